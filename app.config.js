@@ -1,0 +1,47 @@
+const { version } = require('./package.json');
+const { iconFonts, textFonts } = require('./scripts/fontFiles.js');
+
+const fonts = [...textFonts, ...iconFonts];
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'Tandro',
+  slug: 'tandro',
+  version,
+  scheme: 'tandro',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  icon: './assets/images/icon.png',
+  android: {
+    package: 'com.tandro.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/images/adaptive-icon.png',
+      monochromeImage: './assets/images/adaptive-icon.png',
+      backgroundColor: '#27C5CF',
+    },
+  },
+  ios: { bundleIdentifier: 'com.tandro.app', supportsTablet: true },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    name: 'Tandro',
+    favicon: './assets/images/symbol.png',
+  },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/images/symbol.png', imageWidth: 160 }],
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: fonts.map(({ family, path, weight }) => ({
+            fontFamily: family,
+            fontDefinitions: [{ path, weight }],
+          })),
+        },
+        ios: { fonts: fonts.map(({ path }) => path) },
+      },
+    ],
+  ],
+  experiments: { reactCompiler: true },
+};

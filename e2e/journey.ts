@@ -1,0 +1,89 @@
+import { expect, test as base } from '@playwright/test';
+import axios, { type AxiosError } from 'axios';
+import { Duration, type DurationLikeObject } from 'luxon';
+import { Client } from '@/core/http/Client';
+import { journeyEndpoints } from '../service/journeys/endpoints';
+import type { Failure } from '../service/journeys/Journey';
+import { serviceUrl } from './addresses';
+
+const client = new Client(
+  axios.create({ baseURL: serviceUrl, headers: { 'Content-Type': 'application/json' } }),
+);
+client.transport.interceptors.response.use(
+  ({ data }) => data,
+  ({ response, message }: AxiosError<{ message?: string }>) =>
+    Promise.reject(new Error(response?.data.message ?? message)),
+);
+
+/**
+ * The journey's own company on the local service. Endpoints are named as the app defines them:
+ * `await journey.fail('GET v1/session', { status: 500 })`.
+ */
+class Journey {
+  private readonly params: { journeyId: string };
+
+  constructor(readonly id: string) {
+    this.params = { journeyId: id };
+  }
+
+  /** Lets the endpoint's next answer fail, or the next few. */
+  async fail(endpoint: string, failure: Failure & { status: number }): Promise<void> {
+    await client.send(journeyEndpoints.fail, {
+      params: this.params,
+      body: { endpoint, ...failure },
+    });
+  }
+
+  /** Lets the connection break off in place of the next answer. */
+  async drop(endpoint: string, { times }: { times?: number } = {}): Promise<void> {
+    await client.send(journeyEndpoints.fail, { params: this.params, body: { endpoint, times } });
+  }
+
+  /** Keeps the endpoint's answers back until the returned function is called. */
+  async hold(endpoint: string): Promise<() => Promise<void>> {
+    const setHeld = async (isHeld: boolean) => {
+      await client.send(journeyEndpoints.hold, {
+        params: this.params,
+        body: { endpoint, isHeld },
+      });
+    };
+    await setHeld(true);
+    return () => setHeld(false);
+  }
+
+  /** Moves the service's clock: after 15 minutes access tokens expire. */
+  advance(time: DurationLikeObject): Promise<unknown> {
+    return this.change({ advanceInMs: Duration.fromObject(time).toMillis() });
+  }
+
+  revokeSessions(): Promise<unknown> {
+    return this.change({ revokeSessions: true });
+  }
+
+  requireVersion(minVersion: string): Promise<unknown> {
+    return this.change({ minVersion });
+  }
+
+  /** What the app has asked the endpoint, oldest first. */
+  requests(endpoint: string) {
+    return client.send(journeyEndpoints.getRequests, { params: this.params, query: { endpoint } });
+  }
+
+  private change(body: { advanceInMs?: number; minVersion?: string; revokeSessions?: boolean }) {
+    return client.send(journeyEndpoints.change, { params: this.params, body });
+  }
+}
+
+export { expect };
+
+/** A test with a company of its own; it also fails when the app asks something that no service knows. */
+export const test = base.extend<{ journey: Journey }>({
+  // oxlint-disable-next-line no-empty-pattern
+  journey: async ({}, run) => {
+    const { journeyId } = await client.send(journeyEndpoints.start, {});
+    await run(new Journey(journeyId));
+    const { faults } = await client.send(journeyEndpoints.end, { params: { journeyId } });
+    expect(faults, 'what the service did not understand').toEqual([]);
+  },
+  extraHTTPHeaders: ({ journey }, run) => run({ 'X-Journey': journey.id }),
+});

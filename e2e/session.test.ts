@@ -1,0 +1,84 @@
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+test('stays signed in after a reload, until the person logs out', async ({ page }) => {
+  await signIn(page, 'Employee');
+  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+});
+
+test('opens one company out of several, however fast two are pressed', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'In seven companies');
+  await page.getByPlaceholder('Search').fill('eloise');
+  await expect(page.getByText('Harbour View Hotel')).toBeHidden();
+  await page.getByPlaceholder('Search').fill('');
+
+  const release = await journey.hold('GET v1/session');
+  await page.getByText('Éloïse & Daughters').click();
+  await page.getByText('Harbour View Hotel').click({ force: true });
+  await release();
+  await expect(page.getByRole('heading', { name: 'Éloïse & Daughters' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Éloïse & Daughters' })).toBeVisible();
+});
+
+test('works on when the access token has expired, with one refresh', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await journey.advance({ minutes: 20 });
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  expect(await journey.requests('POST v1/auth/refresh')).toHaveLength(1);
+});
+
+test('asks for a new login when the session was revoked', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await journey.revokeSessions();
+  await page.reload();
+  await signIn(page, 'Employee');
+  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+});
+
+test('says in plain words why nobody gets in', async ({ page, journey }) => {
+  const alert = page.getByRole('dialog');
+  await signIn(page, 'Employee', 'wrong');
+  await expect(alert).toContainText('Wrong user name or password.');
+  await journey.drop('POST v1/auth/login');
+  await signIn(page, 'Employee');
+  await expect(alert).toContainText('unknown error');
+  await signIn(page, 'Without a company');
+  await expect(alert).toContainText('Your account is not linked to any company.');
+});
+
+test('offers a new password after too many wrong ones', async ({ page }) => {
+  await signIn(page, 'Employee', 'wrong');
+  for (let attempt = 2; attempt <= 5; attempt++) {
+    await page.getByRole('dialog').getByRole('button').click();
+    await page.getByRole('button', { name: 'Log in' }).click();
+  }
+  await expect(page.getByText('Reset your password to log in again.')).toBeVisible();
+});
+
+test('stops an app that is too old', async ({ page, journey }) => {
+  await journey.requireVersion('99.0.0');
+  await page.goto('/');
+  await expect(page.getByText('Version needed: 99.0.0')).toBeVisible();
+});
+
+test.describe('on a French phone', () => {
+  test.use({ locale: 'fr-CA' });
+  test('speaks French', async ({ page }) => {
+    await signIn(page, 'Employee');
+    await expect(page.getByRole('heading', { name: 'Boulangerie Lafleur' })).toBeVisible();
+  });
+});

@@ -1,0 +1,19 @@
+import type { Page } from '@playwright/test';
+import en from '@/i18n/locales/en/login.json';
+import es from '@/i18n/locales/es/login.json';
+import fr from '@/i18n/locales/fr/login.json';
+import { accounts } from '../service/accounts';
+import type { Role } from '../service/data/people';
+
+const texts: Record<string, typeof en> = { en, es, fr };
+
+/** Opens the app and signs in as `npm start` offers it, in the language of the test. */
+export async function signIn(page: Page, role: Role, password?: string): Promise<void> {
+  await page.goto('/');
+  const language = await page.evaluate(() => navigator.language.slice(0, 2));
+  const { fieldUsername, fieldPassword, buttonConnexion } = texts[language] ?? en;
+  const account = accounts.find((one) => one.role === role);
+  await page.getByLabel(fieldUsername).fill(account?.userName ?? '');
+  await page.getByLabel(fieldPassword, { exact: true }).fill(password ?? account?.password ?? '');
+  await page.getByRole('button', { name: buttonConnexion }).click();
+}

@@ -1,0 +1,31 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { version } = require('./package.json');
+
+// The build reads its settings under their own names; the bundler only fills in names with this prefix.
+const settings = [
+  'CURRENT_ENV',
+  'API_URL',
+  'CHAT_API_URL',
+  'PROD_API_URL',
+  'MARKETPLACE_URL',
+  'SENTRY_DSN',
+  'BEARER',
+  'ANDROID_STORE_URL',
+  'IOS_STORE_URL',
+  'RECAPTCHA_SITE_KEY_IOS',
+  'RECAPTCHA_SITE_KEY_ANDROID',
+  'APPLE_SERVICE_ID',
+  'MICROSOFT_CLIENT_ID',
+  'GOOGLE_WEB_CLIENT_ID',
+  'PUSH_TOKEN',
+];
+for (const name of settings)
+  if (process.env[name] !== undefined) process.env[`EXPO_PUBLIC_${name}`] = process.env[name];
+process.env.EXPO_PUBLIC_APP_VERSION = version;
+
+const config = getDefaultConfig(__dirname);
+// A file compiled with other settings must not come from the bundler's cache.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+);
+module.exports = config;

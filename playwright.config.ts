@@ -1,0 +1,42 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { defineConfig } from '@playwright/test';
+import { DEFAULT_CONFIG } from '@/core/startup/config';
+import { ports, serviceUrl, siteUrl } from './e2e/addresses';
+
+const installed = process.env.PATH?.split(delimiter)
+  .map((folder) => join(folder, 'chromium'))
+  .find(existsSync);
+const builtFor = new URL(process.env.API_URL ?? DEFAULT_CONFIG.apiUrl);
+
+export default defineConfig({
+  testDir: 'e2e',
+  testIgnore: 'gallery*/**',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  expect: { timeout: 10_000 },
+  use: {
+    baseURL: siteUrl,
+    viewport: { width: 390, height: 844 },
+    locale: 'en-CA',
+    timezoneId: 'America/Toronto',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: process.env.CHROMIUM ?? installed,
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        '--no-first-run',
+        // The built app asks where `npm start` answers; here that leads to the journeys' service.
+        `--host-resolver-rules=MAP ${builtFor.host} ${new URL(serviceUrl).host}`,
+      ],
+    },
+  },
+  webServer: {
+    command: 'node --import tsx service/main.ts',
+    env: { ...ports, SITE: process.env.SITE ?? 'dist/web' },
+    url: siteUrl,
+    gracefulShutdown: { signal: 'SIGTERM', timeout: 2000 },
+  },
+});

@@ -1,0 +1,17 @@
+import { groupEndpoints } from '@/core/api/endpoints';
+import { permissionRolesOf } from '../data/permissionRoles';
+import { handle } from '../frame/handle';
+
+export const groups = [
+  handle(groupEndpoints.get, ({ company }) => company.group),
+
+  handle(groupEndpoints.getPermissions, ({ member }) => permissionRolesOf(member)),
+
+  // The group selection asks before a company is open, and an invitation before anybody signed in.
+  handle(
+    groupEndpoints.getLogoUrl,
+    { anyone: true },
+    ({ company, origin }) =>
+      `${origin}/pictures/${encodeURIComponent(company.group.names.en ?? '')}`,
+  ),
+];

@@ -1,0 +1,87 @@
+import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import { areas } from './areas';
+import { sessionsOf } from './data/sessions';
+import { drawInitials } from './drawInitials';
+import { allowOrigin } from './frame/allowOrigin';
+import type { Route } from './frame/handle';
+import { languageOf } from './frame/languages';
+import { Refusal } from './frame/Refusal';
+import { journeyRoutes } from './journeys/routes';
+import { findJourney, worldOf } from './worlds';
+
+const journeyIdOf = ({ headers }: FastifyRequest) => headers['x-journey']?.toString();
+
+function mount(app: FastifyInstance, { method, path, answer }: Route): void {
+  app.route<{ Params: Record<string, string>; Querystring: Record<string, unknown> }>({
+    method,
+    url: `/${path.replace(/\{(\w+)\}/g, ':$1')}`,
+    async handler(request, reply) {
+      const { headers, params, query, body } = request;
+      const world = worldOf(journeyIdOf(request));
+      const failure = await world.journey?.receive({
+        endpoint: `${method} ${path}`,
+        path: request.url,
+        query,
+        body,
+        bearer: sessionsOf(world).identify(headers.authorization).kind,
+        headers,
+      });
+      if (failure?.status) {
+        const { status: errorCode, body: details } = failure;
+        return reply.code(errorCode).send({ message: 'Out of order', errorCode, ...details });
+      }
+      if (failure) {
+        reply.hijack();
+        // A connection that only closes makes a browser ask again by itself.
+        return request.raw.socket.end('broken');
+      }
+      const origin = `${request.protocol}://${request.host}`;
+      const result = await answer({ world, origin, headers, params, query, body });
+      if (result === undefined) return reply.code(204).send();
+      return reply.type('application/json').send(JSON.stringify(result));
+    },
+  });
+}
+
+/** Every failure has the same body; its message is shown to the person as it is. */
+function sendFailure(
+  error: Error & { statusCode?: number },
+  request: FastifyRequest,
+  reply: FastifyReply,
+) {
+  if (!(error instanceof Refusal) && !error.statusCode) console.error(error);
+  const refusal =
+    error instanceof Refusal ? error : new Refusal(error.statusCode ?? 500, error.message);
+  const { status, reason, errorCode } = refusal;
+  const isFault = typeof reason === 'string';
+  if (isFault)
+    findJourney(journeyIdOf(request))?.faults.push(`${request.method} ${request.url}: ${reason}`);
+  const message = isFault ? reason : reason[languageOf(request.headers['accept-language'])];
+  return reply.code(status).send({ message, errorCode });
+}
+
+export function createService(): FastifyInstance {
+  const app = fastify({
+    forceCloseConnections: true,
+    routerOptions: { ignoreTrailingSlash: true },
+  });
+  app.addHook('onRequest', allowOrigin);
+  app.setErrorHandler(sendFailure);
+  app.setNotFoundHandler(() => {
+    throw new Refusal(404, 'The service has no such endpoint');
+  });
+  // A request without a body may still name a type.
+  const parseJson = app.getDefaultJsonParser('error', 'error');
+  app.removeContentTypeParser('application/json');
+  app.addContentTypeParser<string>(
+    'application/json',
+    { parseAs: 'string' },
+    (request, text, done) => (text ? parseJson(request, text, done) : done(null)),
+  );
+
+  app.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) =>
+    reply.type('image/svg+xml').send(drawInitials(params.name)),
+  );
+  for (const route of [...areas, ...journeyRoutes]) mount(app, route);
+  return app;
+}

@@ -1,0 +1,147 @@
+import { EntityStatus } from '@/model/organisation/EntityStatus';
+import type { Group } from '@/model/organisation/Group';
+import type { Location } from '@/model/organisation/Location';
+import type { Member } from '@/model/organisation/Member';
+import type { Skill } from '@/model/organisation/Skill';
+import type { Team } from '@/model/organisation/Team';
+import type { Json } from '../frame/Json';
+import type { Texts } from '../frame/languages';
+import { perWorld } from '../frame/World';
+import { accountIdOf, emailOf, people, type Person } from './people';
+
+export type Company = {
+  group: Json<Group>;
+  teams: Json<Team>[];
+  skills: Json<Skill>[];
+  locations: Json<Location>[];
+  members: Json<Member>[];
+  invitations: { accessCode: string; memberId: string }[];
+};
+
+const names = (en: string, fr = en, es = en): Texts => ({ en, fr, es });
+
+const teams: Json<Team>[] = [
+  {
+    _id: 'team-bakery',
+    names: names('Bakery', 'Boulangerie', 'Panadería'),
+    skillIds: ['baker', 'driver'],
+    locationIds: ['saint-laurent'],
+  },
+  {
+    _id: 'team-old-port',
+    names: names('Old Port café', 'Café du Vieux-Port', 'Café del Puerto Viejo'),
+    skillIds: ['barista', 'cashier'],
+    locationIds: ['old-port'],
+  },
+  {
+    _id: 'team-station',
+    names: names('Station kiosk', 'Kiosque de la gare', 'Quiosco de la estación'),
+    skillIds: ['barista', 'cashier'],
+    locationIds: ['station'],
+  },
+];
+
+const skills: Json<Skill>[] = [
+  { _id: 'baker', names: names('Baker', 'Boulanger', 'Panadero'), color: 0xd97706 },
+  { _id: 'barista', names: names('Barista'), color: 0x0f766e },
+  { _id: 'cashier', names: names('Cashier', 'Caissier', 'Cajero'), color: 0x4f46e5 },
+  { _id: 'driver', names: names('Delivery driver', 'Livreur', 'Repartidor'), color: 0xbe185d },
+];
+
+const createLocation = (
+  _id: string,
+  name: string,
+  address: string,
+  coordinates: [longitude: number, latitude: number],
+): Json<Location> => ({
+  _id,
+  locData: { name, address, geo: { coordinates } },
+  status: EntityStatus.Active,
+  radiusInM: 150,
+  geoLocationEnabled: true,
+});
+
+const locations = [
+  createLocation(
+    'saint-laurent',
+    'Saint-Laurent',
+    '4200 boul. Saint-Laurent, Montréal',
+    [-73.5829, 45.5176],
+  ),
+  createLocation('old-port', 'Vieux-Port', '12 rue de la Commune, Montréal', [-73.5525, 45.5056]),
+  createLocation(
+    'station',
+    'Gare Centrale',
+    '895 rue De La Gauchetière, Montréal',
+    [-73.5667, 45.4999],
+  ),
+];
+
+const createGroup = (_id: string, en: string, fr: string, es: string): Json<Group> => ({
+  _id,
+  names: { en, fr, es },
+  preferredLocales: ['en', 'fr', 'es'],
+  timeZone: 'America/Toronto',
+  startOfWeek: 0,
+  createdAt: Date.parse('2016-05-02'),
+  masterAccountId: 'account-olivia',
+  bigData: false,
+  hideMemberList: false,
+  supportSMS: true,
+  enforceSMSNotifications: false,
+  clockingSettings: { enabled: true, mobileEnabled: true, pictureRequired: false },
+  eventLocationOptional: false,
+  employeesCanSeeOpenShiftCount: true,
+  supportedEventTypes: [1, 2],
+  qjr: false,
+  qjrValidated: false,
+  qjrUnsolicitedApplicationsDisabled: false,
+});
+
+const createMember = (person: Person, groupId: string): Json<Member> => ({
+  _id: `${groupId}-${person.id}`,
+  groupId,
+  accountId: person.isInvited ? undefined : accountIdOf(person),
+  fName: person.fName,
+  lName: person.lName,
+  email: emailOf(person),
+  phoneE164: person.phone,
+  locale: person.locale,
+  status: EntityStatus.Active,
+  isAdmin: false,
+});
+
+const bakery: Company = {
+  group: createGroup('lafleur', 'Lafleur Bakery', 'Boulangerie Lafleur', 'Panadería Lafleur'),
+  teams,
+  skills,
+  locations,
+  members: people.map((person) => ({ ...createMember(person, 'lafleur'), ...person.work })),
+  invitations: [{ accessCode: 'LAFLEUR-NOAH', memberId: 'lafleur-noah' }],
+};
+
+/** Companies with nothing in them yet, for the one person who belongs to them all. */
+const others = [
+  createGroup(
+    'ski',
+    'Avalanche Ski Centre',
+    'Centre de ski Avalanche',
+    'Centro de esquí Avalancha',
+  ),
+  createGroup('books', 'Corner Bookshop', 'Librairie du Coin', 'Librería de la Esquina'),
+  createGroup('flowers', 'Éloïse & Daughters', 'Éloïse et filles', 'Eloísa e hijas'),
+  createGroup('clinic', 'Green Valley Clinic', 'Clinique du Val-Vert', 'Clínica Valle Verde'),
+  createGroup('hotel', 'Harbour View Hotel', 'Hôtel Vue-du-Port', 'Hotel Vista al Puerto'),
+  createGroup('cinema', 'Little Star Cinema', 'Cinéma Petite-Étoile', 'Cine Estrellita'),
+].map((group): Company => ({
+  group,
+  teams: [],
+  skills: [],
+  locations: [],
+  members: people
+    .filter(({ role }) => role === 'In seven companies')
+    .map((person) => createMember(person, group._id)),
+  invitations: [],
+}));
+
+export const companiesOf = perWorld(() => structuredClone([bakery, ...others]));

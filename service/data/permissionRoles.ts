@@ -1,0 +1,77 @@
+import { PermissionCode, type PermissionRole, ResourceTypeCode } from '@/core/group/PermissionRole';
+import type { Member } from '@/model/organisation/Member';
+import type { Json } from '../frame/Json';
+
+const { ARCHIVE, APPROVE, CREATE, DELETE, EDIT, VIEW } = PermissionCode;
+const { EDIT_FINANCE, EDIT_HR, VIEW_FINANCE, VIEW_HR } = PermissionCode;
+
+type Resources = Json<PermissionRole>['permissions']['resources'];
+
+const grant = (access: PermissionCode[], types: ResourceTypeCode[]): Resources =>
+  Object.fromEntries(types.map((type) => [type, { access }]));
+
+const everything = grant(Object.values(PermissionCode), Object.values(ResourceTypeCode));
+
+const coworker = grant(
+  [VIEW],
+  [
+    ResourceTypeCode.EVENT,
+    ResourceTypeCode.MEMBER,
+    ResourceTypeCode.TEAM,
+    ResourceTypeCode.SKILL,
+    ResourceTypeCode.LOCATION,
+    ResourceTypeCode.SUBLOCATION,
+    ResourceTypeCode.DISCUSSION,
+  ],
+);
+
+const manager: Resources = {
+  ...coworker,
+  ...grant(
+    [VIEW, CREATE, EDIT, DELETE, APPROVE],
+    [
+      ResourceTypeCode.EVENT,
+      ResourceTypeCode.INVITATION,
+      ResourceTypeCode.REQUEST,
+      ResourceTypeCode.LEAVE_REQUEST,
+      ResourceTypeCode.TIMESHEET,
+      ResourceTypeCode.DAY_NOTE,
+      ResourceTypeCode.DAY_AVAILABILITY,
+      ResourceTypeCode.DATE_AVAILABILITY,
+      ResourceTypeCode.TEAM_MEMBER,
+    ],
+  ),
+  ...grant([VIEW, CREATE, EDIT, VIEW_HR], [ResourceTypeCode.MEMBER]),
+};
+
+/** Supervisors also see what is confidential about their people. */
+const supervisor: Resources = {
+  ...manager,
+  ...grant(
+    [VIEW, CREATE, EDIT, ARCHIVE, VIEW_HR, EDIT_HR, VIEW_FINANCE, EDIT_FINANCE],
+    [ResourceTypeCode.MEMBER],
+  ),
+};
+
+export function permissionRolesOf(member: Json<Member>): Json<PermissionRole>[] {
+  const { groupId, isAdmin, managedTeamIds = [], supervisedTeamIds = [] } = member;
+  const inCompany = (name: string, resources: Resources) => ({
+    name,
+    scope: [groupId],
+    permissions: { resources },
+    metadata: { teamId: '*' },
+  });
+  const inTeams = (name: string, resources: Resources, teamIds: string[]) =>
+    teamIds.map((teamId) => ({
+      name,
+      scope: [groupId, teamId],
+      permissions: { resources },
+      metadata: { teamId },
+    }));
+  if (isAdmin) return [inCompany('ADMINISTRATOR', everything)];
+  return [
+    inCompany('COWORKER', coworker),
+    ...inTeams('MANAGER', manager, managedTeamIds),
+    ...inTeams('SUPERVISOR', supervisor, supervisedTeamIds),
+  ];
+}

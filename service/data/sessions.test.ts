@@ -1,0 +1,22 @@
+import { World } from '../frame/World';
+import { sessionsOf } from './sessions';
+
+const world = new World();
+const sessions = sessionsOf(world);
+const kindOf = (token = '') => sessions.identify(`Bearer ${token}`).kind;
+
+it('renews a session whose access token has expired', () => {
+  const first = sessions.open('account');
+  expect(kindOf(first.accessToken)).toBe('person');
+  world.advance(15 * 60_000);
+  expect(kindOf(first.accessToken)).toBe('expired');
+  expect(kindOf(sessions.refresh(first.refreshToken)?.accessToken)).toBe('person');
+});
+
+it('ends a session whose refresh token comes twice', () => {
+  const first = sessions.open('account');
+  const second = sessions.refresh(first.refreshToken);
+  expect(sessions.refresh(first.refreshToken)).toBeUndefined();
+  expect(kindOf(second?.accessToken)).toBe('revoked');
+  expect(sessions.refresh(second?.refreshToken ?? '')).toBeUndefined();
+});

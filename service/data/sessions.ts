@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto';
+import type { AuthTokens } from '@/core/http/tokenStore';
+import { DEFAULT_CONFIG } from '@/core/startup/config';
+import { perWorld, type World } from '../frame/World';
+
+const ACCESS_TOKEN_LIFE_IN_MS = 15 * 60_000;
+const applicationBearer = process.env.BEARER ?? DEFAULT_CONFIG.bearer;
+
+export type Session = {
+  readonly id: string;
+  readonly accountId: string;
+  refreshToken: string;
+  /** When each access token expires. */
+  readonly accessTokens: Map<string, number>;
+  hasEnteredCode: boolean;
+};
+
+/** Whom the `Authorization` header of a request stands for. */
+export type Bearer =
+  { kind: 'person'; session: Session } | { kind: 'none' | 'application' | 'expired' | 'revoked' };
+
+class Sessions {
+  private readonly sessions = new Map<string, Session>();
+
+  constructor(private readonly world: World) {}
+
+  open(accountId: string): AuthTokens {
+    const session: Session = {
+      id: randomUUID(),
+      accountId,
+      refreshToken: '',
+      accessTokens: new Map(),
+      hasEnteredCode: false,
+    };
+    this.sessions.set(session.id, session);
+    return this.renew(session);
+  }
+
+  /** Gives a session its next pair; the refresh token before it is spent. */
+  renew(session: Session): AuthTokens {
+    // The chat socket, which has no other header, finds the world by the first part.
+    const createToken = () => [this.world.id, session.id, randomUUID()].join('.');
+    const accessToken = createToken();
+    session.accessTokens.set(accessToken, this.world.now() + ACCESS_TOKEN_LIFE_IN_MS);
+    session.refreshToken = createToken();
+    return { accessToken, refreshToken: session.refreshToken };
+  }
+
+  /** A refresh token that comes a second time may be stolen: it ends the session. */
+  refresh(refreshToken: string): AuthTokens | undefined {
+    const session = this.find(refreshToken);
+    if (session?.refreshToken === refreshToken) return this.renew(session);
+    if (session) this.sessions.delete(session.id);
+    return undefined;
+  }
+
+  identify(authorization = ''): Bearer {
+    const token = authorization.replace(/^Bearer /, '');
+    if (!token) return { kind: 'none' };
+    if (token === applicationBearer) return { kind: 'application' };
+    const session = this.find(token);
+    const expiresAt = session?.accessTokens.get(token);
+    if (!session || !expiresAt) return { kind: 'revoked' };
+    return expiresAt > this.world.now() ? { kind: 'person', session } : { kind: 'expired' };
+  }
+
+  revokeAll(): void {
+    this.sessions.clear();
+  }
+
+  private find(token: string): Session | undefined {
+    return this.sessions.get(token.split('.')[1] ?? '');
+  }
+}
+
+export const sessionsOf = perWorld((world) => new Sessions(world));

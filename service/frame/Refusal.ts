@@ -1,0 +1,23 @@
+import type { Texts } from './languages';
+
+/** Ends a request with a status and a reason; what a person may read comes in each language. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly reason: string | Texts,
+    readonly errorCode = status,
+  ) {
+    super(typeof reason === 'string' ? reason : reason.en);
+  }
+}
+
+/** The record that an address names, or a 404. */
+export function found<T>(record: T | undefined): T {
+  if (record === undefined)
+    throw new Refusal(404, {
+      en: 'This no longer exists.',
+      fr: 'Cet élément n’existe plus.',
+      es: 'Este elemento ya no existe.',
+    });
+  return record;
+}

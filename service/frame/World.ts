@@ -1,0 +1,32 @@
+import { randomUUID } from 'node:crypto';
+import type { Journey } from '../journeys/Journey';
+
+/** Everything that the service knows, apart from every other world: its people, its data, its clock. */
+export class World {
+  readonly id = randomUUID();
+  private aheadInMs = 0;
+
+  /** A browser journey can follow and disturb what happens in a world of its own. */
+  constructor(readonly journey?: Journey) {}
+
+  now(): number {
+    return Date.now() + this.aheadInMs;
+  }
+
+  advance(ms: number): void {
+    this.aheadInMs += ms;
+  }
+}
+
+/**
+ * What one area keeps, made anew for each world: `export const shiftsOf = perWorld(createShifts)`,
+ * then `shiftsOf(world)`.
+ */
+export function perWorld<T extends object>(create: (world: World) => T): (world: World) => T {
+  const made = new WeakMap<World, T>();
+  return (world) => {
+    let data = made.get(world);
+    if (!data) made.set(world, (data = create(world)));
+    return data;
+  };
+}

@@ -1,0 +1,21 @@
+import { endpoint, type } from '@/core/http/endpoint';
+import type { Failure, JourneyRequest } from './Journey';
+
+/** How the browser journeys, which run in processes of their own, steer their worlds. */
+export const journeyEndpoints = {
+  start: endpoint('POST journeys', { answer: type<{ journeyId: string }>() }),
+  end: endpoint('DELETE journeys/{journeyId}', { answer: type<{ faults: string[] }>() }),
+  change: endpoint('PATCH journeys/{journeyId}', {
+    body: type<{ advanceInMs?: number; minVersion?: string; revokeSessions?: boolean }>(),
+  }),
+  getRequests: endpoint('GET journeys/{journeyId}/requests', {
+    query: type<{ endpoint: string }>(),
+    answer: type<JourneyRequest[]>(),
+  }),
+  fail: endpoint('POST journeys/{journeyId}/failures', {
+    body: type<Failure & { endpoint: string }>(),
+  }),
+  hold: endpoint('PUT journeys/{journeyId}/hold', {
+    body: type<{ endpoint: string; isHeld: boolean }>(),
+  }),
+};

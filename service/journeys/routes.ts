@@ -1,0 +1,69 @@
+import { areas } from '../areas';
+import { sessionsOf } from '../data/sessions';
+import { versionsOf } from '../data/versions';
+import { handle } from '../frame/handle';
+import { found, Refusal } from '../frame/Refusal';
+import { endJourney, startJourney, worldOf } from '../worlds';
+import { journeyEndpoints } from './endpoints';
+
+const anyone = true;
+
+const journeyOf = ({ journeyId }: { journeyId: string }) => found(worldOf(journeyId).journey);
+
+/** A journey that names an endpoint wrongly would wait for nothing. */
+function knownEndpoint(endpoint: string): string {
+  if (!areas.some(({ method, path }) => `${method} ${path}` === endpoint))
+    throw new Refusal(400, `The service has no endpoint "${endpoint}"`);
+  return endpoint;
+}
+
+export const journeyRoutes = [
+  handle(journeyEndpoints.start, { anyone }, () => ({ journeyId: startJourney().id })),
+
+  handle(journeyEndpoints.end, { anyone }, ({ params }) => {
+    const { faults } = journeyOf(params);
+    endJourney(params.journeyId);
+    return { faults };
+  }),
+
+  handle(
+    journeyEndpoints.change,
+    {
+      anyone,
+      body: { 'advanceInMs?': 'number', 'minVersion?': 'string', 'revokeSessions?': 'boolean' },
+    },
+    ({ params, body: { advanceInMs, minVersion, revokeSessions } }) => {
+      const world = worldOf(params.journeyId);
+      if (advanceInMs) world.advance(advanceInMs);
+      if (minVersion)
+        Object.assign(versionsOf(world), { android: { minVersion }, ios: { minVersion } });
+      if (revokeSessions) sessionsOf(world).revokeAll();
+    },
+  ),
+
+  handle(
+    journeyEndpoints.getRequests,
+    { anyone, query: { endpoint: 'string' } },
+    ({ params, query }) => {
+      const endpoint = knownEndpoint(query.endpoint);
+      return journeyOf(params).requests.filter((request) => request.endpoint === endpoint);
+    },
+  ),
+
+  handle(
+    journeyEndpoints.fail,
+    {
+      anyone,
+      body: { endpoint: 'string', 'status?': 'number', 'body?': 'unknown', 'times?': 'number' },
+    },
+    ({ params, body: { endpoint, ...failure } }) =>
+      journeyOf(params).fail(knownEndpoint(endpoint), failure),
+  ),
+
+  handle(
+    journeyEndpoints.hold,
+    { anyone, body: { endpoint: 'string', isHeld: 'boolean' } },
+    ({ params, body: { endpoint, isHeld } }) =>
+      journeyOf(params)[isHeld ? 'hold' : 'release'](knownEndpoint(endpoint)),
+  ),
+];

@@ -1,0 +1,10 @@
+import { groupEndpoints } from '@/core/api/endpoints';
+import { httpClient } from '@/core/http/httpClients';
+import { currentGroupId } from '@/core/http/tokenStore';
+
+export const groupService = {
+  getCurrent: async () => groupService.get((await currentGroupId()) ?? ''),
+  get: (groupId: string) => httpClient.send(groupEndpoints.get, { params: { groupId } }),
+  getGroupLogoUrl: (groupId: string) =>
+    httpClient.send(groupEndpoints.getLogoUrl, { params: { groupId } }),
+};

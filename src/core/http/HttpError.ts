@@ -1,0 +1,33 @@
+import { isAxiosError } from 'axios';
+
+export type ErrorBody = { message?: string; errorCode?: number; [field: string]: unknown };
+
+/** How every failed call ends. Without a status no answer arrived. */
+export class HttpError extends Error {
+  override readonly name = 'HttpError';
+  readonly status?: number;
+  readonly errorCode?: number;
+  readonly body?: ErrorBody;
+
+  constructor(message: string, status?: number, body?: ErrorBody) {
+    super(message);
+    this.status = status;
+    this.body = body;
+    this.errorCode = body?.errorCode;
+  }
+}
+
+/**
+ * Leaves the transport's own error behind: it holds the bearer and everything that was sent.
+ * `withoutAnswer` is the message when the service said nothing.
+ */
+export function toHttpError(failure: unknown, withoutAnswer?: string): HttpError {
+  if (failure instanceof HttpError) return failure;
+  const response = isAxiosError(failure) ? failure.response : undefined;
+  if (response) {
+    const body = typeof response.data === 'object' && response.data ? response.data : undefined;
+    return new HttpError(body?.message ?? '', response.status, body);
+  }
+  const message = failure instanceof Error ? failure.message : String(failure);
+  return new HttpError(withoutAnswer ?? message);
+}

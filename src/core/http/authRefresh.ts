@@ -1,0 +1,104 @@
+import axios, {
+  type AxiosError,
+  type AxiosResponse,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import { deviceStore } from '@/platform/deviceStore';
+import { log } from '@/platform/log';
+import { toHttpError } from './HttpError';
+import {
+  type AuthTokens,
+  currentAccessToken,
+  currentRefreshToken,
+  updateTokens,
+} from './tokenStore';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** A 401 of this request reaches its caller as it is. */
+    skipAuthRefresh?: boolean;
+  }
+}
+
+/** Asks for a new pair and resolves with the whole answer. */
+type Refresh = (refreshToken: string) => Promise<AxiosResponse<AuthTokens>>;
+
+/** The one refresh in flight, whichever client started it. */
+let pendingRefresh: Promise<AuthTokens> | undefined;
+
+const refusals = new Set<() => void>();
+
+/** Calls back when the service refuses the stored refresh token: the session is over. */
+export function onSessionRefused(listener: () => void): () => void {
+  refusals.add(listener);
+  return () => refusals.delete(listener);
+}
+
+async function refreshTokens(refresh: Refresh, refreshToken: string): Promise<AuthTokens> {
+  const stored = await currentRefreshToken();
+  const accessToken = await currentAccessToken();
+  // Another tab of the browser was faster; a refresh token works only once.
+  if (stored && accessToken && stored !== refreshToken)
+    return { accessToken, refreshToken: stored };
+
+  try {
+    const { data } = await refresh(refreshToken);
+    // After a logout or another login in the meantime the new pair belongs to nobody.
+    if ((await currentRefreshToken()) === refreshToken) await updateTokens(data);
+    return data;
+  } catch (failure) {
+    const error = toHttpError(failure);
+    log.warn('Refresh failed', { status: error.status, errorCode: error.errorCode });
+    const refused = error.status === 400 || error.status === 401 || error.status === 403;
+    if (refused && (await currentRefreshToken()) === refreshToken)
+      for (const listener of refusals) listener();
+    throw failure;
+  }
+}
+
+function startRefresh(refresh: Refresh, refreshToken: string): Promise<AuthTokens> {
+  pendingRefresh = deviceStore
+    .exclusively(() => refreshTokens(refresh, refreshToken))
+    .finally(() => {
+      pendingRefresh = undefined;
+    });
+  return pendingRefresh;
+}
+
+/** Request step: holds a request while a refresh runs, so that it goes out with the new token. */
+export async function waitForRefresh(
+  config: InternalAxiosRequestConfig,
+): Promise<InternalAxiosRequestConfig> {
+  if (pendingRefresh && !config.skipAuthRefresh)
+    await pendingRefresh.catch(() => {
+      throw new CanceledError('Request call failed');
+    });
+  return config;
+}
+
+/**
+ * Answer step for failures: renews the token pair once for all requests that were refused meanwhile,
+ * and sends each of them again.
+ */
+export function authResponseRejectInterceptor(
+  refresh: Refresh,
+  { statusCodes = [401] }: { statusCodes?: number[] } = {},
+) {
+  return async (failure: AxiosError): Promise<AxiosResponse> => {
+    const { config, response } = failure;
+    if (!config || config.skipAuthRefresh || !response || !statusCodes.includes(response.status))
+      throw failure;
+
+    const refreshToken = await currentRefreshToken();
+    let accessToken = await currentAccessToken();
+    if (!refreshToken || !accessToken) throw failure;
+
+    const sentCurrentToken = config.headers.Authorization === `Bearer ${accessToken}`;
+    if (pendingRefresh || sentCurrentToken)
+      ({ accessToken } = await (pendingRefresh ?? startRefresh(refresh, refreshToken)));
+
+    config.headers.Authorization = `Bearer ${accessToken}`;
+    return axios.request({ ...config, skipAuthRefresh: true });
+  };
+}

@@ -1,0 +1,71 @@
+import type { Class } from './deserialize';
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+/** A type that an endpoint names although nothing of it exists at run time: `type<LoginRequest>()`. */
+export type Type<T> = { readonly type?: T };
+export const type = <T>(): Type<T> => ({});
+
+/** How an answer's body is read: into a class, into a list of it, or as the JSON it is. */
+export type AnswerType = Class<object> | readonly [Class<object>] | Type<unknown>;
+
+type Answer<A> = A extends readonly [Class<infer T>]
+  ? T[]
+  : A extends Class<infer T>
+    ? T
+    : A extends Type<infer T>
+      ? T
+      : never;
+
+type ParamNames<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | ParamNames<Rest>
+  : never;
+
+export type PathParams<Path> = Record<ParamNames<Path>, string>;
+
+export type Endpoint<
+  Params = Record<string, string>,
+  Query = unknown,
+  Body = unknown,
+  Result = unknown,
+> = {
+  readonly method: Method;
+  /** Relative to the service's address, with the names of its parameters in braces. */
+  readonly path: string;
+  readonly answer?: AnswerType;
+  /** Sent with the application's own bearer, also while somebody is signed in, and never refreshed. */
+  readonly asApplication: boolean;
+  readonly types?: { params: Params; query: Query; body: Body; result: Result };
+};
+
+type Declared<T> = T extends Type<infer D> ? D : undefined;
+
+/**
+ * Defines one endpoint for the app, the local service and the tests:
+ * `endpoint('GET v1/groups/{groupId}', { answer: Group })`.
+ */
+export function endpoint<
+  Path extends string,
+  Q extends Type<unknown> | undefined = undefined,
+  B extends Type<unknown> | undefined = undefined,
+  A extends AnswerType = Type<unknown>,
+>(
+  address: `${Method} ${Path}`,
+  {
+    answer,
+    asApplication = false,
+  }: { query?: Q; body?: B; answer?: A; asApplication?: boolean } = {},
+): Endpoint<PathParams<Path>, Declared<Q>, Declared<B>, Answer<A>> {
+  const [method, path] = address.split(' ') as [Method, string];
+  return { method, path, answer, asApplication };
+}
+
+/** Puts values into a path, each as one segment whatever it holds. */
+export function fillPath(path: string, params: Record<string, string>): string {
+  return path.replace(/\{(\w+)\}/g, (_, name: string) => {
+    const value = params[name];
+    // "." and ".." survive every encoding, and an address parser then climbs to another endpoint.
+    if (!value || value === '.' || value === '..') throw new Error(`Invalid ${name} for ${path}`);
+    return encodeURIComponent(value);
+  });
+}

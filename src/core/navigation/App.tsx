@@ -1,0 +1,33 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppNetworkingProvider } from '@/core/http/AppNetworkingProvider';
+import { AppContextProvider } from '@/core/session/AppContext';
+import { SessionContextProvider } from '@/core/session/SessionContextProvider';
+import { AppConfigProvider } from '@/core/startup/AppConfigContext';
+import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { AppModalProvider } from '@/ui/overlay/AppModalProvider';
+import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
+import { RootNavigation } from './RootNavigation';
+
+/** Each provider relies on all those around it. */
+export function App() {
+  return (
+    <AppConfigProvider>
+      <AppLocalizationContextProvider>
+        <SafeAreaProvider>
+          <AppNetworkingProvider>
+            <AppContextProvider>
+              <AppModalProvider>
+                <DialogsProvider>
+                  <SessionContextProvider loading={<LoadingOverlay />}>
+                    <RootNavigation />
+                  </SessionContextProvider>
+                </DialogsProvider>
+              </AppModalProvider>
+            </AppContextProvider>
+          </AppNetworkingProvider>
+        </SafeAreaProvider>
+      </AppLocalizationContextProvider>
+    </AppConfigProvider>
+  );
+}

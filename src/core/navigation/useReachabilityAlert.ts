@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDialogsContext } from '@/core/session/DialogsContext';
+import { iOSPlatform } from '@/core/startup/platform';
+import { useTranslation } from '@/i18n/useTranslation';
+import { onReachabilityChange, type Reachability } from '@/platform/reachability';
+
+function isLost({ isConnected, isInternetReachable }: Reachability): boolean {
+  return isConnected === false && (iOSPlatform || !isInternetReachable);
+}
+
+/** Says when the network goes. */
+export function useReachabilityAlert(): void {
+  const { alert } = useDialogsContext();
+  const { t } = useTranslation();
+  const isFirst = useRef(true);
+
+  const onChange = useEffectEvent((state: Reachability) => {
+    // The first event only tells how things stand.
+    if (!isFirst.current && isLost(state))
+      alert(undefined, {
+        title: t('reachability.title'),
+        message: t('reachability.text'),
+        variant: 'info',
+        iconName: 'material-community/wifi-alert',
+      });
+    isFirst.current = false;
+  });
+  useEffect(() => onReachabilityChange((state) => onChange(state)), []);
+}

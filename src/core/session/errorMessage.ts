@@ -1,0 +1,8 @@
+const UNKNOWN = 'unknown error';
+
+/** What a screen shows of a failure: the service's own words, where it has any. */
+export function getErrorMessage(error: unknown): string {
+  if (typeof error === 'string') return error || UNKNOWN;
+  const message = (error as { message?: unknown } | null | undefined)?.message;
+  return typeof message === 'string' && message ? message : UNKNOWN;
+}

@@ -1,0 +1,41 @@
+import type { SessionQuery } from '@/core/api/endpoints';
+import type { GetUserSessionResponse } from '@/core/api/GetUserSessionResponse';
+import { currentLanguage, timeZone } from '@/core/http/locale';
+import { platform } from '@/core/startup/platform';
+import type { Group } from '@/model/organisation/Group';
+import type { Member } from '@/model/organisation/Member';
+import { AppSessionState } from './AppContext';
+import type { SessionRecord } from './SessionContext';
+
+export const sessionQuery = (groupId?: string): SessionQuery => ({
+  groupId,
+  lang: currentLanguage,
+  deviceType: platform,
+  timeZone,
+  validateMfa: true,
+});
+
+export const memberOf = ({ members }: GetUserSessionResponse, group: Group): Member | undefined =>
+  members.find(({ groupId }) => groupId === group._id);
+
+/** The record of an open company. Its roles follow when its screens open. */
+export const openedSession = (
+  answer: GetUserSessionResponse,
+  currentGroup: Group,
+  currentMember: Member,
+): SessionRecord => ({
+  currentUserSessionData: answer,
+  currentGroup,
+  currentMember,
+  currentAccount: answer.account,
+  permissions: undefined,
+});
+
+/** Where the person stands once a company is open. */
+export function stateFromAnswer({
+  doMfaSetup,
+  doMfaChallenge,
+}: GetUserSessionResponse): AppSessionState {
+  if (doMfaSetup) return AppSessionState.MFA_SETUP;
+  return doMfaChallenge ? AppSessionState.MFA_VALIDATE : AppSessionState.CONNECTED;
+}

@@ -1,0 +1,8 @@
+import { useDialogsContext } from './DialogsContext';
+import { getErrorMessage } from './errorMessage';
+
+/** The alert of every failure. */
+export function useShowError(): (error: unknown) => void {
+  const { alert } = useDialogsContext();
+  return (error) => alert(undefined, { message: getErrorMessage(error), variant: 'error' });
+}

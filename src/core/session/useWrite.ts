@@ -1,0 +1,47 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { useShowError } from './useShowError';
+
+type Write<Args extends unknown[], Result> = {
+  write: (...args: Args) => Promise<Result>;
+  /** The keys of the queries that the write makes stale, in the order in which they are asked again. */
+  invalidates?: readonly QueryKey[] | ((...args: Args) => readonly QueryKey[]);
+  /** Closes the screen or dialog; it waits for no refetch. */
+  onDone?: (result: Result, ...args: Args) => void;
+};
+
+/**
+ * Every write that a person starts goes through here: a second press while it runs does nothing, a
+ * failure shows the error and leaves what was typed, a success starts its refetches and goes on.
+ */
+export function useWrite<Args extends unknown[], Result>({
+  write,
+  invalidates = [],
+  onDone,
+}: Write<Args, Result>): { run: (...args: Args) => Promise<void>; isRunning: boolean } {
+  const queryClient = useQueryClient();
+  const showError = useShowError();
+  const [isRunning, setIsRunning] = useState(false);
+  // The state is only drawn with the next frame: too late for the second of two quick presses.
+  const isBusy = useRef(false);
+
+  async function run(...args: Args) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsRunning(true);
+    let result: Result;
+    try {
+      result = await write(...args);
+    } catch (error) {
+      showError(error);
+      return;
+    } finally {
+      isBusy.current = false;
+      setIsRunning(false);
+    }
+    const keys = typeof invalidates === 'function' ? invalidates(...args) : invalidates;
+    for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+    onDone?.(result, ...args);
+  }
+  return { run, isRunning };
+}

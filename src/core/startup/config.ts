@@ -1,0 +1,22 @@
+/** The build's settings. The bundler fills in only names written out like this. */
+export const DEFAULT_CONFIG = {
+  env: process.env.EXPO_PUBLIC_CURRENT_ENV ?? 'DEV',
+  apiUrl: process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:4100',
+  apiChatUrl: process.env.EXPO_PUBLIC_CHAT_API_URL ?? 'http://localhost:4100',
+  prodApiUrl: process.env.EXPO_PUBLIC_PROD_API_URL,
+  marketplaceUrl: process.env.EXPO_PUBLIC_MARKETPLACE_URL,
+  sentry_dsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  bearer: process.env.EXPO_PUBLIC_BEARER ?? 'stubTicket',
+  store_url_android: process.env.EXPO_PUBLIC_ANDROID_STORE_URL,
+  store_url_ios: process.env.EXPO_PUBLIC_IOS_STORE_URL,
+  recaptchaSiteKey_ios: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY_IOS,
+  recaptchaSiteKey_android: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY_ANDROID,
+  appleServiceId: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID,
+  microsoftClientId: process.env.EXPO_PUBLIC_MICROSOFT_CLIENT_ID,
+  /** Writes every request to the console, with its secrets masked. */
+  curlirize: false,
+};
+
+export type AppConfig = typeof DEFAULT_CONFIG;
+
+export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID;

@@ -1,0 +1,20 @@
+import { Settings } from 'luxon';
+import { LogBox } from 'react-native';
+import { i18n, startI18n } from '@/i18n/i18n';
+import { startCrashReports } from '@/platform/crashReports';
+import { configureGoogleSignIn } from '@/platform/googleSignIn';
+import '@/platform/intl';
+import { DEFAULT_CONFIG, GOOGLE_WEB_CLIENT_ID } from './config';
+import { storage } from './storage';
+
+/** Everything that has to stand before the app's own code is loaded. */
+export async function startUp(): Promise<void> {
+  await Promise.all([startI18n(), storage.open()]);
+
+  const { env, sentry_dsn } = DEFAULT_CONFIG;
+  if (env !== 'DEV') startCrashReports(sentry_dsn, env);
+  configureGoogleSignIn(GOOGLE_WEB_CLIENT_ID);
+  Settings.defaultLocale = i18n.language;
+  Settings.defaultZone = 'system';
+  LogBox.ignoreAllLogs();
+}

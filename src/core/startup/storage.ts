@@ -1,0 +1,42 @@
+import { useSyncExternalStore } from 'react';
+import { deviceStore } from '@/platform/deviceStore';
+
+/** What the app keeps on the device. Only the first three end with a session. */
+type Texts = 'groupId' | 'memberId' | 'minVersion' | 'suggestedVersion';
+type Maps = 'tokens' | 'shownSoftUpdate' | 'system-announcement' | 'skipModal';
+
+/** The app's one store on the device: texts and maps under the keys above. */
+export const storage = {
+  open: deviceStore.open,
+  getString: (key: Texts): string | undefined => deviceStore.get(key),
+  setString: (key: Texts, value: string): Promise<void> => deviceStore.set(key, value),
+  getMap: <T extends object>(key: Maps): T | undefined => parse<T>(deviceStore.get(key)),
+  setMap: (key: Maps, value: object): Promise<void> => deviceStore.set(key, JSON.stringify(value)),
+  remove: (key: Texts | Maps): Promise<void> => deviceStore.remove(key),
+};
+
+function parse<T>(text: string | undefined): T | undefined {
+  return text === undefined ? undefined : (JSON.parse(text) as T);
+}
+
+function useStoredText(key: Texts | Maps): string | undefined {
+  return useSyncExternalStore(deviceStore.onChange, () => deviceStore.get(key));
+}
+
+/** A stored map and its setter; every screen that reads the key is drawn again when it changes. */
+export function useStoredMap<T extends object>(
+  key: Maps,
+  fallback: T,
+): [T, (change: T | ((current: T) => T)) => Promise<void>] {
+  const value = parse<T>(useStoredText(key)) ?? fallback;
+  const set = (change: T | ((current: T) => T)) =>
+    storage.setMap(
+      key,
+      typeof change === 'function' ? change(storage.getMap<T>(key) ?? fallback) : change,
+    );
+  return [value, set];
+}
+
+export function useStoredString(key: Texts): string | undefined {
+  return useStoredText(key);
+}

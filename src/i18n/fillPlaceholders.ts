@@ -1,0 +1,9 @@
+/** What a text's placeholders stand for. `count` also chooses between singular and plural. */
+export type TextValues = Record<string, string | number | null | undefined>;
+
+/** Replaces "{{name}}" by the value of that name. Values are never read as text themselves, and a
+ * placeholder whose value is not passed stays. */
+export const fillPlaceholders = (text: string, values: TextValues): string =>
+  text.replace(/{{-?\s*(\w+)\s*}}/g, (placeholder, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name] ?? '') : placeholder,
+  );

@@ -1,0 +1,6 @@
+export enum EntityStatus {
+  Active = 'active',
+  Inactive = 'inactive',
+  Deleted = 'deleted',
+  Needs_approval = 'needs_approval',
+}

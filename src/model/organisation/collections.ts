@@ -1,0 +1,44 @@
+type Key = string | number;
+
+export type ById<T> = Readonly<Record<string, T>>;
+
+/**
+ * The items by the value of one field, or by what a function gives for them; the last one wins.
+ * The index inherits nothing, so that an unknown id never finds anything.
+ */
+export function mapBy<T extends object>(
+  items: readonly T[],
+  key: keyof T | ((item: T) => Key),
+): Record<string, T> {
+  return mapByWithValue(items, (item) => [
+    typeof key === 'function' ? key(item) : String(item[key]),
+    item,
+  ]);
+}
+
+/** An index of the pairs of key and value that the mapper gives for the items. */
+export function mapByWithValue<T, V>(
+  items: readonly T[],
+  mapper: (item: T) => readonly [Key, V],
+): Record<string, V> {
+  const index = Object.create(null) as Record<string, V>;
+  for (const item of items) {
+    const [key, value] = mapper(item);
+    index[key] = value;
+  }
+  return index;
+}
+
+/** The records of the ids, in their order; an id without a record is passed over. Nothing without ids. */
+export function pickByIds<T>(
+  index: ById<T>,
+  ids: readonly string[] | null | undefined,
+): T[] | undefined {
+  return ids?.flatMap((id) => index[id] ?? []);
+}
+
+/** One place for each id, in their order; it stays empty where an id has no record. */
+export const matchIds = <T>(
+  index: ById<T>,
+  ids: readonly string[] | null | undefined,
+): (T | undefined)[] => ids?.map((id) => index[id]) ?? [];

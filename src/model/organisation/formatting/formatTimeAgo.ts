@@ -1,0 +1,20 @@
+import type { DateTime, ToRelativeUnit } from 'luxon';
+import {
+  NUMBER_OF_MILLISECONDS_PER_DAY,
+  NUMBER_OF_MILLISECONDS_PER_HOUR,
+} from '@/model/time/units';
+
+// The library tries every unit from years down, at a price for each one that counts calendar days.
+function unitsWithin(ms: number): ToRelativeUnit[] | undefined {
+  if (ms < 23 * NUMBER_OF_MILLISECONDS_PER_HOUR) return ['hours', 'minutes', 'seconds'];
+  if (ms < 27 * NUMBER_OF_MILLISECONDS_PER_DAY) return ['days', 'hours'];
+  return undefined;
+}
+
+/** "2 days ago", "in 3 hours": the moment as seen from the base. */
+export const formatTimeAgo = (base: DateTime, dateTime: DateTime, language: string): string =>
+  dateTime.toRelative({
+    base,
+    locale: language,
+    unit: unitsWithin(Math.abs(dateTime.toMillis() - base.toMillis())),
+  }) ?? '';

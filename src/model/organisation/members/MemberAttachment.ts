@@ -1,0 +1,20 @@
+import { DateTime } from 'luxon';
+import { Member } from '../Member';
+
+/** A file of a member's HR file. */
+export class MemberAttachment {
+  _id!: string;
+  fileName!: string;
+  fullPath!: string;
+  addedAt!: number;
+
+  get addedAtDateTime(): DateTime {
+    return DateTime.fromMillis(this.addedAt);
+  }
+}
+
+export class MemberAttachmentWithRelations extends MemberAttachment {
+  static nested = { addedByMember: Member };
+
+  addedByMember?: Member;
+}

@@ -1,0 +1,7 @@
+/** A role as it is granted to a member. */
+export enum MemberRoleType {
+  OWNER = 'owner',
+  ADMIN = 'admin',
+  MANAGER = 'manager',
+  SUPERVISOR = 'supervisor',
+}

@@ -1,0 +1,17 @@
+import type { AccountMfa } from '@/core/api/Account';
+
+/** The light copy of an account that members carry. */
+export class SimplifiedAccount {
+  _id!: string;
+  fName!: string;
+  lName!: string;
+  mfa?: AccountMfa;
+
+  get fullName(): string {
+    return `${this.fName} ${this.lName}`;
+  }
+
+  get mfaEnabled(): boolean {
+    return this.mfa?.configs?.[0]?.validated ?? false;
+  }
+}

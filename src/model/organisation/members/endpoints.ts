@@ -1,0 +1,119 @@
+import { endpoint, type } from '@/core/http/endpoint';
+import { Location } from '../Location';
+import { Member } from '../Member';
+import type { MemberFutureType } from '../MemberFutureChanges';
+import { Team } from '../Team';
+import { GetAllMembersResponse, type GetAllMembersRequest } from './memberLists';
+import { MemberInfo } from './MemberInfo';
+import { MemberNotesResponse } from './MemberNote';
+import { GetMemberTypesResponse } from './MemberType';
+import { MemberWithFutureChanges } from './MemberWithRelations';
+
+/** What may be changed of a member; only the changed fields travel. */
+export type MemberChanges = Partial<
+  Pick<
+    Member,
+    | 'code'
+    | 'comChannels'
+    | 'email'
+    | 'fName'
+    | 'gender'
+    | 'hiringDate'
+    | 'hourlyWage'
+    | 'isAdmin'
+    | 'lName'
+    | 'locale'
+    | 'locationIds'
+    | 'managedTeamIds'
+    | 'maxHoursPerPayPeriod'
+    | 'maxHoursPerWeek'
+    | 'skillIds'
+    | 'supervisedTeamIds'
+    | 'teamIds'
+    | 'typeId'
+  >
+> & { phone?: string };
+
+/** Asks for a copy of what the service knows about the member. */
+export type MemberDataRequest = { contactEmail: string };
+
+export type MemberInfoChanges = Partial<Omit<MemberInfo, 'birthday'>>;
+
+/** A member's leave by the id of its type, in the type's unit. */
+export type MemberTimeBanks = Record<string, { totalBank: number; approvedHoursInFuture: number }>;
+
+export const memberEndpoints = {
+  getAll: endpoint('POST v1/groups/{groupId}/members/get', {
+    body: type<GetAllMembersRequest>(),
+    answer: GetAllMembersResponse,
+  }),
+  get: endpoint('GET v1/groups/{groupId}/members/{memberId}', {
+    query: type<{ includeRelationships: boolean; includeFutureChanges: boolean }>(),
+    answer: MemberWithFutureChanges,
+  }),
+  update: endpoint('PATCH v1/groups/{groupId}/members/{memberId}', {
+    body: type<MemberChanges>(),
+    answer: Member,
+  }),
+  getTypes: endpoint('GET v1/groups/{groupId}/members/types', {
+    query: type<{ withDeleted?: boolean }>(),
+    answer: GetMemberTypesResponse,
+  }),
+  getInfo: endpoint('GET v1/groups/{groupId}/members/{memberId}/info', { answer: MemberInfo }),
+  updateInfo: endpoint('PATCH v1/groups/{groupId}/members/{memberId}/info', {
+    body: type<MemberInfoChanges>(),
+    answer: MemberInfo,
+  }),
+  getFutureType: endpoint('GET v1/groups/{groupId}/members/{memberId}/status/future', {
+    answer: type<MemberFutureType>(),
+  }),
+  /** Whoever is in the path, the signed-in member's teams for that position. */
+  getTeams: endpoint('GET v1/groups/{groupId}/members/{memberId}/teams/{skillId}', {
+    answer: [Team],
+  }),
+  /** Whoever is in the path, the signed-in member's. */
+  getLocations: endpoint('GET v1/groups/{groupId}/members/{memberId}/locations', {
+    answer: [Location],
+  }),
+  getManagers: endpoint('GET v1/groups/{groupId}/members/{memberId}/managers', {
+    answer: [Member],
+  }),
+  getTimeBanks: endpoint('GET v1/groups/{groupId}/members/{memberId}/banks', {
+    answer: type<MemberTimeBanks>(),
+  }),
+  getWorkingHours: endpoint('GET v1/groups/{groupId}/members/{memberId}/workinghours', {
+    query: type<{ dateInWeek: number; timeZoneOffset: number }>(),
+    answer: type<number>(),
+  }),
+  getAvatarUrl: endpoint('GET v1/groups/{groupId}/members/{memberId}/avatar-url', {
+    query: type<{ avatarVersion: string }>(),
+    answer: type<string>(),
+  }),
+  getNotes: endpoint('GET v1/groups/{groupId}/members/{memberId}/notes', {
+    answer: MemberNotesResponse,
+  }),
+  createNote: endpoint('POST v1/groups/{groupId}/members/{memberId}/notes', {
+    body: type<{ note: string }>(),
+  }),
+  updateNote: endpoint('PATCH v1/groups/{groupId}/members/{memberId}/notes/{noteId}', {
+    body: type<{ note: string }>(),
+  }),
+  deleteNote: endpoint('DELETE v1/groups/{groupId}/members/{memberId}/notes/{noteId}'),
+  requestArchive: endpoint('POST v1/groups/{groupId}/members/{memberId}/archive/request', {
+    body: type<{ note: string }>(),
+  }),
+  resendInvitation: endpoint(
+    'POST v1/groups/{groupId}/members/{memberId}/send-group-invitation',
+  ),
+  requestData: endpoint('POST v1/groups/{groupId}/members/data-request', {
+    body: type<MemberDataRequest>(),
+  }),
+  deleteAttachment: endpoint(
+    'DELETE v1/groups/{groupId}/members/{memberId}/attachments/{attachmentId}',
+  ),
+  addType: endpoint('POST v1/groups/{groupId}/members/types', { body: type<object>() }),
+  updateType: endpoint('PATCH v1/groups/{groupId}/members/types/{typeId}', {
+    body: type<object>(),
+  }),
+  deleteType: endpoint('DELETE v1/groups/{groupId}/members/types/{typeId}'),
+};

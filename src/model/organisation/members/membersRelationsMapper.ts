@@ -1,0 +1,67 @@
+import { type ById, mapBy, pickByIds } from '../collections';
+import { findTargets } from '../findTargets';
+import type { SimplifiedLocation } from '../Location';
+import type { Member } from '../Member';
+import type { SimplifiedSkill } from '../Skill';
+import type { SimplifiedTeam } from '../Team';
+import { MemberWithFutureChanges, MemberWithRelations } from './MemberWithRelations';
+import type { SimplifiedAccount } from './SimplifiedAccount';
+
+export class MembersRelationsMapper {
+  mapMembersWithRelations(
+    members: readonly Member[],
+    teams: readonly SimplifiedTeam[] = [],
+    skills: readonly SimplifiedSkill[] = [],
+    locations: readonly SimplifiedLocation[] = [],
+    accounts: readonly SimplifiedAccount[] = [],
+  ): MemberWithRelations[] {
+    const indexes = [
+      mapBy(teams, '_id'),
+      mapBy(skills, '_id'),
+      mapBy(locations, '_id'),
+      mapBy(accounts, '_id'),
+    ] as const;
+    return members.map((member) => this.mapMemberWithRelations(member, ...indexes));
+  }
+
+  mapMemberWithRelations(
+    member: Member,
+    teams: ById<SimplifiedTeam>,
+    skills: ById<SimplifiedSkill>,
+    locations: ById<SimplifiedLocation>,
+    accounts: ById<SimplifiedAccount> = {},
+  ): MemberWithRelations {
+    return Object.assign(new MemberWithRelations(), member, {
+      ...relationsOf(member, teams, skills, locations),
+      account: member.accountId ? accounts[member.accountId] : undefined,
+    });
+  }
+
+  mapMemberWithFuture(
+    member: Member,
+    teams: ById<SimplifiedTeam>,
+    skills: ById<SimplifiedSkill>,
+    locations: ById<SimplifiedLocation>,
+  ): MemberWithFutureChanges {
+    const relations = relationsOf(member, teams, skills, locations);
+    return Object.assign(new MemberWithFutureChanges(), member, relations);
+  }
+}
+
+function relationsOf(
+  member: Member,
+  teams: ById<SimplifiedTeam>,
+  skills: ById<SimplifiedSkill>,
+  locations: ById<SimplifiedLocation>,
+) {
+  const targets = findTargets(member, teams, skills, locations);
+  return {
+    teams: targets.teams ?? [],
+    skills: targets.skills ?? [],
+    locations: targets.locations ?? [],
+    managedTeams: pickByIds(teams, member.managedTeamIds),
+    supervisedTeams: pickByIds(teams, member.supervisedTeamIds),
+  };
+}
+
+export const membersRelationsMapper = new MembersRelationsMapper();

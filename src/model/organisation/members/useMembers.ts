@@ -1,0 +1,67 @@
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
+import type { Member } from '../Member';
+import type { GetAllMembersRequest, GetAllMembersResponse } from './memberLists';
+import { useMembersApi } from './MembersApi';
+import { membersRelationsMapper } from './membersRelationsMapper';
+import type { MemberWithRelations } from './MemberWithRelations';
+
+type Options = { onError?: (error: unknown) => void; withRelations?: boolean };
+type Members<M> = {
+  members: M[];
+  total: number;
+  isLoading: boolean;
+  reload: () => Promise<unknown>;
+};
+
+const withoutRelations = ({ data, total }: GetAllMembersResponse) => ({
+  members: data ?? [],
+  total: total ?? 0,
+});
+
+const withTheirRelations = ({ data, total, included }: GetAllMembersResponse) => ({
+  members: membersRelationsMapper.mapMembersWithRelations(
+    data ?? [],
+    included?.teams,
+    included?.skills,
+    included?.locations,
+    included?.accounts,
+  ),
+  total: total ?? 0,
+});
+
+/** A list of the company's members, asked again every five minutes. */
+export function useMembers(
+  request: GetAllMembersRequest | undefined,
+  options: Options & { withRelations: true },
+): Members<MemberWithRelations>;
+export function useMembers(request?: GetAllMembersRequest, options?: Options): Members<Member>;
+export function useMembers(
+  request: GetAllMembersRequest = { take: 1000, skip: 0 },
+  { onError, withRelations }: Options = {},
+): Members<Member> {
+  const api = useMembersApi();
+  const body = withRelations ? { ...request, includeRelationships: true } : request;
+  const { data, error, errorUpdatedAt, isLoading, refetch } = useQuery({
+    queryKey: api.keys?.get(body) ?? [],
+    queryFn: () => api.get(body),
+    select: withRelations ? withTheirRelations : withoutRelations,
+    refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+    placeholderData: keepPreviousData,
+  });
+
+  useEffect(() => {
+    if (error) onError?.(error);
+    // Each failed refresh is told once, also when it fails like the one before.
+  }, [errorUpdatedAt]);
+
+  return { members: data?.members ?? [], total: data?.total ?? 0, isLoading, reload: refetch };
+}
+
+/** Refreshes every list of `useMembers`. */
+export function useMutateMembers(): { refresh: () => Promise<void> } {
+  const queryClient = useQueryClient();
+  const { keys } = useMembersApi();
+  return { refresh: () => queryClient.invalidateQueries({ queryKey: [keys?.base] }) };
+}

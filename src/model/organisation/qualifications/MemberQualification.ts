@@ -1,0 +1,32 @@
+import type { DateTime } from 'luxon';
+import { toDateTime } from '../../time/instants';
+import { Qualification } from '../Qualification';
+
+/** A qualification that a member holds for a time. */
+export class MemberQualification {
+  _id!: string;
+  qualificationId!: string;
+  /** The service writes 0 where a date is open. */
+  fromDate?: number;
+  toDate?: number;
+
+  get fromDateDateTime(): DateTime | undefined {
+    return toDateTime(this.fromDate || undefined);
+  }
+
+  get toDateDateTime(): DateTime | undefined {
+    return toDateTime(this.toDate || undefined);
+  }
+
+  get isExpired(): boolean {
+    return !!this.toDate && this.toDate < Date.now();
+  }
+}
+
+export class GetMemberQualificationsResponse {
+  static nested = { memberQualifications: MemberQualification, qualifications: Qualification };
+
+  memberQualifications!: MemberQualification[];
+  /** Those that the member holds. */
+  qualifications!: Qualification[];
+}

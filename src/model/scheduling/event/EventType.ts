@@ -1,0 +1,4 @@
+export enum EventType {
+  Shift = 1,
+  Replacement,
+}

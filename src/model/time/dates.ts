@@ -1,0 +1,19 @@
+import type { DateTime } from 'luxon';
+
+/** Whether both fall on the same calendar date, each read in its own zone. */
+export const isSameDate = (a: DateTime, b: DateTime): boolean =>
+  a.day === b.day && a.month === b.month && a.year === b.year;
+
+export { isSameDate as isSameDay };
+
+/** The start and, one day apart, every further moment that is not later than the end. */
+export function getDatesBetweenDates(start: DateTime, end: DateTime): DateTime[] {
+  const dates = [start];
+  for (let days = 1, next = start.plus({ days }); next <= end; next = start.plus({ days: ++days }))
+    dates.push(next);
+  return dates;
+}
+
+/** Always forward: a time on a quarter hour moves to the next one. */
+export const roundToFifteenMinutes = (dateTime: DateTime): DateTime =>
+  dateTime.plus({ minutes: 15 - (dateTime.minute % 15) });

@@ -1,0 +1,78 @@
+import { DateTime } from 'luxon';
+import { RRule } from 'rrule';
+import { createNewRRuleWithNewDate } from './createNewRRuleWithNewDate';
+import { getRecurrenceLengthFromDates, RecurrenceLength } from './getRecurrenceLengthFromDates';
+import { RecEndType, RRuleExtended } from './RRuleExtended';
+import { rRuleToText } from './rRuleToText';
+
+const rule = (text: string) => RRuleExtended.fromString(text);
+
+it('remembers how the editor built a rule', () => {
+  expect(new RRuleExtended({ freq: RRule.DAILY })).toMatchObject({
+    recEndType: RecEndType.Never,
+    custom: false,
+  });
+  expect(new RRuleExtended({}, { recEndType: RecEndType.After })).toMatchObject({
+    recEndType: RecEndType.After,
+    custom: true,
+  });
+  expect(rule('FREQ=WEEKLY;COUNT=3')).toMatchObject({ custom: false, options: { count: 3 } });
+});
+
+it.each([
+  [6, undefined],
+  [7, RecurrenceLength.TwoWeeks],
+  [14.99, RecurrenceLength.TwoWeeks],
+  [21, undefined],
+  [59, RecurrenceLength.OneMonth],
+  [100, RecurrenceLength.ThreeMonths],
+  [130, undefined],
+  [185, RecurrenceLength.SixMonths],
+  [366, RecurrenceLength.OneYear],
+  [7 * 365 + 2, RecurrenceLength.Never],
+])('%s days are the length %s', (days, expected) => {
+  const start = DateTime.utc(2025, 1, 6);
+  expect(getRecurrenceLengthFromDates(start, start.plus({ hours: days * 24 }))).toBe(expected);
+});
+
+describe('moved from Monday the 1st to Wednesday the 3rd', () => {
+  it.each([
+    ['FREQ=WEEKLY;BYDAY=MO;UNTIL=20250929T000000Z', 'FREQ=WEEKLY;BYDAY=WE;UNTIL=20251001T000000Z'],
+    ['FREQ=WEEKLY;BYDAY=MO,FR', 'FREQ=WEEKLY;BYDAY=MO,FR'],
+    ['FREQ=DAILY;INTERVAL=2;COUNT=4', 'FREQ=DAILY;INTERVAL=2;COUNT=4'],
+    ['FREQ=MONTHLY;BYDAY=+1MO', 'FREQ=MONTHLY;BYDAY=WE'],
+    ['FREQ=YEARLY', undefined],
+  ])('%s becomes %s', (text, expected) => {
+    const moved = createNewRRuleWithNewDate(
+      rule(`DTSTART:20250901T000000Z\nRRULE:${text}`),
+      DateTime.utc(2025, 9, 3),
+    );
+    expect(moved?.toString()).toBe(expected && `DTSTART:20250903T000000Z\nRRULE:${expected}`);
+  });
+});
+
+it.each([
+  ['FREQ=DAILY', 'Every day', 'Chaque jour', 'Cada día'],
+  [
+    'FREQ=WEEKLY;BYDAY=MO,WE;UNTIL=20251014T235959Z',
+    'Every week on Monday, Wednesday until October 14, 2025',
+    "Chaque semaine le lundi, mercredi jusqu'au 14 octobre 2025",
+    'Cada semana el lunes, miércoles hasta que 14 octubre 2025',
+  ],
+  [
+    'FREQ=MONTHLY;BYDAY=+1TU;COUNT=1',
+    'Every month on the 1st Tuesday for 1 time',
+    'Chaque mois le 1er mardi pour 1 fois',
+    'Cada mes el 1º martes durante 1 vez',
+  ],
+])('%s reads as a sentence in each language', (text, ...expected) => {
+  expect(['en', 'fr', 'es'].map((language) => rRuleToText(rule(text), language))).toEqual(expected);
+});
+
+it('leaves the end of a rule out of its sentence when asked to', () => {
+  const texts = ['FREQ=DAILY;COUNT=3', 'FREQ=DAILY;UNTIL=20251014T235959Z'];
+  expect(texts.map((text) => rRuleToText(rule(text), 'fr', true))).toEqual([
+    'Chaque jour',
+    'Chaque jour',
+  ]);
+});

@@ -1,0 +1,7 @@
+import * as Sentry from '@sentry/react-native';
+
+export function startCrashReports(dsn: string | undefined, environment: string): void {
+  Sentry.init({ dsn, environment, tracesSampleRate: 0 });
+}
+
+export const setCrashReportTags = (tags: Record<string, string>): void => Sentry.setTags(tags);

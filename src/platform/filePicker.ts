@@ -1,0 +1,59 @@
+import * as DocumentPicker from 'expo-document-picker';
+import * as ImagePicker from 'expo-image-picker';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+/** A file chosen on the device. What the system doesn't tell is empty. */
+export interface PickedFile {
+  /** The MIME type. */
+  type: string;
+  name: string;
+  uri: string;
+  /** In the browser, what an upload sends. */
+  file?: File;
+}
+
+export interface Choice {
+  file: PickedFile;
+  sizeInBytes: number;
+}
+
+/** One file of any type; nothing when the person cancels, as in the other two. */
+export async function pickDocument(): Promise<Choice | undefined> {
+  const { assets } = await DocumentPicker.getDocumentAsync();
+  const asset = assets?.[0];
+  return (
+    asset && {
+      file: { type: asset.mimeType ?? '', name: asset.name, uri: asset.uri },
+      sizeInBytes: asset.size ?? 0,
+    }
+  );
+}
+
+/** A photo or video of the library. */
+export const pickMedia = async (): Promise<Choice | undefined> =>
+  toChoice(await ImagePicker.launchImageLibraryAsync({ mediaTypes: ['images', 'videos'] }));
+
+export const takePhoto = async (): Promise<Choice | undefined> =>
+  toChoice(await ImagePicker.launchCameraAsync({ cameraType: ImagePicker.CameraType.back }));
+
+function toChoice({ assets }: ImagePicker.ImagePickerResult): Choice | undefined {
+  const asset = assets?.[0];
+  return (
+    asset && {
+      file: { type: asset.mimeType ?? '', name: asset.fileName ?? '', uri: asset.uri },
+      sizeInBytes: asset.fileSize ?? 0,
+    }
+  );
+}
+
+/** Whether the camera may be used; asks the person when that is still open. */
+export async function requestCameraPermission(): Promise<boolean> {
+  if (Platform.OS !== 'android') return (await ImagePicker.requestCameraPermissionsAsync()).granted;
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, {
+    title: 'App Camera Permission',
+    message: 'App needs access to your camera',
+    buttonNegative: 'Cancel',
+    buttonPositive: 'OK',
+  });
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}

@@ -1,0 +1,27 @@
+import type { Choice } from './filePicker';
+
+const choose = (settings: { accept?: string; capture?: string }) =>
+  new Promise<Choice | undefined>((resolve) => {
+    const input = Object.assign(document.createElement('input'), settings, { type: 'file' });
+    input.hidden = true;
+    input.onchange = input.oncancel = () => {
+      input.remove();
+      const file = input.files?.[0];
+      resolve(
+        file && {
+          file: { type: file.type, name: file.name, uri: URL.createObjectURL(file), file },
+          sizeInBytes: file.size,
+        },
+      );
+    };
+    // Some browsers forget a field that is not in the page.
+    document.body.append(input);
+    input.click();
+  });
+
+export const pickDocument = () => choose({});
+export const pickMedia = () => choose({ accept: 'image/*,video/*' });
+export const takePhoto = () => choose({ accept: 'image/*', capture: 'environment' });
+
+/** The browser asks by itself. */
+export const requestCameraPermission = async () => true;

@@ -1,0 +1,2 @@
+/** Whether the system can run animations by itself. */
+export const nativeDriver = true;

@@ -1,0 +1,14 @@
+// A browser has no push messages of ours. A build for the journeys names a token.
+const TOKEN = process.env.EXPO_PUBLIC_PUSH_TOKEN;
+
+export const requestNotificationPermission = async (): Promise<boolean> => TOKEN !== undefined;
+
+export const getPushToken = async (): Promise<string | undefined> => TOKEN;
+
+export const onPushTokenChange = (_listener: (token: string) => void) => () => undefined;
+
+/** The number stands before the page's title. */
+export async function setBadgeCount(count: number): Promise<void> {
+  const title = document.title.replace(/^\(\d+\) /, '');
+  document.title = count > 0 ? `(${count}) ${title}` : title;
+}

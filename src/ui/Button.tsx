@@ -1,0 +1,135 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { theme } from './theme';
+
+type ButtonColor = 'primary' | 'neutral' | 'success' | 'tonal';
+type ButtonVariant = 'contained' | 'outlined' | 'text';
+
+interface Props {
+  children: ReactNode;
+  color?: ButtonColor;
+  variant?: ButtonVariant;
+  size?: 'small' | 'medium';
+  fullWidth?: boolean;
+  disabled?: boolean;
+  /** Shows the busy indicator; presses do nothing meanwhile. */
+  loading?: boolean;
+  icon?: string;
+  iconStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  testID?: string;
+}
+
+const { colors } = theme;
+
+const fills: Record<ButtonColor, string> = {
+  primary: colors.primary[400],
+  neutral: colors.grey[600],
+  success: colors.highlight.good,
+  tonal: colors.grey[200],
+};
+
+const labelColors: Record<ButtonVariant, Partial<Record<ButtonColor, string>>> = {
+  contained: { primary: colors.white, success: colors.white },
+  outlined: {},
+  text: { primary: colors.primary[500], success: colors.highlight.good },
+};
+
+export function Button({
+  children,
+  color = 'neutral',
+  variant = 'contained',
+  size = 'small',
+  fullWidth = true,
+  disabled = false,
+  loading = false,
+  icon,
+  iconStyle,
+  style,
+  onPress,
+  onLongPress,
+  testID,
+}: Props) {
+  const contained = variant === 'contained';
+  const labelColor =
+    contained && disabled ? colors.grey[600] : (labelColors[variant][color] ?? colors.grey[800]);
+  const small = size === 'small';
+  return (
+    <Pressable
+      role="button"
+      aria-busy={loading}
+      disabled={disabled || loading}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      testID={testID}
+      android_ripple={{ color: `${labelColor}1F` }}
+      style={({ pressed }) => [
+        styles.container,
+        contained && {
+          backgroundColor: disabled && color !== 'tonal' ? DISABLED_FILL : fills[color],
+        },
+        variant === 'outlined' && styles.outlined,
+        fullWidth ? styles.fullWidth : styles.contentWidth,
+        style,
+        pressed && styles.pressed,
+        disabled && !contained && styles.faded,
+      ]}
+    >
+      <View style={[styles.content, { paddingVertical: small ? 2 : 4 }]}>
+        {loading ? (
+          <ActivityIndicator size={small ? 18 : 20} color={labelColor} style={styles.busy} />
+        ) : (
+          icon && (
+            <View style={styles.icon}>
+              <Icon
+                name={icon}
+                color={labelColor}
+                style={[small ? styles.smallIcon : styles.mediumIcon, iconStyle]}
+              />
+            </View>
+          )
+        )}
+        <Text weight="bold" size={small ? 14 : 16} color={labelColor} style={styles.label}>
+          {children}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const DISABLED_FILL = 'rgba(0, 0, 0, 0.12)';
+
+const styles = StyleSheet.create({
+  container: {
+    minWidth: 64,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    overflow: 'hidden',
+  },
+  outlined: { borderColor: colors.grey[300] },
+  fullWidth: { width: '100%', flexShrink: 1 },
+  contentWidth: { width: 'auto', maxWidth: '100%', flexGrow: 0, flexBasis: 'auto' },
+  pressed: { opacity: 0.8 },
+  faded: { opacity: 0.7 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { marginLeft: 12, marginRight: -4 },
+  smallIcon: { marginRight: -4, fontSize: 18 },
+  mediumIcon: { marginRight: -8, fontSize: 20 },
+  busy: { marginLeft: 12, marginRight: -4 },
+  label: { marginVertical: 9, marginHorizontal: 16, textAlign: 'center', flexShrink: 1 },
+});

@@ -1,0 +1,26 @@
+import { type LayoutChangeEvent, type StyleProp, Text, type TextStyle } from 'react-native';
+import glyphCodes from './glyphCodes.json';
+
+const families = { material: 'MaterialIcons-Regular', 'material-community': 'MaterialDesignIcons' };
+const codes: Partial<Record<string, number>> = glyphCodes;
+
+interface Props {
+  set: keyof typeof families;
+  name: string;
+  size: number;
+  color: TextStyle['color'];
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** A character of an icon font. `scripts/fonts.mjs` gathers the codes of all icons that src/ names. */
+export function Glyph({ set, name, size, color, style, ...rest }: Props) {
+  const code = codes[`${set}/${name}`];
+  const glyph = { fontFamily: families[set], fontSize: size, lineHeight: size, color } as const;
+  return (
+    <Text {...rest} allowFontScaling={false} selectable={false} aria-hidden style={[style, glyph]}>
+      {code && String.fromCodePoint(code)}
+    </Text>
+  );
+}

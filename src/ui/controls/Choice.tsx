@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pressByKey } from '@/platform/pressByKey';
+import { Icon } from '../Icon';
+import { theme } from '../theme';
+
+export type CheckboxStatus = 'checked' | 'unchecked' | 'indeterminate';
+
+interface Props {
+  kind: 'checkbox' | 'radio';
+  status: CheckboxStatus;
+  color?: string;
+  uncheckedColor?: string;
+  iconSize?: number;
+  /** The square that holds the icon. */
+  boxSize?: number;
+  /** Without one only the look remains, for a row that is pressed as a whole. */
+  onPress?: () => void;
+  disabled?: boolean;
+  /** The name for screen readers where no content tells it. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  /** What stands beside the icon and is pressed with it. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+const icons: Record<Props['kind'], Partial<Record<string, string>>> = {
+  checkbox: {
+    checked: 'material-community/checkbox-marked',
+    unchecked: 'material-community/checkbox-blank-outline',
+    indeterminate: 'material-community/minus-box',
+  },
+  radio: {
+    checked: 'material-community/radiobox-marked',
+    unchecked: 'material-community/radiobox-blank',
+  },
+};
+
+/** The one check box and radio of the app: its icon, and what is pressed together with it. */
+export function Choice({
+  kind,
+  status,
+  color = theme.colors.primary[400],
+  uncheckedColor = theme.colors.grey[500],
+  iconSize = 24,
+  boxSize = 44,
+  onPress,
+  disabled,
+  label,
+  style,
+  children,
+  testID,
+}: Props) {
+  const icon = icons[kind][status];
+  if (!icon) return null;
+  const box = (pressed: boolean) => (
+    <View
+      style={[
+        styles.box,
+        { width: boxSize, height: boxSize, borderRadius: boxSize > iconSize ? boxSize / 2 : 2 },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name={icon} size={iconSize} color={status === 'checked' ? color : uncheckedColor} />
+    </View>
+  );
+  if (!onPress)
+    return (
+      <View style={[styles.row, style]}>
+        {box(false)}
+        {children}
+      </View>
+    );
+  return (
+    <Pressable
+      role={kind}
+      aria-checked={status === 'indeterminate' ? 'mixed' : status === 'checked'}
+      aria-label={label}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.row, styles.touchable, style]}
+      {...pressByKey(' ', disabled ? undefined : onPress)}
+    >
+      {({ pressed }) => (
+        <>
+          {box(pressed)}
+          {children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  touchable: { minWidth: 44, minHeight: 44 },
+  box: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: theme.colors.primary[50] },
+});

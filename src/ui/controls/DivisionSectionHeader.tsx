@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { type CheckboxStatus, Choice } from './Choice';
+
+interface Props {
+  children: ReactNode;
+  selectionStatus: CheckboxStatus;
+  onPress: () => void;
+}
+
+export const DivisionSectionHeader = ({ children, selectionStatus, onPress }: Props) => (
+  <Choice
+    kind="checkbox"
+    status={selectionStatus}
+    uncheckedColor={theme.colors.grey[300]}
+    onPress={onPress}
+    style={styles.band}
+  >
+    <Text weight="bold" style={styles.title}>
+      {children}
+    </Text>
+  </Choice>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row-reverse',
+    paddingLeft: 12,
+    backgroundColor: theme.colors.grey[100],
+  },
+  title: { flex: 1 },
+});

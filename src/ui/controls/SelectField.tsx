@@ -1,0 +1,16 @@
+import { Icon } from '../Icon';
+import { theme } from '../theme';
+import { ValueTile, type ValueTileProps } from './ValueTile';
+
+export const SelectField = (props: ValueTileProps) => (
+  <ValueTile
+    {...props}
+    lines={1}
+    veil={`${theme.colors.grey[100]}80`}
+    endAdornment={
+      !props.disabled && (
+        <Icon name="material-community/chevron-down" color={theme.colors.grey[600]} />
+      )
+    }
+  />
+);

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { theme } from '../theme';
+import { Choice } from './Choice';
+
+interface Props<Item> {
+  item: Item;
+  isSelected: boolean;
+  onSelect: (item: Item) => void;
+  children: ReactNode;
+}
+
+export const TSLSelectableRow = <Item,>({ item, isSelected, onSelect, children }: Props<Item>) => (
+  <Choice
+    kind="checkbox"
+    status={isSelected ? 'checked' : 'unchecked'}
+    uncheckedColor={theme.colors.grey[300]}
+    onPress={() => onSelect(item)}
+  >
+    {children}
+  </Choice>
+);

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+export interface ValueTileProps {
+  /** What the value is of, small above it. */
+  title?: string;
+  label?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props extends ValueTileProps {
+  /** The lines that each text may take; any number when absent. */
+  lines?: number;
+  endAdornment?: ReactNode;
+  /** Covers the tile while it is disabled. */
+  veil: string;
+}
+
+/** A bordered tile that shows a value and opens what changes it. */
+export function ValueTile({
+  title,
+  label,
+  onPress,
+  disabled = false,
+  containerStyle,
+  lines,
+  endAdornment,
+  veil,
+}: Props) {
+  return (
+    <View style={[styles.box, containerStyle]}>
+      <Pressable
+        role="button"
+        disabled={disabled}
+        onPress={onPress}
+        android_ripple={{ color: theme.colors.grey[200] }}
+        style={({ pressed }) => [styles.surface, pressed && styles.pressed]}
+      >
+        <View style={styles.texts}>
+          {!!title && (
+            <Text size={12} color={theme.colors.grey[600]} numberOfLines={lines}>
+              {title}
+            </Text>
+          )}
+          <Text weight="bold" numberOfLines={lines}>
+            {label}
+          </Text>
+        </View>
+        {endAdornment}
+      </Pressable>
+      {disabled && <View style={[styles.veil, { backgroundColor: veil }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: theme.colors.grey[300],
+    backgroundColor: theme.colors.white,
+  },
+  surface: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 54,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+  },
+  pressed: { backgroundColor: theme.colors.grey[50] },
+  texts: { flex: 1, gap: 2 },
+  veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

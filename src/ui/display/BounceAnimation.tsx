@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { nativeDriver } from '@/platform/nativeDriver';
+
+interface Props {
+  enabled?: boolean;
+  /** Milliseconds before each bounce. */
+  delay?: number;
+  loop?: boolean;
+  /** With `loop`; without a number it never ends. */
+  iterations?: number;
+  children: ReactNode;
+}
+
+/** Draws the eye to its children with a little jump each time their screen comes into focus. */
+export const BounceAnimation = ({ enabled, children, ...motion }: Props) =>
+  enabled ? <Bouncing {...motion}>{children}</Bouncing> : children;
+
+function Bouncing({ delay = 0, loop = false, iterations = -1, children }: Omit<Props, 'enabled'>) {
+  const focused = useIsFocused();
+  const [translateY] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!focused) return;
+    const bounce = Animated.sequence([
+      Animated.delay(delay),
+      Animated.timing(translateY, {
+        toValue: -14,
+        duration: 100,
+        easing: Easing.in(Easing.ease),
+        useNativeDriver: nativeDriver,
+      }),
+      Animated.spring(translateY, { toValue: 0, friction: 2, tension: 20, useNativeDriver: nativeDriver }),
+    ]);
+    const motion = loop ? Animated.loop(bounce, { iterations }) : bounce;
+    motion.start();
+    return () => {
+      motion.stop();
+      translateY.setValue(0);
+    };
+  }, [focused, delay, loop, iterations, translateY]);
+  return <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>;
+}

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+export function VersionFooter() {
+  const { versionReadable = '' } = useDeviceInfo();
+  return (
+    <Text color={theme.colors.grey[500]} style={styles.line}>
+      Version {versionReadable}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ line: { textAlign: 'center' } });

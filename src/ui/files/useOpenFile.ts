@@ -1,0 +1,3 @@
+import { openFile } from '@/platform/openFile';
+
+export const useOpenFile = () => ({ onOpenFile: openFile });

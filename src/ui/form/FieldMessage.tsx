@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import {
+  AccessibilityInfo,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  children: string;
+  /** Lets the field name this line as its description. */
+  id?: string;
+  error?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The line under a field. An error is read out as soon as it shows. */
+export function FieldMessage({ children, id, error = false, style }: Props) {
+  useEffect(() => {
+    // iOS has no live regions.
+    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(children);
+  }, [error, children]);
+  return (
+    <Text
+      id={id}
+      role={error ? 'alert' : undefined}
+      aria-live={error ? 'polite' : undefined}
+      size={12}
+      color={error ? theme.colors.highlight.high : theme.colors.grey[500]}
+      style={[styles.message, style]}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { marginTop: 4, lineHeight: 16 },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+import { Dimensions, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
+import { useKeyboardOverlap } from './useKeyboardOverlap';
+
+interface Request {
+  element: View;
+  onShown?: () => void;
+}
+
+const SCROLL_DELAY = 300;
+
+const measureTop = ({ element }: Request) =>
+  new Promise<number>((resolve) => element.measureInWindow((_x, top) => resolve(top)));
+
+/** The scroll container of forms: the focused input stays above the keyboard, and a field can bring
+ * itself into view. */
+export function KeyboardAwareScrollViewProvider({ children, ...rest }: ScrollViewProps) {
+  const frame = useRef<View>(null);
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const requests = useRef<Request[]>([]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const paddingBottom = useKeyboardOverlap(frame);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const scrollToFirst = async () => {
+    const asked = requests.current.splice(0);
+    const tops = await Promise.all(asked.map(measureTop));
+    const top = Math.min(...tops);
+    asked[tops.indexOf(top)]?.onShown?.();
+    const middle = Dimensions.get('window').height / 2;
+    scrollView.current?.scrollTo({ y: Math.max(0, offset.current + top - middle), animated: true });
+  };
+
+  const scrollIntoView = (element: View, onShown?: () => void) => {
+    requests.current.push({ element, onShown });
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => void scrollToFirst(), SCROLL_DELAY);
+  };
+
+  return (
+    <View ref={frame} style={[styles.frame, { paddingBottom }]}>
+      <ScrollView
+        ref={scrollView}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        scrollEventThrottle={16}
+        {...rest}
+        onScroll={(event) => {
+          offset.current = event.nativeEvent.contentOffset.y;
+          rest.onScroll?.(event);
+        }}
+      >
+        <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
+          {children}
+        </KeyboardAwareScrollViewContext>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+});

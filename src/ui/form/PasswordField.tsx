@@ -1,0 +1,52 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { IconButton } from '@/ui/IconButton';
+import { theme } from '@/ui/theme';
+import { TextField, type TextFieldProps } from './TextField';
+
+interface Props extends Pick<
+  TextFieldProps,
+  'textAffix' | 'value' | 'multiline' | 'onTextChange' | 'onSubmitEditing' | 'extraProps'
+> {
+  error?: string;
+  /** False hides `error`. */
+  showError?: boolean;
+  ref?: Ref<TextInput>;
+}
+
+/** Password managers fill in the stored password, unless `extraProps` ask for a new one with
+ * `autoComplete: 'new-password'`. */
+export function PasswordField({ error, showError = true, extraProps, ref, ...rest }: Props) {
+  const { t } = useTranslation();
+  const [shown, setShown] = useState(false);
+  const message = showError ? error : undefined;
+  return (
+    <TextField
+      {...rest}
+      inputRef={ref}
+      helperText={message}
+      error={Boolean(message)}
+      onBlur={extraProps?.onBlur}
+      extraProps={{
+        autoComplete: 'current-password',
+        ...extraProps,
+        autoCorrect: false,
+        secureTextEntry: !shown,
+      }}
+      endAdornment={
+        <IconButton
+          icon={shown ? 'material-community/eye-off' : 'material-community/eye'}
+          label={t(shown ? 'common:hide' : 'shared:actions.showPassword')}
+          color={theme.colors.grey[300]}
+          onPress={() => setShown(!shown)}
+          style={styles.eye}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  eye: { marginRight: -8 },
+});

@@ -1,0 +1,182 @@
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  use,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { textScale } from '@/platform/textScale';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { FieldContext } from './FieldContext';
+import { FieldMessage } from './FieldMessage';
+import { FormSubmitContext } from './FormSubmitContext';
+
+export interface TextFieldProps {
+  /** The label, above the typed text. */
+  textAffix?: string;
+  value?: string;
+  onTextChange?: (text: string) => void;
+  onChange?: TextInputProps['onChange'];
+  placeholder?: string;
+  multiline?: boolean;
+  /** The line under the box; in the error colour with `error`. */
+  helperText?: string;
+  helperTextAlign?: TextStyle['textAlign'];
+  error?: boolean;
+  /** Further settings of the input. Those that the field makes itself win over them. */
+  extraProps?: TextInputProps;
+  startAdornment?: ReactNode;
+  endAdornment?: ReactNode;
+  inputRef?: Ref<TextInput>;
+  /** Gets the focus from the return key. */
+  nextTextField?: RefObject<TextInput | null>;
+  onSubmitEditing?: () => void;
+  onBlur?: TextInputProps['onBlur'];
+  onKeyPress?: TextInputProps['onKeyPress'];
+  /** Style of the box. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const { colors, customFonts } = theme;
+
+/** The app's one text input: a bordered box with its label inside. */
+export function TextField({
+  textAffix,
+  value,
+  onTextChange,
+  onChange,
+  placeholder,
+  multiline = false,
+  helperText,
+  helperTextAlign = 'left',
+  error = false,
+  extraProps,
+  startAdornment,
+  endAdornment,
+  inputRef,
+  nextTextField,
+  onSubmitEditing,
+  onBlur,
+  onKeyPress,
+  style,
+}: TextFieldProps) {
+  const [focused, setFocused] = useState(false);
+  const id = useId();
+  const field = use(FieldContext);
+  const submitForm = use(FormSubmitContext);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(inputRef, () => input.current as TextInput);
+  useImperativeHandle(field?.inputRef, () => input.current as TextInput);
+  const focusNext = nextTextField && (() => nextTextField.current?.focus());
+
+  return (
+    <View>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => input.current?.focus()}
+        style={[
+          styles.box,
+          focused && styles.focusedBox,
+          extraProps?.editable === false && styles.disabledBox,
+          style,
+        ]}
+      >
+        {startAdornment}
+        <View style={styles.column}>
+          {textAffix && (
+            <Text
+              nativeID={`${id}label`}
+              size={11}
+              color={focused ? colors.primary[400] : colors.grey[600]}
+            >
+              {textAffix}
+            </Text>
+          )}
+          <TextInput
+            // Android names an input by its label element, iOS only by its own text.
+            aria-labelledby={textAffix && `${id}label`}
+            accessibilityLabel={Platform.OS === 'ios' ? textAffix : undefined}
+            {...extraProps}
+            ref={input}
+            aria-invalid={error || Boolean(field?.errorId)}
+            aria-describedby={field?.errorId ?? (helperText && `${id}helper`)}
+            autoCapitalize="none"
+            selectionColor={colors.primary[400]}
+            placeholderTextColor={colors.grey[500]}
+            value={value}
+            placeholder={placeholder}
+            multiline={multiline}
+            onChangeText={onTextChange}
+            onChange={onChange}
+            onKeyPress={onKeyPress}
+            onFocus={() => setFocused(true)}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+            onSubmitEditing={onSubmitEditing ?? focusNext ?? submitForm}
+            style={[styles.input, multiline && styles.multiline]}
+          />
+        </View>
+        {endAdornment}
+      </Pressable>
+      {helperText && (
+        <FieldMessage id={`${id}helper`} error={error} style={{ textAlign: helperTextAlign }}>
+          {helperText}
+        </FieldMessage>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 56,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.grey[300],
+    backgroundColor: colors.white,
+  },
+  focusedBox: { borderColor: colors.primary[400] },
+  disabledBox: { backgroundColor: colors.grey[200] },
+  column: { flex: 1 },
+  input: {
+    ...customFonts.inter.regular,
+    // Safari zooms into the page when a smaller text gets the focus.
+    fontSize: 16 * textScale,
+    color: colors.grey[800],
+    minHeight: 32,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  multiline: {
+    minHeight: 80,
+    maxHeight: 200,
+    marginTop: 4,
+    textAlignVertical: 'top',
+    // Lets the browser's field grow with its text, as it does on phones.
+    fieldSizing: 'content',
+  } as TextStyle,
+});

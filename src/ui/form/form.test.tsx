@@ -1,0 +1,157 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, type ReactNode } from 'react';
+import type { TextInput } from 'react-native';
+import { startI18n } from '@/i18n/i18n';
+import { Form } from './Form';
+import { FormChangeWatcher } from './FormChangeWatcher';
+import { FormField } from './FormField';
+import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
+import { LabelledTextInput } from './LabelledTextInput';
+import { PasswordField } from './PasswordField';
+import { type FormState, useForm } from './useForm';
+import { useForms } from './useForms';
+
+type Values = { name: string; note: string };
+
+function Sample({ children }: { children: (form: FormState<Values>) => ReactNode }) {
+  const form = useForm({
+    initialValues: { name: '', note: '' },
+    validate: ({ name }) => ({ name: name ? undefined : 'Who?' }),
+    onSubmit: () => undefined,
+  });
+  return children(form);
+}
+
+beforeAll(() => startI18n('en'));
+
+it('shows an error once its field was left', () => {
+  render(
+    <Sample>
+      {(form) => (
+        <FormField form={form} name="name">
+          <LabelledTextInput
+            textAffix="Name"
+            value={form.values.name}
+            onTextChange={(text) => form.setFieldValue('name', text)}
+            extraProps={{ onBlur: () => form.setFieldTouched('name'), autoCapitalize: 'words' }}
+          />
+        </FormField>
+      )}
+    </Sample>,
+  );
+  const input = screen.getByLabelText('Name');
+  expect(input).toHaveProp('autoCapitalize', 'none');
+  fireEvent.changeText(input, 'A');
+  fireEvent.changeText(input, '');
+  expect(screen.queryByRole('alert')).toBeNull();
+  fireEvent(input, 'blur');
+  expect(screen.getByRole('alert')).toHaveTextContent('Who?');
+});
+
+it('brings the fields with errors into view when a submit is refused', async () => {
+  const scrollIntoView = jest.fn();
+  let form: FormState<Values> | undefined;
+  render(
+    <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
+      <Sample>
+        {(current) => {
+          form = current;
+          return (['note', 'name'] as const).map((field) => (
+            <FormField key={field} form={current} name={field}>
+              <LabelledTextInput textAffix={field} />
+            </FormField>
+          ));
+        }}
+      </Sample>
+    </KeyboardAwareScrollViewContext>,
+  );
+  expect(scrollIntoView).not.toHaveBeenCalled();
+  await act(async () => form?.submitForm());
+  await act(async () => form?.submitForm());
+  expect(scrollIntoView).toHaveBeenCalledTimes(2);
+  // Typing scrolls nowhere, though the error still shows.
+  act(() => form?.setFieldValue('note', 'A'));
+  expect(scrollIntoView).toHaveBeenCalledTimes(2);
+});
+
+it('leads from field to field with the return key, and submits from the last one', () => {
+  const submit = jest.fn();
+  const next = createRef<TextInput>();
+  render(
+    <Form onSubmit={submit}>
+      <LabelledTextInput textAffix="Name" nextTextField={next} />
+      <PasswordField textAffix="Password" ref={next} />
+    </Form>,
+  );
+  const focus = jest.spyOn(next.current as TextInput, 'focus');
+  fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  expect(focus).toHaveBeenCalledTimes(1);
+  expect(submit).not.toHaveBeenCalled();
+  fireEvent(screen.getByLabelText('Password'), 'submitEditing');
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
+it('hides a password until asked', () => {
+  render(<PasswordField textAffix="Password" value="secret" />);
+  const input = screen.getByLabelText('Password');
+  expect(input).toHaveProp('secureTextEntry', true);
+  fireEvent.press(screen.getByRole('button', { name: 'Show password' }));
+  expect(input).toHaveProp('secureTextEntry', false);
+  fireEvent.press(screen.getByRole('button', { name: 'Hide' }));
+  expect(input).toHaveProp('secureTextEntry', true);
+});
+
+describe('FormChangeWatcher', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it('reports the latest values once, after a pause', () => {
+    const onChange = jest.fn();
+    let form: FormState<Values> | undefined;
+    render(
+      <Sample>
+        {(current) => {
+          form = current;
+          return (
+            <FormChangeWatcher
+              form={current}
+              fields={['name']}
+              debounceTime={800}
+              onChange={({ values }) => onChange(values.name)}
+            />
+          );
+        }}
+      </Sample>,
+    );
+    const type = (field: keyof Values, text: string) =>
+      act(() => {
+        form?.setFieldValue(field, text);
+      });
+    const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+    wait(1000);
+    type('note', 'not watched');
+    wait(1000);
+    expect(onChange).not.toHaveBeenCalled();
+    type('name', 'A');
+    wait(500);
+    type('name', 'An');
+    wait(799);
+    expect(onChange).not.toHaveBeenCalled();
+    wait(1);
+    expect(onChange.mock.calls).toEqual([['An']]);
+  });
+});
+
+it('words errors from what they tell', () => {
+  const { validatorsBuilder } = useForms();
+  const message = (errors: object) => validatorsBuilder.getErrorMessage({ ...errors });
+  expect(message({ min: { min: 1, allowEqual: false } })).toBe(
+    'The field must contain a value that exceeds the minimum of 1.',
+  );
+  expect(message({ maxFileSize: { size: 5 * 1024 * 1024 } })).toBe(
+    'The file size must be less than 5MB.',
+  );
+  expect(message({ fileExtension: { allowedExtensions: 'jpg, png' } })).toBe(
+    'The file must be of a valid type (jpg, png).',
+  );
+});

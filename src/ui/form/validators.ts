@@ -1,0 +1,34 @@
+import type { ValidationErrors } from '@/model/organisation/validation/errors';
+import { EMAIL_REGEXP } from '@/model/organisation/validation/patterns';
+import { isPhoneNumber } from '@/model/organisation/phoneNumbers';
+
+type Optional<T> = T | null | undefined;
+type Result = ValidationErrors | undefined;
+
+/** Whether the text is a valid phone number, dialled from the device's country. */
+export const validatePhoneNumber = (text: string): boolean => isPhoneNumber(text);
+
+/** As `phoneNumberValidator`, for numbers dialled from another country than the device's. */
+export const phoneNumberValidatorV2 =
+  (region?: string) =>
+  (value: Optional<string>): Result =>
+    !value || isPhoneNumber(value, region) ? undefined : { phone: true };
+
+export const phoneNumberValidator = phoneNumberValidatorV2();
+
+/** A user name is an email address or a phone number. */
+export const usernameValidator = (value: Optional<string>): Result =>
+  !value || EMAIL_REGEXP.test(value) || isPhoneNumber(value) ? undefined : { username: true };
+
+type Recurrence = { options: { count?: Optional<number>; until?: Optional<Date> } };
+
+/** Refuses a recurrence without end. */
+export const rruleHaveMustDurationValidator = (rule: Optional<Recurrence>): Result =>
+  !rule || rule.options.count || rule.options.until ? undefined : { rruleEmptyUntil: true };
+
+/** For a pair of wages, of which either may be missing. */
+export function marketHourlyWagesValidator(range: Optional<readonly Optional<number>[]>): Result {
+  const [minimum, maximum] = range ?? [];
+  const isValid = range?.length && !(minimum && maximum && maximum < minimum);
+  return isValid ? undefined : { range: { range } };
+}

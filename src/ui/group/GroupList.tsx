@@ -1,0 +1,65 @@
+import { type ReactElement, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useSessionContext } from '@/core/session/SessionContext';
+import { useSessionActions } from '@/core/session/useSessionActions';
+import { useWrite } from '@/core/session/useWrite';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Group } from '@/model/organisation/Group';
+import { SearchBar } from '../SearchBar';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { GroupAvatar } from './GroupAvatar';
+import { searchGroups } from './searchGroups';
+
+/** The person's companies; a press opens one. */
+export function GroupList({ header }: { header?: ReactElement }) {
+  const { i18n } = useTranslation();
+  const { currentUserSessionData } = useSessionContext();
+  const { switchGroup } = useSessionActions();
+  const [search, setSearch] = useState('');
+  const { run: open, isRunning } = useWrite({ write: switchGroup });
+  const groups = searchGroups(currentUserSessionData?.groups ?? [], search, i18n.language);
+
+  const renderItem = ({ item }: { item: Group }) => (
+    <Pressable
+      role="button"
+      disabled={isRunning}
+      onPress={() => open(item)}
+      android_ripple={{ color: theme.colors.grey[200] }}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.logo}>
+        <GroupAvatar group={item} size={40} />
+      </View>
+      <Text weight="medium" size={16} style={styles.name}>
+        {item.getLocalizedName(i18n.language, item.preferredLocales ?? [])}
+      </Text>
+    </Pressable>
+  );
+  return (
+    <FlatList
+      data={groups}
+      keyExtractor={(group) => group._id}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Divider}
+      ListHeaderComponent={
+        <>
+          {header}
+          <SearchBar value={search} onChangeText={setSearch} />
+        </>
+      }
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 64, padding: 12 },
+  pressed: { backgroundColor: theme.colors.grey[50] },
+  logo: { width: 40, height: 40 },
+  name: { flex: 1 },
+  divider: { height: 1, backgroundColor: theme.colors.grey[200] },
+});

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useTranslation } from '@/i18n/useTranslation';
+import { theme } from '../theme';
+import { LoadingIconButton } from './LoadingIconButton';
+
+const { colors, customFonts } = theme;
+
+/** The screen options of the app's two header bars, the dark and the white one. */
+export function useHeaderBarStyle() {
+  const { t } = useTranslation();
+  const common = {
+    headerTitleAlign: 'center',
+    headerBackTitle: t('back'),
+    headerShadowVisible: false,
+  } satisfies StackNavigationOptions;
+
+  const headerBarStyle: StackNavigationOptions = {
+    ...common,
+    headerStyle: { backgroundColor: colors.tintedGrey[700] },
+    headerTintColor: colors.white,
+    headerTitleStyle: { ...customFonts.poppins.bold, color: colors.white },
+    headerBackTitleStyle: customFonts.inter.regular,
+    headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.white} />,
+  };
+  const headerBarStyleWhite: StackNavigationOptions = {
+    ...common,
+    headerStyle: {
+      backgroundColor: colors.white,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.grey[300],
+    },
+    headerTintColor: colors.black,
+    headerTitleStyle: { ...customFonts.inter.semiBold, color: colors.black },
+    headerBackTitleStyle: customFonts.inter.medium,
+    headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.black} />,
+  };
+  return { headerBarStyle, headerBarStyleWhite };
+}
+
+function BackButton({ color }: { color: string }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <LoadingIconButton
+      icon="material-community/arrow-left"
+      label={t('back')}
+      color={color}
+      onPress={() => navigation.goBack()}
+    />
+  );
+}

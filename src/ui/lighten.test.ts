@@ -1,0 +1,17 @@
+import { darken, lighten } from './lighten';
+
+it.each([
+  ['#DC2626', 0.45, '#FCECEC'],
+  ['#FB923C', 0.325, '#FEEDDE'],
+  ['#000000', 0.4, '#666666'],
+  ['#abc', 0, '#AABBCC'],
+  ['#FFFFFF', 0.2, '#FFFFFF'],
+  ['#808080', 0.9, '#FFFFFF'],
+])('%s lightened by %d is %s', (color, amount, expected) => {
+  expect(lighten(color, amount)).toBe(expected);
+});
+
+it('darkens down to black', () => {
+  expect(darken('#27C5CF', 0.2)).toBe('#177379');
+  expect(darken('#27C5CF', 1)).toBe('#000000');
+});

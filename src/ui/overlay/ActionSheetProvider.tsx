@@ -1,0 +1,62 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { BottomSheet } from './BottomSheet';
+import {
+  ActionSheetContext,
+  type ActionSheetOption,
+  type ActionSheetSettings,
+} from './useActionSheet';
+
+const { colors } = theme;
+
+/** Draws what any screen offers through `useActionSheet`. */
+export function ActionSheetProvider({ children }: PropsWithChildren) {
+  const [visible, setVisible] = useState(false);
+  const [{ options, title, message }, setSettings] = useState<ActionSheetSettings>({ options: [] });
+  const showActionSheet = (settings: ActionSheetSettings) => {
+    setSettings(settings);
+    setVisible(true);
+  };
+  const choose = ({ handler }: ActionSheetOption) => {
+    setVisible(false);
+    handler?.();
+  };
+  return (
+    <ActionSheetContext value={{ showActionSheet }}>
+      {children}
+      <BottomSheet visible={visible} title={title} onDismiss={() => setVisible(false)}>
+        {!!message && <Text color={colors.grey[700]}>{message}</Text>}
+        {options.map((option, index) => (
+          <Pressable
+            key={`${index} ${option.text}`}
+            role="button"
+            disabled={option.disabled}
+            onPress={() => choose(option)}
+            style={({ pressed }) => [
+              styles.option,
+              option.cancelOption && styles.cancel,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text size={16} weight={option.cancelOption ? 'medium' : 'regular'} color={ink(option)}>
+              {option.text}
+            </Text>
+          </Pressable>
+        ))}
+      </BottomSheet>
+    </ActionSheetContext>
+  );
+}
+
+function ink({ disabled, deleteOption }: ActionSheetOption) {
+  if (disabled) return colors.grey[500];
+  return deleteOption ? colors.highlight.high : colors.grey[800];
+}
+
+const styles = StyleSheet.create({
+  option: { minHeight: 48, paddingVertical: 12, justifyContent: 'center' },
+  cancel: { borderTopWidth: 1, borderColor: colors.grey[200] },
+  pressed: { backgroundColor: colors.grey[100] },
+});

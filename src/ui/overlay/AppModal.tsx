@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay } from './Overlay';
+
+interface Props {
+  isVisible: boolean;
+  /** Also the back button and Escape. */
+  onBackdropPress?: () => void;
+  /** What screen readers call it. */
+  label?: string;
+  /** The id of the text that screen readers read out after the label. */
+  describedBy?: string;
+  children: ReactNode;
+}
+
+/** A centred card above everything else. Its children are mounted anew each time it is shown. */
+export function AppModal({ isVisible, onBackdropPress, label, describedBy, children }: Props) {
+  return (
+    <Overlay
+      visible={isVisible}
+      onDismiss={onBackdropPress}
+      label={label}
+      describedBy={describedBy}
+    >
+      <Frame>{children}</Frame>
+    </Overlay>
+  );
+}
+
+function Frame({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.frame, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={styles.column}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  column: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 440,
+    paddingHorizontal: 20,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

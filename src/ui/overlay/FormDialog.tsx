@@ -1,0 +1,86 @@
+import { Children, type ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { AppModal } from './AppModal';
+
+interface Props {
+  isVisible: boolean;
+  onBackdropPress?: () => void;
+  title?: string;
+  icon?: string;
+  children: ReactNode;
+}
+
+/** A titled card for short forms: a `FormDialogContent`, then `FormDialogActions`. */
+export function FormDialog({ isVisible, onBackdropPress, title, icon, children }: Props) {
+  return (
+    <AppModal isVisible={isVisible} onBackdropPress={onBackdropPress} label={title}>
+      <View style={styles.card}>
+        {!!title && (
+          <View style={styles.header}>
+            {!!icon && <Icon name={icon} size={24} color={theme.colors.white} />}
+            <Text
+              role="heading"
+              font="poppins"
+              weight="bold"
+              size={16}
+              color={theme.colors.white}
+              style={styles.title}
+            >
+              {title}
+            </Text>
+          </View>
+        )}
+        {children}
+      </View>
+    </AppModal>
+  );
+}
+
+interface ContentProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export const FormDialogContent = ({ style, children }: ContentProps) => (
+  <ScrollView
+    style={[styles.content, style]}
+    contentContainerStyle={styles.inner}
+    keyboardShouldPersistTaps="handled"
+  >
+    {children}
+  </ScrollView>
+);
+
+interface ActionsProps {
+  marginBetweenActions?: boolean;
+  children?: ReactNode;
+}
+
+export function FormDialogActions({ marginBetweenActions = true, children }: ActionsProps) {
+  if (Children.toArray(children).length === 0) return null;
+  return <View style={[styles.actions, marginBetweenActions && styles.apart]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    maxHeight: '90%',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: theme.colors.white,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 16,
+    backgroundColor: theme.colors.primary[400],
+  },
+  title: { flexShrink: 1 },
+  content: { flexGrow: 0, flexShrink: 1, maxHeight: 400 },
+  inner: { padding: 16, paddingBottom: 4 },
+  actions: { width: '100%', flexDirection: 'row', padding: 16, paddingTop: 12 },
+  apart: { gap: 10 },
+});

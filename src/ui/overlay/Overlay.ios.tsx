@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  KeyboardAvoidingView,
+  StyleSheet,
+  type View,
+} from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { Backdrop } from './Backdrop';
+import { Frozen } from './Frozen';
+import type { OverlayProps } from './Overlay';
+
+/** iOS shows only one `Modal` of a screen at a time, so overlays lie in the window itself. */
+export function Overlay({ visible, onDismiss, label, children }: OverlayProps) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [mounted, setMounted] = useState(visible);
+  const content = useRef<View>(null);
+  if (visible && !mounted) setMounted(true);
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: visible ? 1 : 0,
+      duration: 200,
+      useNativeDriver: true,
+    });
+    fade.start(({ finished }) => {
+      if (!finished) return;
+      if (!visible) setMounted(false);
+      else if (content.current) AccessibilityInfo.sendAccessibilityEvent(content.current, 'focus');
+    });
+    return () => fade.stop();
+  }, [visible, opacity]);
+
+  if (!mounted) return null;
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
+      <Animated.View
+        ref={content}
+        aria-label={label}
+        onAccessibilityEscape={onDismiss}
+        pointerEvents={visible ? 'auto' : 'none'}
+        style={[styles.window, { opacity }]}
+      >
+        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+          <Frozen when={!visible}>
+            <Backdrop onPress={onDismiss} />
+            {children}
+          </Frozen>
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </FullWindowOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  content: { flex: 1 },
+});

@@ -1,0 +1,137 @@
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  useCallback,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { Backdrop } from './Backdrop';
+import { Frozen } from './Frozen';
+import type { OverlayProps } from './Overlay';
+
+/**
+ * A modal <dialog>: the browser keeps the rest of the page out of reach, puts the last one opened
+ * on top, sends a phone's back button to it, and returns the focus when it closes.
+ */
+export function Overlay(props: OverlayProps) {
+  const [mounted, setMounted] = useState(props.visible);
+  if (props.visible && !mounted) setMounted(true);
+  return mounted ? <ModalLayer {...props} onGone={() => setMounted(false)} /> : null;
+}
+
+function ModalLayer({
+  visible,
+  onDismiss,
+  label,
+  describedBy,
+  children,
+  onGone,
+}: OverlayProps & { onGone: () => void }) {
+  const [dialog, setDialog] = useState<HTMLDialogElement | null>(null);
+  // React would close and open the dialog again whenever this function changed.
+  const open = useCallback((element: HTMLDialogElement) => {
+    openers.set(element, document.activeElement);
+    element.showModal();
+    // Only now comes the content: a field in a closed dialog cannot take the focus.
+    setDialog(element);
+    return () => {
+      element.close();
+      returnFocus(element);
+    };
+  }, []);
+
+  useLayoutEffect(() => {
+    if (!dialog || dialog.querySelector(':focus')) return;
+    // Not a text field, which would raise the keyboard unasked.
+    tabStops(dialog)
+      .find((element) => !element.matches(FIELDS))
+      ?.focus();
+  }, [dialog]);
+
+  useLayoutEffect(() => {
+    const fade = dialog?.animate(
+      { opacity: visible ? [0, 1] : [1, 0] },
+      { duration: 150, fill: 'forwards' },
+    );
+    if (fade && !visible) fade.onfinish = onGone;
+    return () => fade?.cancel();
+  }, [dialog, visible]);
+
+  return (
+    <dialog
+      ref={open}
+      aria-label={label}
+      aria-describedby={describedBy}
+      inert={!visible}
+      style={style}
+      // Where the dialog stands in the tree, a press or a key in it is none of the elements around.
+      onClick={(event) => event.stopPropagation()}
+      onKeyDown={(event) => {
+        event.stopPropagation();
+        if (event.key === 'Tab') keepFocusInside(event);
+        if (event.key !== 'Escape') return;
+        event.preventDefault();
+        onDismiss?.();
+      }}
+      onCancel={(event) => {
+        // A file field's own "cancel" comes by here too.
+        if (event.target !== event.currentTarget) return;
+        event.preventDefault();
+        onDismiss?.();
+      }}
+      // On a second request without a press in between, browsers close it whatever we say.
+      onClose={({ currentTarget }) => currentTarget.open || currentTarget.showModal()}
+    >
+      {dialog && (
+        <Frozen when={!visible}>
+          <Backdrop onPress={onDismiss} />
+          {children}
+        </Frozen>
+      )}
+    </dialog>
+  );
+}
+
+/** What had the focus when a dialog opened. */
+const openers = new WeakMap<Element, Element | null>();
+
+/** Where the opener went with a dialog of its own, the focus goes to what had opened that one. */
+function returnFocus(dialog: Element) {
+  let opener = openers.get(dialog);
+  while (opener && !opener.isConnected) opener = openers.get(opener.closest('dialog') ?? opener);
+  if (opener instanceof HTMLElement) opener.focus();
+}
+
+const FIELDS = 'input, textarea';
+
+const tabStops = (dialog: HTMLDialogElement) =>
+  Array.from(
+    dialog.querySelectorAll<HTMLElement>(`a[href], [tabindex="0"], :is(${FIELDS}):enabled`),
+  );
+
+function keepFocusInside(event: KeyboardEvent<HTMLDialogElement>) {
+  const stops = tabStops(event.currentTarget);
+  const [end, start] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
+  if (document.activeElement !== end) return;
+  event.preventDefault();
+  start?.focus();
+}
+
+const style: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  boxSizing: 'border-box',
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 0,
+  border: 'none',
+  outline: 'none',
+  overflow: 'hidden',
+  display: 'flex',
+  flexDirection: 'column',
+  pointerEvents: 'auto',
+  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+};

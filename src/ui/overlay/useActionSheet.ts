@@ -1,0 +1,25 @@
+import { createContext, useContext } from 'react';
+
+export type ActionSheetOption = {
+  text: string;
+  handler?: () => void;
+  cancelOption?: boolean;
+  /** Marks what cannot be undone. */
+  deleteOption?: boolean;
+  disabled?: boolean;
+};
+
+export type ActionSheetSettings = {
+  options: ActionSheetOption[];
+  title?: string;
+  message?: string;
+};
+
+type ActionSheets = {
+  /** Offers the options; the one pressed runs its handler. */
+  showActionSheet: (settings: ActionSheetSettings) => void;
+};
+
+export const ActionSheetContext = createContext<ActionSheets>({ showActionSheet: () => undefined });
+
+export const useActionSheet = () => useContext(ActionSheetContext);
