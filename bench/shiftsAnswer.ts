@@ -1,5 +1,6 @@
 /** Texts as long as the service's ids, the same ones in every run. */
-const id = (kind: string, number: number) => kind + number.toString(16).padStart(24 - kind.length, '0');
+const id = (kind: string, number: number) =>
+  kind + number.toString(16).padStart(24 - kind.length, '0');
 const ids = (kind: string, count: number) => Array.from({ length: count }, (_, i) => id(kind, i));
 
 const MINUTE = 60_000;
@@ -21,7 +22,9 @@ const pick = <T>(list: readonly T[], number: number): T => list[number % list.le
 
 function clocking(startsAt: number, endsAt: number, done: boolean) {
   const entry = (at: number) =>
-    done ? { at, originalAt: at - 2 * MINUTE, inZone: true, latitude: 45.5, longitude: -73.56 } : {};
+    done
+      ? { at, originalAt: at - 2 * MINUTE, inZone: true, latitude: 45.5, longitude: -73.56 }
+      : {};
   return {
     in: entry(startsAt),
     out: entry(endsAt),
@@ -67,7 +70,10 @@ function shift(i: number) {
     isDraft: i % 12 === 0,
     isCancelled: false,
     isStandby: false,
-    ...(i % 6 === 0 && { note: 'Bring the keys of the back door.', noteMemberId: pick(members, i) }),
+    ...(i % 6 === 0 && {
+      note: 'Bring the keys of the back door.',
+      noteMemberId: pick(members, i),
+    }),
     createdAt: FIRST_DAY - 20 * DAY,
     createdByMemberId: pick(members, 3),
     updatedAt: FIRST_DAY - 10 * DAY,

@@ -1,7 +1,18 @@
 import { accounts } from './areas/accounts';
 import { groups } from './areas/groups';
+import { groupSettings } from './areas/groupSettings';
+import { joining } from './areas/joining';
 import { session } from './areas/session';
 import { signIn } from './areas/signIn';
+import { sso } from './areas/sso';
 
 /** Everything that the service answers, area by area. */
-export const areas = [...signIn, ...session, ...accounts, ...groups];
+export const areas = [
+  ...signIn,
+  ...sso,
+  ...joining,
+  ...session,
+  ...accounts,
+  ...groups,
+  ...groupSettings,
+];

@@ -2,6 +2,7 @@ import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest }
 import { areas } from './areas';
 import { sessionsOf } from './data/sessions';
 import { drawInitials } from './drawInitials';
+import { identityProvider } from './identity/identityProvider';
 import { allowOrigin } from './frame/allowOrigin';
 import type { Route } from './frame/handle';
 import { languageOf } from './frame/languages';
@@ -82,6 +83,7 @@ export function createService(): FastifyInstance {
   app.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) =>
     reply.type('image/svg+xml').send(drawInitials(params.name)),
   );
+  app.register(identityProvider, { prefix: '/identity' });
   for (const route of [...areas, ...journeyRoutes]) mount(app, route);
   return app;
 }

@@ -1,62 +1,50 @@
 import { registerRootComponent } from 'expo';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { BrandLogo } from '@/ui/BrandLogo';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { queryClient } from '@/core/http/queryClient';
+import { startUp } from '@/core/startup/startUp';
 import { Button } from '@/ui/Button';
-import { Icon } from '@/ui/Icon';
-import { IconButton } from '@/ui/IconButton';
-import { customIcons } from '@/ui/icons/customIcons';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
-const variants = ['contained', 'outlined', 'text'] as const;
-const colors = ['primary', 'neutral', 'success', 'tonal'] as const;
+const pages: Record<string, () => Promise<ComponentType>> = {
+  kit: async () => (await import('./KitPage')).KitPage,
+  forms: async () => (await import('./FormsPage')).FormsPage,
+  dialogs: async () => (await import('./DialogsPage')).DialogsPage,
+  sheets: async () => (await import('./SheetsPage')).SheetsPage,
+  display: async () => (await import('./DisplayPage')).DisplayPage,
+  empty: async () => (await import('./DisplayPage')).EmptyStatesPage,
+};
 
-/** What the app is drawn with, on one page: `npm run build --prefix e2e/gallery`. */
-function Gallery() {
-  return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <BrandLogo height={50} />
-      <Text font="poppins" weight="bold" size={20}>
-        Poppins <Text color={theme.colors.secondary[400]}>bold</Text>
-      </Text>
-      <Text>
-        Inter <Text weight="bold">bold</Text> for Łukasz and Zoë
-      </Text>
-      {variants.map((variant) =>
-        colors.map((color) => (
-          <View key={variant + color} style={styles.row}>
-            <Button {...{ variant, color }} fullWidth={false} icon="material-community/close">
-              {color}
-            </Button>
-            <Button {...{ variant, color }} fullWidth={false} loading>
-              busy
-            </Button>
-            <Button {...{ variant, color }} fullWidth={false} disabled>
-              disabled
-            </Button>
-          </View>
-        )),
-      )}
-      <View style={styles.row}>
-        <IconButton icon="material-community/close" label="Close" />
-        <IconButton icon="material-community/magnify" label="Search" disabled />
-      </View>
-      <View style={styles.row}>
-        {Object.keys(customIcons).map((name) => (
-          <View key={name} style={styles.icon}>
-            <Icon name={`custom/${name}`} size={32} masked />
-            <Text size={10}>{name}</Text>
-          </View>
-        ))}
-      </View>
-    </ScrollView>
-  );
-}
-
-const styles = StyleSheet.create({
-  page: { padding: 16, gap: 12 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  icon: { width: 80, alignItems: 'center', gap: 4 },
+const Page = lazy(async () => {
+  await startUp();
+  const page = pages[window.location.hash.slice(1)];
+  return { default: page ? await page() : Contents };
 });
 
-registerRootComponent(Gallery);
+const Contents = () => (
+  <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
+    {Object.keys(pages).map((name) => (
+      <Button
+        key={name}
+        onPress={() => {
+          window.location.hash = name;
+          window.location.reload();
+        }}
+      >
+        {name}
+      </Button>
+    ))}
+  </ScrollView>
+);
+
+/** What no screen shows yet, in all its states: `npm run build --prefix e2e/gallery`. */
+registerRootComponent(() => (
+  <QueryClientProvider client={queryClient}>
+    <SafeAreaProvider>
+      <Suspense fallback={null}>
+        <Page />
+      </Suspense>
+    </SafeAreaProvider>
+  </QueryClientProvider>
+));

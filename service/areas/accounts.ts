@@ -1,9 +1,8 @@
-import { accountEndpoints, onboardingEndpoints } from '@/core/api/endpoints';
-import { companiesOf } from '../data/companies';
+import { accountEndpoints } from '@/core/api/endpoints';
 import { loginsOf, toE164 } from '../data/logins';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
-import { found, Refusal } from '../frame/Refusal';
+import { found } from '../frame/Refusal';
 import type { World } from '../frame/World';
 
 const accountOf = (world: World, { accountId }: { accountId: string }) =>
@@ -28,20 +27,4 @@ export const accounts = [
   handle(accountEndpoints.registerDevice, { body: pushDevice }, () => {}),
   handle(accountEndpoints.unregisterDevice, { body: pushDevice }, () => {}),
   handle(accountEndpoints.reviewLater, () => {}),
-
-  handle(onboardingEndpoints.linkAccount, ({ world, login, params }) => {
-    for (const { invitations, members } of companiesOf(world)) {
-      const invitation = invitations.find(({ accessCode }) => accessCode === params.accessCode);
-      const member = members.find(({ _id }) => _id === invitation?.memberId);
-      if (member) {
-        member.accountId = login.account._id;
-        return;
-      }
-    }
-    throw new Refusal(404, {
-      en: 'This invitation code is not valid.',
-      fr: 'Ce code d’invitation n’est pas valide.',
-      es: 'Este código de invitación no es válido.',
-    });
-  }),
 ];

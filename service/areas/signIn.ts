@@ -46,7 +46,7 @@ const reasons = {
   },
 };
 
-function checkStrength(password: string): void {
+export function checkStrength(password: string): void {
   if (!strongPassword.test(password)) throw new Refusal(400, reasons.weakPassword);
 }
 

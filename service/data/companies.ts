@@ -16,6 +16,8 @@ export type Company = {
   locations: Json<Location>[];
   members: Json<Member>[];
   invitations: { accessCode: string; memberId: string }[];
+  /** Where its people sign in with their work accounts. */
+  microsoft?: { clientId: string; tenantId: string };
 };
 
 const names = (en: string, fr = en, es = en): Texts => ({ en, fr, es });
@@ -101,7 +103,7 @@ const createGroup = (_id: string, en: string, fr: string, es: string): Json<Grou
 const createMember = (person: Person, groupId: string): Json<Member> => ({
   _id: `${groupId}-${person.id}`,
   groupId,
-  accountId: person.isInvited ? undefined : accountIdOf(person),
+  accountId: person.invited ? undefined : accountIdOf(person),
   fName: person.fName,
   lName: person.lName,
   email: emailOf(person),
@@ -111,16 +113,36 @@ const createMember = (person: Person, groupId: string): Json<Member> => ({
   isAdmin: false,
 });
 
+/** Whoever belongs to the company without having joined it. */
+const invite = (persons: Person[], groupId: string): Company['invitations'] =>
+  persons
+    .filter(({ invited }) => invited)
+    .map(({ id }) => ({
+      accessCode: `${groupId}-${id}`.toUpperCase(),
+      memberId: `${groupId}-${id}`,
+    }));
+
 const bakery: Company = {
   group: createGroup('lafleur', 'Lafleur Bakery', 'Boulangerie Lafleur', 'Panadería Lafleur'),
   teams,
   skills,
   locations,
   members: people.map((person) => ({ ...createMember(person, 'lafleur'), ...person.work })),
-  invitations: [{ accessCode: 'LAFLEUR-NOAH', memberId: 'lafleur-noah' }],
+  invitations: invite(people, 'lafleur'),
 };
 
-/** Companies with nothing in them yet, for the one person who belongs to them all. */
+const inSevenCompanies = people.filter(({ role }) => role === 'In seven companies');
+
+/** A company with nothing in it yet. */
+const createCompany = (group: Json<Group>, persons = inSevenCompanies): Company => ({
+  group,
+  teams: [],
+  skills: [],
+  locations: [],
+  members: persons.map((person) => createMember(person, group._id)),
+  invitations: invite(persons, group._id),
+});
+
 const others = [
   createGroup(
     'ski',
@@ -131,17 +153,15 @@ const others = [
   createGroup('books', 'Corner Bookshop', 'Librairie du Coin', 'Librería de la Esquina'),
   createGroup('flowers', 'Éloïse & Daughters', 'Éloïse et filles', 'Eloísa e hijas'),
   createGroup('clinic', 'Green Valley Clinic', 'Clinique du Val-Vert', 'Clínica Valle Verde'),
-  createGroup('hotel', 'Harbour View Hotel', 'Hôtel Vue-du-Port', 'Hotel Vista al Puerto'),
   createGroup('cinema', 'Little Star Cinema', 'Cinéma Petite-Étoile', 'Cine Estrellita'),
-].map((group): Company => ({
-  group,
-  teams: [],
-  skills: [],
-  locations: [],
-  members: people
-    .filter(({ role }) => role === 'In seven companies')
-    .map((person) => createMember(person, group._id)),
-  invitations: [],
-}));
+].map((group) => createCompany(group));
 
-export const companiesOf = perWorld(() => structuredClone([bakery, ...others]));
+const hotel: Company = {
+  ...createCompany(
+    createGroup('hotel', 'Harbour View Hotel', 'Hôtel Vue-du-Port', 'Hotel Vista al Puerto'),
+    [...inSevenCompanies, ...people.filter(({ invited }) => invited === 'without account')],
+  ),
+  microsoft: { clientId: 'harbour-view-app', tenantId: 'harbour-view' },
+};
+
+export const companiesOf = perWorld(() => structuredClone([bakery, ...others, hotel]));

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { type Account, ChallengeType } from '@/core/api/Account';
 import type { Json } from '../frame/Json';
@@ -11,7 +12,7 @@ export const CODE = '123456';
 
 export type Login = {
   account: Json<Account>;
-  password: string;
+  password?: string;
   wrongPasswords: number;
   /** Whether a code was sent with which a new password can be set. */
   canReset: boolean;
@@ -19,30 +20,45 @@ export type Login = {
   asksFor?: 'setup' | 'code';
 };
 
-export const loginsOf = perWorld((): Login[] =>
-  people.map((person) => ({
-    account: {
-      _id: accountIdOf(person),
-      fName: person.fName,
-      lName: person.lName,
-      email: emailOf(person),
-      phone: person.phone,
-      phoneE164: person.phone,
-      hasPassword: true,
-      mfa:
-        person.asksFor === 'code'
-          ? { configs: [{ type: ChallengeType.EMAIL, validated: true }] }
-          : {},
-      emailValidatedAt: Date.parse('2024-01-15'),
-    },
-    password: PASSWORD,
-    wrongPasswords: 0,
-    canReset: false,
-    asksFor: person.asksFor,
-  })),
-);
-
 export const toE164 = (phone: string) => parsePhoneNumberFromString(phone, 'CA')?.number;
+
+type Person = Pick<Account, 'fName' | 'lName' | 'email' | 'phone'>;
+
+/** An account without a password is signed in to through another provider. */
+export const createLogin = (
+  person: Person,
+  password?: string,
+  _id = `account-${randomUUID()}`,
+): Login => ({
+  account: {
+    ...person,
+    _id,
+    phoneE164: toE164(person.phone) ?? '',
+    hasPassword: password !== undefined,
+    mfa: {},
+  },
+  password,
+  wrongPasswords: 0,
+  canReset: false,
+});
+
+export const loginsOf = perWorld((): Login[] =>
+  people
+    .filter(({ invited }) => invited !== 'without account')
+    .map((person) => {
+      const { fName, lName, phone } = person;
+      const login = createLogin(
+        { fName, lName, phone, email: emailOf(person) },
+        PASSWORD,
+        accountIdOf(person),
+      );
+      login.account.emailValidatedAt = Date.parse('2024-01-15');
+      login.asksFor = person.asksFor;
+      if (login.asksFor === 'code')
+        login.account.mfa = { configs: [{ type: ChallengeType.EMAIL, validated: true }] };
+      return login;
+    }),
+);
 
 /** Finds an account by what a person types: an e-mail address or a phone number. */
 export function findLogin(world: World, userName: string): Login | undefined {

@@ -25,8 +25,8 @@ export type Person = {
     Partial<Member>,
     'isAdmin' | 'managedTeamIds' | 'supervisedTeamIds' | 'teamIds' | 'skillIds' | 'locationIds'
   >;
-  /** Invited to the bakery, with an account that is not linked yet. */
-  isInvited?: boolean;
+  /** Invited to the bakery: with an account that is not linked yet, or without any. */
+  invited?: 'with account' | 'without account';
   asksFor?: 'setup' | 'code';
 };
 
@@ -174,7 +174,16 @@ export const people: Person[] = [
     phone: '+15145550113',
     locale: 'en',
     role: 'Without a company',
-    isInvited: true,
+    invited: 'with account',
     work: { teamIds: ['team-bakery'], skillIds: ['driver'], locationIds: ['saint-laurent'] },
+  },
+  {
+    id: 'ines',
+    fName: 'Inès',
+    lName: 'Caron',
+    phone: '+15145550114',
+    locale: 'fr',
+    invited: 'without account',
+    work: { teamIds: ['team-bakery'], skillIds: ['baker'], locationIds: ['saint-laurent'] },
   },
 ];

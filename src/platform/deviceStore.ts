@@ -19,7 +19,7 @@ function encryptionKey(): string {
 
 /** The device's key-value store, encrypted at rest. Readable at once after `open`. */
 export const deviceStore = {
-  async open(): Promise<void> {
+  open: async (): Promise<void> => {
     store = createMMKV({
       id: STORE,
       encryptionKey: encryptionKey(),
@@ -36,7 +36,7 @@ export const deviceStore = {
   },
   /** Runs the task while no other user of the store runs one. */
   exclusively: <T>(task: () => Promise<T>): Promise<T> => task(),
-  onChange(listener: (key: string) => void): () => void {
+  onChange: (listener: (key: string) => void): (() => void) => {
     const subscription = store.addOnValueChangedListener(listener);
     return () => subscription.remove();
   },

@@ -82,7 +82,7 @@ async function readAll(): Promise<void> {
   const found = new Map<string, string>();
   await Promise.all(
     keys.map(async (key, i) => {
-      if (key !== KEY) found.set(String(key), await unseal(sealed[i] as Sealed));
+      if (typeof key === 'string' && key !== KEY) found.set(key, await unseal(sealed[i] as Sealed));
     }),
   );
   for (const key of new Set([...values.keys(), ...found.keys()]))
@@ -90,7 +90,7 @@ async function readAll(): Promise<void> {
 }
 
 export const deviceStore = {
-  async open(): Promise<void> {
+  open: async (): Promise<void> => {
     const opening = indexedDB.open(DATABASE, 1);
     opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
     database = await done(opening);
@@ -108,7 +108,7 @@ export const deviceStore = {
       await readAll();
       return task();
     }) as Promise<T>,
-  onChange(listener: (key: string) => void): () => void {
+  onChange: (listener: (key: string) => void): (() => void) => {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },

@@ -31,10 +31,14 @@ export function deserialize<T extends object>(type: Class<T>, json: unknown): un
   if (json === null || typeof json !== 'object') return json;
   const record = new type() as Record<string, unknown>;
   const computed = gettersOf(type);
-  for (const [name, value] of Object.entries(json)) {
+  const { nested } = type;
+  const fields = json as Record<string, unknown>;
+  // Object.entries would make a list for every field, which doubles the time of a long answer.
+  for (const name in fields) {
     if (computed.has(name)) continue;
-    const nested = type.nested?.[name];
-    record[name] = nested ? deserialize(nested, value) : value;
+    const value = fields[name];
+    const nestedType = nested?.[name];
+    record[name] = nestedType ? deserialize(nestedType, value) : value;
   }
   return record;
 }

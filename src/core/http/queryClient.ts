@@ -21,3 +21,11 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+/** For queries about the app and the device, which belong to no company. */
+export const ofDevice = { ofDevice: true };
+
+/** Forgets what a company has answered: most keys do not say which one it was. */
+export function clearCompanyQueries(): void {
+  queryClient.removeQueries({ predicate: ({ meta }) => !meta?.ofDevice });
+}

@@ -1,49 +1,50 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { useCurrentGroup, useCurrentMember } from '@/core/session/SessionContext';
-import { useSessionActions } from '@/core/session/useSessionActions';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { GroupFeatureFlagsContextProvider } from '@/core/group/GroupFeatureFlagsContextProvider';
+import { GroupModulesProvider } from '@/core/group/GroupModulesProvider';
+import { UserPermissionSettingsProvider } from '@/core/group/UserPermissionSettingsProvider';
+import { WorkspaceProvider } from '@/core/group/WorkspaceProvider';
 import { useSessionInitialization } from '@/core/session/useSessionInitialization';
-import { useWrite } from '@/core/session/useWrite';
+import { GroupAnnouncementSheet } from '@/features/prompts/GroupAnnouncementSheet';
+import { PolicyConsentDialog } from '@/features/prompts/PolicyConsentDialog';
+import { SoftUpdateDialog } from '@/features/prompts/SoftUpdateDialog';
+import { SystemAnnouncementModal } from '@/features/prompts/SystemAnnouncementModal';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button } from '@/ui/Button';
-import { GroupAvatar } from '@/ui/group/GroupAvatar';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { screenLayout } from '@/ui/screenLayout';
+import { ComingScreen } from './ComingScreen';
+import { comingScreens } from './comingScreens';
+import { MainTabBar } from './MainTabBar';
+import { MainNavigatorRoute } from './routes';
 
-function ConnectedScreen() {
+const Stack = createNativeStackNavigator();
+
+/** The screens of the open company, and what may ask for attention above them. */
+export default function MainNavigator() {
   useSessionInitialization();
-  const { t, i18n } = useTranslation();
-  const { logout } = useSessionActions();
-  const { run: leave, isRunning } = useWrite({ write: () => logout() });
-  const group = useCurrentGroup();
+  const { t } = useTranslation();
   return (
-    <SafeAreaView style={styles.screen}>
-      <GroupAvatar group={group} size={80} />
-      <Text role="heading" font="poppins" weight="bold" size={24} style={styles.name}>
-        {group?.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
-      </Text>
-      <Button variant="outlined" fullWidth={false} loading={isRunning} onPress={leave}>
-        {t('shared:actions.logout')}
-      </Button>
-    </SafeAreaView>
+    <UserPermissionSettingsProvider>
+      <GroupFeatureFlagsContextProvider>
+        <GroupModulesProvider>
+          <WorkspaceProvider>
+            <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+              <Stack.Screen name={MainNavigatorRoute.Main} component={MainTabBar} />
+              <Stack.Group
+                screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
+              >
+                {Object.entries(comingScreens).map(([name, title]) => (
+                  <Stack.Screen key={name} name={name}>
+                    {() => <ComingScreen title={t(title)} />}
+                  </Stack.Screen>
+                ))}
+              </Stack.Group>
+            </Stack.Navigator>
+            <PolicyConsentDialog />
+            <SoftUpdateDialog />
+            <SystemAnnouncementModal />
+            <GroupAnnouncementSheet />
+          </WorkspaceProvider>
+        </GroupModulesProvider>
+      </GroupFeatureFlagsContextProvider>
+    </UserPermissionSettingsProvider>
   );
 }
-
-/** Everything of the open company stands under a key of its own, so nothing of the last one stays. */
-export default function MainNavigator() {
-  const group = useCurrentGroup();
-  const member = useCurrentMember();
-  return <ConnectedScreen key={`${group?._id} ${member?._id}`} />;
-}
-
-const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    padding: 24,
-    backgroundColor: theme.colors.white,
-  },
-  name: { textAlign: 'center' },
-});

@@ -3,15 +3,17 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { onSessionRefused } from '@/core/http/authRefresh';
 import { AppSessionState, useAppContext } from '@/core/session/AppContext';
+import { useCurrentGroup, useCurrentMember } from '@/core/session/SessionContext';
 import { useSessionActions } from '@/core/session/useSessionActions';
-import { reportScreenView } from '@/platform/analytics';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NavigationTheme } from '@/ui/navigationTheme';
 import { useAppVersionCheck } from './useAppVersionCheck';
+import { useDeeplinks } from './useDeeplinks';
 import { useReachabilityAlert } from './useReachabilityAlert';
+import { useScreenViews } from './useScreenViews';
 
 const AppForceUpdateView = lazy(() => import('./AppForceUpdateView'));
 
@@ -24,28 +26,14 @@ const navigators: Partial<Record<AppSessionState, ComponentType>> = {
 
 const navigation = createNavigationContainerRef<ParamListBase>();
 
-/** Reports each screen that a connected person goes to. */
-function useScreenViews(isConnected: boolean) {
-  const lastRoute = useRef<string>(undefined);
-  const currentRoute = () => navigation.getCurrentRoute()?.name;
-  return {
-    onReady: () => {
-      lastRoute.current = currentRoute();
-    },
-    onStateChange: () => {
-      const route = currentRoute();
-      if (!route || route === lastRoute.current) return;
-      lastRoute.current = route;
-      if (isConnected) reportScreenView(route);
-    },
-  };
-}
-
 export function RootNavigation() {
   const { sessionState } = useAppContext();
+  const groupId = useCurrentGroup()?._id;
+  const memberId = useCurrentMember()?._id;
   const { endRefusedSession } = useSessionActions();
   const { needsForceUpdate } = useAppVersionCheck();
-  const screenViews = useScreenViews(sessionState === AppSessionState.CONNECTED);
+  const { rememberRoute, reportRoute } = useScreenViews(navigation);
+  const { followLink } = useDeeplinks(navigation);
   useReachabilityAlert();
 
   const onRefused = useEffectEvent(() => void endRefusedSession());
@@ -59,11 +47,19 @@ export function RootNavigation() {
         <AppForceUpdateView />
       ) : (
         <NavigationContainer
-          key={sessionState}
+          // Nothing of one company stays when another one opens: neither screens nor their history.
+          key={[sessionState, groupId, memberId].join()}
           ref={navigation}
           theme={NavigationTheme}
           documentTitle={{ enabled: false }}
-          {...screenViews}
+          onReady={() => {
+            rememberRoute();
+            void followLink();
+          }}
+          onStateChange={() => {
+            reportRoute();
+            void followLink();
+          }}
         >
           {Navigator ? <Navigator /> : loading}
         </NavigationContainer>

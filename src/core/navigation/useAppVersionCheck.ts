@@ -1,19 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
-import { gt, valid } from 'semver';
 import { useEffect } from 'react';
 import { sessionEndpoints } from '@/core/api/endpoints';
 import { useApiContext, useHttpClient } from '@/core/http/ApiContext';
-import { reduceVersion } from '@/core/startup/appVersion';
+import { ofDevice } from '@/core/http/queryClient';
+import { needsUpdate } from '@/core/startup/needsUpdate';
 import { platform } from '@/core/startup/platform';
 import { storage } from '@/core/startup/storage';
 import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
 import { useAppState } from '@/ui/useAppState';
-
-/** Whether the service asks for a newer app; no answer, or one that is no version, asks for nothing. */
-export function needsUpdate(appVersion: string | undefined, minimum: string | undefined): boolean {
-  const current = valid(appVersion && reduceVersion(appVersion));
-  return !!current && !!valid(minimum) && gt(minimum ?? '', current);
-}
 
 export function useAppVersionCheck() {
   const httpClient = useHttpClient();
@@ -28,6 +22,7 @@ export function useAppVersionCheck() {
       return versions[platform] ?? null;
     },
     enabled: isActive,
+    meta: ofDevice,
   });
 
   useEffect(() => {

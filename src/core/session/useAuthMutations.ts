@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useAuthApi } from '@/core/api/AuthApi';
 import type {
+  ChangePasswordRequest,
   ForgotPasswordRequest,
   LoginRequest,
   ResetPasswordRequest,
@@ -39,7 +40,9 @@ export function useAuthMutations() {
     onError,
   });
   // Its caller reports a failure.
-  const changePassword = useMutation({ mutationFn: authApi.editPassword });
+  const changePassword = useMutation({
+    mutationFn: (values: ChangePasswordRequest) => authApi.editPassword(values),
+  });
 
   return {
     login: login.mutateAsync,

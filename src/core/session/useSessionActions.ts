@@ -1,7 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import type { LoginRequest } from '@/core/api/endpoints';
 import type { GetUserSessionResponse } from '@/core/api/GetUserSessionResponse';
 import { useSessionApi } from '@/core/api/SessionApi';
+import { clearCompanyQueries } from '@/core/http/queryClient';
 import { _clearSession, type AuthTokens, clearTokens, updateTokens } from '@/core/http/tokenStore';
 import { storage } from '@/core/startup/storage';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -40,7 +40,6 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 
 /** The only way into a company and out of the app. */
 export function useSessionActions() {
-  const queryClient = useQueryClient();
   const sessionApi = useSessionApi();
   const authMutations = useAuthMutations();
   const onboarding = useOnboarding();
@@ -57,8 +56,7 @@ export function useSessionActions() {
       storage.setString('memberId', member._id),
     ]);
     if (signal.aborted) return;
-    // Most cached answers do not say which company they belong to.
-    queryClient.clear();
+    clearCompanyQueries();
     setBigDataError();
     updateSession?.(openedSession(answer, group, member));
     setSessionState(stateFromAnswer(answer));
@@ -86,7 +84,7 @@ export function useSessionActions() {
       currentGroup: undefined,
       currentAccount: undefined,
     });
-    queryClient.clear();
+    clearCompanyQueries();
     await clearTokens();
     await _clearSession();
     await setBadgeCount(0);
@@ -134,7 +132,7 @@ export function useSessionActions() {
     switchGroup: (group: Group) => change((signal) => openSession(signal, group._id)),
 
     /** Works offline too. The data reach the login screen. */
-    async logout(data?: SessionStateData) {
+    logout: async (data?: SessionStateData) => {
       stopRunning();
       const forgotten = forgetDevice().catch(() => log.warn('The push device stays registered'));
       await Promise.race([forgotten, wait(UNREGISTER_LIMIT)]);
@@ -142,7 +140,7 @@ export function useSessionActions() {
     },
 
     /** For a session that the service has ended: there is nobody left to log out. */
-    endRefusedSession() {
+    endRefusedSession: () => {
       stopRunning();
       return clearSession();
     },

@@ -1,7 +1,11 @@
+const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:4100';
+/** The local service stands for the sign-in providers, too. */
+const localProvider = `${apiUrl}/identity`;
+
 /** The build's settings. The bundler fills in only names written out like this. */
 export const DEFAULT_CONFIG = {
   env: process.env.EXPO_PUBLIC_CURRENT_ENV ?? 'DEV',
-  apiUrl: process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:4100',
+  apiUrl,
   apiChatUrl: process.env.EXPO_PUBLIC_CHAT_API_URL ?? 'http://localhost:4100',
   prodApiUrl: process.env.EXPO_PUBLIC_PROD_API_URL,
   marketplaceUrl: process.env.EXPO_PUBLIC_MARKETPLACE_URL,
@@ -13,6 +17,7 @@ export const DEFAULT_CONFIG = {
   recaptchaSiteKey_android: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY_ANDROID,
   appleServiceId: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID,
   microsoftClientId: process.env.EXPO_PUBLIC_MICROSOFT_CLIENT_ID,
+  microsoftAuthority: process.env.EXPO_PUBLIC_MICROSOFT_AUTHORITY ?? localProvider,
   /** Writes every request to the console, with its secrets masked. */
   curlirize: false,
 };
@@ -20,3 +25,5 @@ export const DEFAULT_CONFIG = {
 export type AppConfig = typeof DEFAULT_CONFIG;
 
 export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID;
+/** Only browsers go to this address: phones have the provider's own library. */
+export const GOOGLE_AUTHORITY = process.env.EXPO_PUBLIC_GOOGLE_AUTHORITY ?? localProvider;

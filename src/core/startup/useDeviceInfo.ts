@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { ofDevice } from '@/core/http/queryClient';
 import { deviceFacts, type PowerState, readPowerState } from '@/platform/deviceFacts';
 import { reduceVersion } from './appVersion';
 
@@ -14,6 +15,7 @@ export function useDeviceInfo(): Partial<DeviceInfo> {
       version: reduceVersion(deviceFacts.versionReadable),
     }),
     gcTime: 30_000,
+    meta: ofDevice,
   });
   return data ?? {};
 }

@@ -1,4 +1,9 @@
+import type { InvitedPerson } from '@/core/api/endpoints';
+import type { OnboardingSession } from '@/core/api/onboarding';
 import { LoginRoute } from '@/core/navigation/routes';
+
+/** An invitation and what the service tells about it. */
+export type Invitation = { onboardingSession: OnboardingSession; accessCode: string };
 
 /** The parameters of the screens that lead into the app. */
 export type LoginParams = {
@@ -7,6 +12,16 @@ export type LoginParams = {
         username?: string;
         /** The password was just changed. */
         passwordSuccess?: boolean;
+        onboardingSession?: OnboardingSession;
+        /** The invitation to which a login with a password links the account. */
+        accessCodeForMerging?: string;
       }
     | undefined;
+  [LoginRoute.ForgotPassword]: undefined;
+  [LoginRoute.ResetPassword]: { username?: string; code?: string } | undefined;
+  [LoginRoute.Join]: { code?: string } | undefined;
+  [LoginRoute.CreateAccount]: Invitation;
+  [LoginRoute.NewPassword]: InvitedPerson & { accessCode: string };
+  [LoginRoute.Enterprise]: undefined;
+  [LoginRoute.JoinEnterprise]: Invitation;
 };

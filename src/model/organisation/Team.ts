@@ -10,3 +10,8 @@ export class Team extends SimplifiedTeam {
   locationIds!: string[];
   divisionId?: string;
 }
+
+/** A part of the company, with teams of its own. */
+export class Division extends LocalizedEntity {
+  _id!: string;
+}

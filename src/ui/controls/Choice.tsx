@@ -80,7 +80,7 @@ export function Choice({
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={[styles.row, styles.touchable, style]}
+      style={[styles.row, styles.touchable, !!children && styles.labelled, style]}
       {...pressByKey(' ', disabled ? undefined : onPress)}
     >
       {({ pressed }) => (
@@ -96,6 +96,7 @@ export function Choice({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   touchable: { minWidth: 44, minHeight: 44 },
+  labelled: { paddingVertical: 4 },
   box: { alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: theme.colors.primary[50] },
 });

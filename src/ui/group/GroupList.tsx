@@ -11,14 +11,20 @@ import { theme } from '../theme';
 import { GroupAvatar } from './GroupAvatar';
 import { searchGroups } from './searchGroups';
 
+interface Props {
+  header?: ReactElement;
+  /** Those of the last sign-in, unless given. */
+  groups?: Group[];
+}
+
 /** The person's companies; a press opens one. */
-export function GroupList({ header }: { header?: ReactElement }) {
+export function GroupList({ header, groups: given }: Props) {
   const { i18n } = useTranslation();
   const { currentUserSessionData } = useSessionContext();
   const { switchGroup } = useSessionActions();
   const [search, setSearch] = useState('');
   const { run: open, isRunning } = useWrite({ write: switchGroup });
-  const groups = searchGroups(currentUserSessionData?.groups ?? [], search, i18n.language);
+  const groups = searchGroups(given ?? currentUserSessionData?.groups ?? [], search, i18n.language);
 
   const renderItem = ({ item }: { item: Group }) => (
     <Pressable

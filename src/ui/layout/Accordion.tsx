@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   toggle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   content: { flex: 1 },
   body: { backgroundColor: theme.colors.white },
-  apart: { marginBottom: 20 },
+  apart: { paddingBottom: 20 },
 });

@@ -9,6 +9,8 @@ import { useSheetMotion } from './useSheetMotion';
 interface Props {
   visible: boolean;
   title?: string;
+  /** What screen readers call a sheet that draws its own title. */
+  label?: string;
   /** The user closes the sheet: beside it, by dragging it down, with the back button or Escape. */
   onDismiss?: () => void;
   /** For a sheet around a `BottomSheetFlatList`, which scrolls by itself. */
@@ -20,9 +22,16 @@ interface Props {
  * A sheet from the bottom edge, as high as its content. Its owner shows and hides it; its children
  * are mounted anew each time it is shown.
  */
-export function BottomSheet({ visible, title, onDismiss, hasList = false, children }: Props) {
+export function BottomSheet({
+  visible,
+  title,
+  label = title,
+  onDismiss,
+  hasList = false,
+  children,
+}: Props) {
   return (
-    <Overlay visible={visible} onDismiss={onDismiss} label={title}>
+    <Overlay visible={visible} onDismiss={onDismiss} label={label}>
       <Panel title={title} onDismiss={onDismiss} hasList={hasList}>
         {children}
       </Panel>
@@ -30,7 +39,7 @@ export function BottomSheet({ visible, title, onDismiss, hasList = false, childr
   );
 }
 
-function Panel({ title, onDismiss, hasList, children }: Omit<Props, 'visible'>) {
+function Panel({ title, onDismiss, hasList, children }: Omit<Props, 'visible' | 'label'>) {
   const { top, bottom } = useSafeAreaInsets();
   const { translateY, onLayout, dragHandlers } = useSheetMotion(onDismiss);
   return (

@@ -12,7 +12,7 @@ import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
 
 /** iOS shows only one `Modal` of a screen at a time, so overlays lie in the window itself. */
-export function Overlay({ visible, onDismiss, label, children }: OverlayProps) {
+export function Overlay({ visible, onDismiss, children }: OverlayProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [mounted, setMounted] = useState(visible);
   const content = useRef<View>(null);
@@ -37,7 +37,6 @@ export function Overlay({ visible, onDismiss, label, children }: OverlayProps) {
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
       <Animated.View
         ref={content}
-        aria-label={label}
         onAccessibilityEscape={onDismiss}
         pointerEvents={visible ? 'auto' : 'none'}
         style={[styles.window, { opacity }]}

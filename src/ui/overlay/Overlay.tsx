@@ -7,7 +7,7 @@ export interface OverlayProps {
   visible: boolean;
   /** A press beside the content, the back button or Escape. */
   onDismiss?: () => void;
-  /** What screen readers call it. */
+  /** What the browser's screen readers call it; a phone's start with its title. */
   label?: string;
   /** The id of the text that screen readers read out after the label. */
   describedBy?: string;
@@ -20,7 +20,7 @@ const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
  * The whole window above everything that is open, clear of the keyboard. Its children are mounted
  * anew each time it is shown.
  */
-export function Overlay({ visible, onDismiss, label, children }: OverlayProps) {
+export function Overlay({ visible, onDismiss, children }: OverlayProps) {
   return (
     // Not "transparent": the system then dims what is behind, the bars included. A window that
     // leaves the bars free is also the one that shrinks for the keyboard by itself.
@@ -29,7 +29,6 @@ export function Overlay({ visible, onDismiss, label, children }: OverlayProps) {
       animationType="fade"
       backdropColor="transparent"
       onRequestClose={onDismiss ?? ignore}
-      aria-label={label}
     >
       <SafeAreaInsetsContext value={NO_INSETS}>
         <Backdrop onPress={onDismiss} />

@@ -1,11 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { OnboardingSession } from '@/core/api/onboarding';
 import { type ErrorBody, HttpError } from '@/core/http/HttpError';
-import type { LoginRoute } from '@/core/navigation/routes';
+import { LoginRoute } from '@/core/navigation/routes';
 import { useAppContext } from '@/core/session/AppContext';
 import { useSessionActions } from '@/core/session/useSessionActions';
 import { useShowError } from '@/core/session/useShowError';
+import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { loadPhoneNumbers } from '@/model/organisation/phoneNumbers';
 import { BrandLogo } from '@/ui/BrandLogo';
@@ -19,7 +21,15 @@ import { PasswordField } from '@/ui/form/PasswordField';
 import { useForm } from '@/ui/form/useForm';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { theme } from '@/ui/theme';
+import { LoginWithAppleButton } from '../providers/LoginWithAppleButton';
+import { LoginWithEnterpriseButton } from '../providers/LoginWithEnterpriseButton';
+import { LoginWithGoogleButton } from '../providers/LoginWithGoogleButton';
+import { useProviderSignIn } from '../providers/useProviderSignIn';
 import type { LoginParams } from '../routes';
+import { SignInHeading } from '../SignInHeading';
+import { InvitedHeading } from './InvitedHeading';
 import { type LoginValues, validateLogin } from './validateLogin';
 
 /** The service asks for a new password after too many wrong ones. */
@@ -27,45 +37,65 @@ const RESET_NEEDED = 1001;
 
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.Login>;
 
-export default function LoginScreen({ route }: Props) {
+export default function LoginScreen({ navigation, route }: Props) {
+  const { username, passwordSuccess, onboardingSession, accessCodeForMerging } = route.params ?? {};
+  const invitation = onboardingSession?.hasAccount ? onboardingSession : undefined;
   const { t } = useTranslation();
   const { sessionStateData } = useAppContext();
-  const { login } = useSessionActions();
+  const { login, linkAccount } = useSessionActions();
+  const providers = useProviderSignIn(accessCodeForMerging);
   const showError = useShowError();
   const passwordField = useRef<TextInput>(null);
   useEffect(() => void loadPhoneNumbers(), []);
-  const [isBusy, setIsBusy] = useState(false);
   const [warning, setWarning] = useState<ErrorBody>();
 
   const form = useForm({
     initialValues: {
-      emailOrPhone: route.params?.username ?? sessionStateData?.userName ?? '',
+      emailOrPhone: username ?? onboardingSession?.userName ?? sessionStateData?.userName ?? '',
       password: '',
     },
     validate: validateLogin,
     onSubmit: signIn,
   });
+  const isBusy = form.isSubmitting || providers.isBusy;
 
   async function signIn({ emailOrPhone, password }: LoginValues) {
+    if (providers.isBusy) return;
     Keyboard.dismiss();
-    setIsBusy(true);
     try {
-      // A success takes this screen away.
-      await login({ userName: emailOrPhone, password, validateMfa: true });
+      if (accessCodeForMerging)
+        await linkAccount({ accessCode: accessCodeForMerging, emailOrPhone, password });
+      else await login({ userName: emailOrPhone, password, validateMfa: true });
     } catch (error) {
       if (error instanceof HttpError && error.errorCode === RESET_NEEDED) setWarning(error.body);
       else showError(error);
-      setIsBusy(false);
     }
   }
+
+  const resetPassword = () => navigation.push(LoginRoute.ForgotPassword);
 
   return (
     <Screen scroll style={styles.screen}>
       <BrandLogo height={50} />
-      <Text role="heading" font="poppins" weight="bold" size={24} style={styles.title}>
-        {t('login:title')}
-      </Text>
-      {warning && <AlertBanner>{warning.message}</AlertBanner>}
+      {invitation ? (
+        <InvitedHeading group={invitation.group} />
+      ) : (
+        <SignInHeading title={t('login:title')} />
+      )}
+      {passwordSuccess && (
+        <AlertBanner
+          severity="success"
+          variant="outlined"
+          icon="material-community/checkbox-marked-circle-outline"
+        >
+          <Text>{t('login:passwordSuccessText')}</Text>
+        </AlertBanner>
+      )}
+      {warning && (
+        <AlertBanner actionText={t('login:reset')} onActionPress={resetPassword}>
+          <Text>{warning.message}</Text>
+        </AlertBanner>
+      )}
       <Form onSubmit={form.submitForm} style={styles.form}>
         <FormField form={form} name="emailOrPhone">
           <LabelledTextInput
@@ -92,25 +122,87 @@ export default function LoginScreen({ route }: Props) {
             extraProps={{ onBlur: () => form.setFieldTouched('password') }}
           />
         </FormField>
+        {invitation ? (
+          <Text style={styles.centred}>
+            <RichText
+              i18nKey="login:hasAccount.resetPasswordText"
+              tags={{ Link: <TextLink onPress={resetPassword} /> }}
+            />
+          </Text>
+        ) : (
+          <Button variant="text" onPress={resetPassword}>
+            {t('login:buttonForgotPassword')}
+          </Button>
+        )}
         <Button
           color="primary"
-          loading={isBusy}
+          loading={form.isSubmitting}
           disabled={isBusy || !form.dirty || !form.isValid}
           onPress={form.submitForm}
         >
           {t('login:buttonConnexion')}
         </Button>
       </Form>
-      <View style={styles.footer}>
-        <VersionFooter />
+      <View style={styles.providers}>
+        <LoginWithGoogleButton disabled={isBusy} onPress={providers.signInWithGoogle}>
+          {t('login:buttonLoginWithGoogle')}
+        </LoginWithGoogleButton>
+        {providers.signInWithApple && (
+          <LoginWithAppleButton disabled={isBusy} onPress={providers.signInWithApple}>
+            {t('login:buttonLoginWithApple')}
+          </LoginWithAppleButton>
+        )}
+        <LoginWithEnterpriseButton
+          disabled={isBusy}
+          onPress={() => navigation.push(LoginRoute.Enterprise)}
+        >
+          {t('login:buttonLoginWithEnterprise')}
+        </LoginWithEnterpriseButton>
+        {providers.applePage}
       </View>
+      {invitation && accessCodeForMerging ? (
+        <View style={styles.footer}>
+          <Text>{t('login:hasAccount.orText')}</Text>
+          <Button
+            variant="outlined"
+            onPress={() =>
+              navigation.push(LoginRoute.CreateAccount, {
+                accessCode: accessCodeForMerging,
+                onboardingSession: withoutAccount(invitation),
+              })
+            }
+          >
+            {t('login:hasAccount.createAnother')}
+          </Button>
+        </View>
+      ) : (
+        <View style={styles.footer}>
+          <View style={styles.rule} />
+          <Text>{t('login:joinWithCodeTitle')}</Text>
+          <Button variant="text" color="primary" onPress={() => navigation.push(LoginRoute.Join)}>
+            {t('login:buttonJoin')}
+          </Button>
+        </View>
+      )}
+      <VersionFooter />
     </Screen>
   );
 }
 
+/** The invitation as if the person had no account: a second one needs other addresses. */
+const withoutAccount = (session: OnboardingSession): OnboardingSession =>
+  Object.assign(new OnboardingSession(), session, {
+    userName: '',
+    email: '',
+    phone: '',
+    hasAccount: false,
+  });
+
 const styles = StyleSheet.create({
   screen: { justifyContent: 'center', gap: 24, padding: 24 },
-  title: { textAlign: 'center' },
+  centred: { textAlign: 'center' },
   form: { gap: 16 },
-  footer: { alignItems: 'center' },
+  providers: { gap: 15 },
+  footer: { alignItems: 'center', gap: 8 },
+  rule: { width: 25, height: 2, backgroundColor: theme.colors.black },
 });

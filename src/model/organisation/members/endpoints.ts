@@ -4,6 +4,7 @@ import { Member } from '../Member';
 import type { MemberFutureType } from '../MemberFutureChanges';
 import { Team } from '../Team';
 import { GetAllMembersResponse, type GetAllMembersRequest } from './memberLists';
+import { MemberClockingNotesResponse } from './MemberClockingNotesResponse';
 import { MemberInfo } from './MemberInfo';
 import { MemberNotesResponse } from './MemberNote';
 import { GetMemberTypesResponse } from './MemberType';
@@ -92,6 +93,9 @@ export const memberEndpoints = {
   getNotes: endpoint('GET v1/groups/{groupId}/members/{memberId}/notes', {
     answer: MemberNotesResponse,
   }),
+  getClockingNotes: endpoint('GET v1/groups/{groupId}/members/{memberId}/notes/clocking', {
+    answer: MemberClockingNotesResponse,
+  }),
   createNote: endpoint('POST v1/groups/{groupId}/members/{memberId}/notes', {
     body: type<{ note: string }>(),
   }),
@@ -102,9 +106,7 @@ export const memberEndpoints = {
   requestArchive: endpoint('POST v1/groups/{groupId}/members/{memberId}/archive/request', {
     body: type<{ note: string }>(),
   }),
-  resendInvitation: endpoint(
-    'POST v1/groups/{groupId}/members/{memberId}/send-group-invitation',
-  ),
+  resendInvitation: endpoint('POST v1/groups/{groupId}/members/{memberId}/send-group-invitation'),
   requestData: endpoint('POST v1/groups/{groupId}/members/data-request', {
     body: type<MemberDataRequest>(),
   }),

@@ -50,17 +50,15 @@ export class MembersRelationsMapper {
 
 function relationsOf(
   member: Member,
-  teams: ById<SimplifiedTeam>,
-  skills: ById<SimplifiedSkill>,
-  locations: ById<SimplifiedLocation>,
+  ...indexes: [ById<SimplifiedTeam>, ById<SimplifiedSkill>, ById<SimplifiedLocation>]
 ) {
-  const targets = findTargets(member, teams, skills, locations);
+  const { teams = [], skills = [], locations = [] } = findTargets(member, ...indexes);
   return {
-    teams: targets.teams ?? [],
-    skills: targets.skills ?? [],
-    locations: targets.locations ?? [],
-    managedTeams: pickByIds(teams, member.managedTeamIds),
-    supervisedTeams: pickByIds(teams, member.supervisedTeamIds),
+    teams,
+    skills,
+    locations,
+    managedTeams: pickByIds(indexes[0], member.managedTeamIds),
+    supervisedTeams: pickByIds(indexes[0], member.supervisedTeamIds),
   };
 }
 

@@ -1,4 +1,4 @@
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import { toDateTime } from '@/model/time/instants';
 
@@ -21,6 +21,15 @@ export enum EventAnswerResponse {
   Maybe,
 }
 
+export { EventAnswerResponse as EventAnswerResponseStatus };
+
+/** In what an invited member may fall outside the shift. */
+export enum EventFallbackType {
+  SKILLS = 'Skill',
+  TEAMS = 'Team',
+  LOCATIONS = 'Location',
+}
+
 /** A member's answer to the request of a shift. */
 export class EventAnswer {
   _id!: string;
@@ -39,8 +48,8 @@ export class EventAnswer {
   /** The phase of the invitations that the answer belongs to. */
   workflowData?: { groupingNames?: LocalizedNames };
 
-  get createdAtDateTime(): DateTime | undefined {
-    return toDateTime(this.createdAt);
+  get createdAtDateTime(): DateTime {
+    return DateTime.fromMillis(this.createdAt);
   }
 
   get inAppSeenAtDateTime(): DateTime | undefined {

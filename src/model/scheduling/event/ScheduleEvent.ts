@@ -58,8 +58,12 @@ export class ScheduleEvent {
   standbyExpireInM?: number;
   standbyExpiresAt?: number;
   approvalState?: ApprovalState;
+  /** When the shift was approved or refused, and by whom. */
   approvalUpdatedAt?: number;
+  approvalUpdatedByMemberId?: string;
+  /** The same for its request. */
   requestApprovalAt?: number;
+  requestApprovalMemberId?: string;
   /** When the assigned member saw it. */
   seenAt?: number;
   /** Made by clocking in without a planned shift. */
@@ -291,8 +295,7 @@ export class ScheduleEvent {
   /** Whether the member waits to be given somebody else's shift. */
   getIsMemberInterested(memberId: string): boolean {
     return (
-      !this.getIsAssignedToMember(memberId) &&
-      !!this.getAnswerForMemberId(memberId)?.needsApproval
+      !this.getIsAssignedToMember(memberId) && !!this.getAnswerForMemberId(memberId)?.needsApproval
     );
   }
 

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { keep } from '@/model/keep';
 import { toDateTime } from '@/model/time/instants';
 import { LeaveRequestType } from './LeaveRequestType';
 
@@ -75,11 +76,11 @@ export class LeaveRequest {
   }
 
   get fromDateTime(): DateTime {
-    return DateTime.fromMillis(this.from);
+    return keep(this, 'fromDateTime', DateTime.fromMillis(this.from));
   }
 
   get toDateTime(): DateTime {
-    return DateTime.fromMillis(this.to);
+    return keep(this, 'toDateTime', DateTime.fromMillis(this.to));
   }
 
   get createdAtDateTime(): DateTime {

@@ -1,0 +1,108 @@
+const { createHash } = require('node:crypto');
+const { dirname, resolve } = require('node:path');
+const { joinSmallGroups } = require('./joinSmallGroups.js');
+const { loadSharedFirst } = require('./loadSharedFirst.js');
+
+/** In characters before packing: less is not worth a request. */
+const LEAST_SIZE = 30_000;
+
+const importsOf = (path, graph) => [...(graph.dependencies.get(path)?.dependencies.values() ?? [])];
+const isLate = ({ data }) => Boolean(data.data.asyncType);
+
+/** Those of the modules that run as soon as the given ones do. */
+function neededBy(paths, modules, graph) {
+  const needed = new Set();
+  const add = (path) => {
+    if (!modules.has(path) || needed.has(path)) return;
+    needed.add(path);
+    follow(path);
+  };
+  const follow = (path) => {
+    for (const imported of importsOf(path, graph)) if (!isLate(imported)) add(imported.absolutePath);
+  };
+  for (const path of paths) {
+    add(path);
+    follow(path);
+  }
+  return needed;
+}
+
+/** One group for all modules that the same files need. */
+function groupByUsers(modules, needs) {
+  const groups = new Map();
+  for (const [path, source] of modules) {
+    const users = [...needs.keys()].filter((file) => needs.get(file).has(path));
+    const key = users.join();
+    const { size = 0, sources = [] } = groups.get(key) ?? {};
+    groups.set(key, {
+      users: new Set(users),
+      size: size + source.length,
+      sources: [...sources, source],
+    });
+  }
+  return [...groups.values()];
+}
+
+const fileLike = (model, name, source) => {
+  const hash = createHash('md5').update(source).digest('hex');
+  return { ...model, source, filename: `${dirname(model.filename)}/${name}-${hash}.js` };
+};
+
+/**
+ * The bundler puts every module that two later files share into one file, which the browser
+ * fetches at the start. Here they get files of their own, fetched with the first that needs them.
+ */
+exports.splitShared = function splitShared(files, graph, { createModuleId, projectRoot }) {
+  const common = files.find(({ filename }) => filename.includes('/__common-'));
+  if (!common) return files;
+
+  const paths = common.metadata.modulePaths.toSorted(
+    (one, other) => createModuleId(one) - createModuleId(other),
+  );
+  const sources = common.source.split(/\n(?=__d\()/);
+  if (sources.length !== paths.length) throw new Error('The shared modules cannot be told apart.');
+  const modules = new Map(paths.map((path, at) => [path, sources[at]]));
+
+  const entries = new Map(
+    files
+      .filter(({ type, metadata }) => type === 'js' && metadata.isAsync)
+      .map((file) => [resolve(projectRoot, file.originFilename), file]),
+  );
+
+  // A late import without a file of its own finds its modules only if they are there already.
+  const lateImports = [...graph.dependencies.keys()].flatMap((path) =>
+    importsOf(path, graph).filter(isLate),
+  );
+  const withoutFile = lateImports
+    .map(({ absolutePath }) => absolutePath)
+    .filter((path) => !entries.has(path));
+  const startSources = [];
+  for (const path of neededBy(withoutFile, modules, graph)) {
+    startSources.push(modules.get(path));
+    modules.delete(path);
+  }
+
+  const needs = new Map(
+    [...entries].map(([entry, { filename, metadata }]) => [
+      `/${filename}`,
+      neededBy([entry, ...metadata.modulePaths], modules, graph),
+    ]),
+  );
+  const shared = {};
+  const sharedFiles = joinSmallGroups(groupByUsers(modules, needs), LEAST_SIZE).map((group) => {
+    const file = fileLike(common, 'shared', group.sources.join('\n'));
+    for (const user of group.users) (shared[user] ??= []).push(`/${file.filename}`);
+    return { ...file, metadata: { ...file.metadata, isAsync: true } };
+  });
+  const start = fileLike(
+    common,
+    'start',
+    [...startSources, `(${loadSharedFirst})(${JSON.stringify(shared)});`].join('\n'),
+  );
+
+  const rename = (name) => (name === common.filename ? start.filename : name);
+  return [...files.filter((file) => file !== common), start, ...sharedFiles].map((file) => ({
+    ...file,
+    metadata: { ...file.metadata, requires: file.metadata.requires?.map(rename) },
+  }));
+};

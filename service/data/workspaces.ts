@@ -1,0 +1,18 @@
+import { DEFAULT_WORKSPACE, type Workspace } from '@/core/group/Workspace';
+import type { Member } from '@/model/organisation/Member';
+import type { Json } from '../frame/Json';
+import { perWorld, type World } from '../frame/World';
+
+const workspacesOf = perWorld(() => new Map<string, Workspace>());
+
+export const workspaceOf = (world: World, { _id: memberId, groupId }: Json<Member>): Workspace =>
+  workspacesOf(world).get(memberId) ?? {
+    ...DEFAULT_WORKSPACE,
+    _id: `workspace-${memberId}`,
+    groupId,
+    memberId,
+  };
+
+export function keepWorkspace(world: World, workspace: Workspace): void {
+  workspacesOf(world).set(workspace.memberId, workspace);
+}

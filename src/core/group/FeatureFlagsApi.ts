@@ -1,0 +1,25 @@
+import { Api } from '@/core/http/Api';
+import { useApi } from '@/core/http/useApi';
+import type { GroupFeatureFlag } from '@/model/organisation/Group';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { remember } from '@/model/remember';
+import { moduleEndpoints } from './endpoints';
+
+const featureFlagsKeys = remember((groupId: string) => ({
+  getEnabledFeaturesForGroup: `/v1/groups/${groupId}/features`,
+}));
+
+export class FeatureFlagsApi extends Api<{ groupId: string }, ReturnType<typeof featureFlagsKeys>> {
+  get baseUrl(): string {
+    return `${this.apiUrl}/v1/groups/${this.params.groupId}/features`;
+  }
+
+  async getEnabledFeaturesForGroup(): Promise<GroupFeatureFlag[]> {
+    return (await this.send(moduleEndpoints.getFeatures, { params: this.params })).features;
+  }
+}
+
+export function useFeatureFlagsApi(): FeatureFlagsApi {
+  const groupId = useGroupId();
+  return useApi(FeatureFlagsApi, { groupId }, featureFlagsKeys(groupId));
+}

@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query';
+import { createContext, type PropsWithChildren, useContext } from 'react';
+import type { GroupFeatureFlag } from '@/model/organisation/Group';
+import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
+import { useFeatureFlagsApi } from './FeatureFlagsApi';
+
+type GroupFeatureFlags = {
+  /** Absent until the service has answered. */
+  featureFlagsForGroup?: GroupFeatureFlag[];
+};
+
+export const GroupFeatureFlagsContext = createContext<GroupFeatureFlags>({
+  featureFlagsForGroup: [],
+});
+
+export function GroupFeatureFlagsContextProvider({ children }: PropsWithChildren) {
+  const api = useFeatureFlagsApi();
+  const { data: featureFlagsForGroup } = useQuery({
+    queryKey: [api.keys?.getEnabledFeaturesForGroup],
+    queryFn: () => api.getEnabledFeaturesForGroup(),
+    refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+  });
+  return (
+    <GroupFeatureFlagsContext value={{ featureFlagsForGroup }}>{children}</GroupFeatureFlagsContext>
+  );
+}
+
+export const useGroupFeatureFlag = (flag: GroupFeatureFlag): boolean =>
+  !!useContext(GroupFeatureFlagsContext).featureFlagsForGroup?.includes(flag);

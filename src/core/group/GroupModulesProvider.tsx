@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+import { createContext, type PropsWithChildren, useContext } from 'react';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { groupService } from './groupService';
+import { type GroupModules, ModuleType } from './GroupModules';
+
+type GroupModulesValue = Record<ModuleType, boolean> & {
+  isLoadingGroupModules: boolean;
+  hasNewModules: boolean;
+};
+
+function readModules(modules?: GroupModules): GroupModulesValue {
+  const infos = modules?.groupModulesInfo ?? [];
+  const isActive = (type: ModuleType) =>
+    infos.some((info) => info.moduleType === type && info.isActive);
+  return {
+    tasks: isActive(ModuleType.TASKS),
+    expenses: isActive(ModuleType.EXPENSES),
+    timesheets: isActive(ModuleType.TIMESHEETS),
+    qualifications: isActive(ModuleType.QUALIFICATIONS),
+    recruitment: isActive(ModuleType.RECRUITMENT),
+    isLoadingGroupModules: !modules,
+    hasNewModules: infos.some(({ isNew }) => isNew),
+  };
+}
+
+export const GroupModulesContext = createContext(readModules());
+
+export function GroupModulesProvider({ children }: PropsWithChildren) {
+  const groupId = useGroupId();
+  const { data } = useQuery({
+    queryKey: ['group-modules', groupId],
+    queryFn: () => groupService.getModules(groupId),
+    enabled: !!groupId,
+  });
+  return <GroupModulesContext value={readModules(data)}>{children}</GroupModulesContext>;
+}
+
+/** What the company uses. Until that is known, nothing is offered and `isLoadingGroupModules` says why. */
+export function useGroupModulesContext() {
+  const modules = useContext(GroupModulesContext);
+  return {
+    showTimesheets: modules.timesheets,
+    showExpenses: modules.expenses,
+    showQualifications: modules.qualifications,
+    showTasksModule: modules.tasks,
+    showRecruitmentModule: modules.recruitment,
+    isLoadingGroupModules: modules.isLoadingGroupModules,
+  };
+}

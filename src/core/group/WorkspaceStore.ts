@@ -1,0 +1,67 @@
+import { updateWorkspaceFromPartial, type PartialWorkspace } from './updateWorkspaceFromPartial';
+import { DEFAULT_WORKSPACE, type Workspace } from './Workspace';
+
+const SAVE_DELAY_IN_MS = 1000;
+
+export type WorkspaceValue = Workspace & {
+  /** Whether these are the member's own preferences, and not yet the defaults. */
+  isInitialized: boolean;
+  /** Shows at once, and is saved when the changes have paused. */
+  updateWorkspace: (changes: PartialWorkspace) => void;
+};
+
+/** One member's workspace in one company. */
+export class WorkspaceStore {
+  value: WorkspaceValue;
+  private workspace = DEFAULT_WORKSPACE;
+  /** As the service knows it; nothing is saved before it has answered. */
+  private saved?: Workspace;
+  private timer?: ReturnType<typeof setTimeout>;
+  private lastSave = Promise.resolve();
+  private readonly listeners = new Set<() => void>();
+
+  constructor(private readonly save: (workspace: Workspace) => Promise<void>) {
+    this.value = this.createValue();
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** Takes over what the service has stored. */
+  load(workspace: Workspace): void {
+    this.saved = workspace;
+    this.change(workspace);
+  }
+
+  updateWorkspace = (changes: PartialWorkspace): void => {
+    const workspace = updateWorkspaceFromPartial(this.workspace, changes);
+    if (workspace === this.workspace) return;
+    this.change(workspace);
+    clearTimeout(this.timer);
+    this.timer = setTimeout(this.saveNow, SAVE_DELAY_IN_MS);
+  };
+
+  /** One after the other: a slow save must not arrive after the next one. */
+  saveNow = (): void => {
+    clearTimeout(this.timer);
+    this.lastSave = this.lastSave.then(async () => {
+      if (!this.saved || this.saved === this.workspace) return;
+      this.saved = this.workspace;
+      await this.save(this.workspace);
+    });
+  };
+
+  private change(workspace: Workspace) {
+    this.workspace = workspace;
+    this.value = this.createValue();
+    for (const listener of this.listeners) listener();
+  }
+
+  private createValue = (): WorkspaceValue => ({
+    ...this.workspace,
+    isInitialized: !!this.saved,
+    updateWorkspace: this.updateWorkspace,
+  });
+}

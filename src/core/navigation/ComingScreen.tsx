@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+/** Stands where a feature is still to be built. */
+export function ComingScreen({ title }: { title: string }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <Screen style={styles.screen}>
+      <View style={styles.header}>
+        {navigation.canGoBack() && <HeaderBackButton onPress={() => navigation.goBack()} />}
+      </View>
+      <View style={styles.texts}>
+        <Text role="heading" font="poppins" weight="bold" size={24} style={styles.centred}>
+          {title}
+        </Text>
+        <Text color={theme.colors.grey[700]}>{t('availability:comingSoon')}</Text>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { padding: 8 },
+  header: { height: 44, flexDirection: 'row' },
+  texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
+  centred: { textAlign: 'center' },
+});

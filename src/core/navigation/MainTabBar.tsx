@@ -1,0 +1,118 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { AndroidPlatform } from '@/core/startup/platform';
+import { useCurrentGroup, useCurrentMember } from '@/core/session/SessionContext';
+import { useNotifsUnreadCount } from '@/features/home/notifications/useNotifsUnreadCount';
+import { useChatPrivacySettings } from '@/features/messaging/useChatPrivacySettings';
+import { useUnreadChatRooms } from '@/features/messaging/useUnreadChatRooms';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useMember } from '@/model/organisation/members/useMember';
+import { setBadgeCount } from '@/platform/notifications';
+import { Icon } from '@/ui/Icon';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { MemberAvatar } from '@/ui/member/MemberAvatar';
+import { screenLayout } from '@/ui/screenLayout';
+import { theme } from '@/ui/theme';
+import { ComingScreen } from './ComingScreen';
+import { MainTabBarRoute } from './routes';
+import { useStoreReview } from './useStoreReview';
+
+const { colors } = theme;
+
+const SettingsTab = lazyScreen(() => import('./SettingsTab'));
+
+const Tab = createBottomTabNavigator();
+
+const iconNamed =
+  (name: string) =>
+  ({ color, size }: { color: string; size: number }) => (
+    <Icon name={name} color={color} size={size} />
+  );
+
+/** A tab without a label of its own: its name and count are for screen readers. */
+function tabOptions(title: string, count = 0) {
+  const badge = count > 99 ? '99+' : count;
+  return {
+    title,
+    tabBarBadge: count > 0 ? badge : undefined,
+    tabBarAccessibilityLabel: count > 0 ? `${title}, ${badge}` : title,
+  };
+}
+
+function ProfileIcon() {
+  const { member } = useMember(useCurrentMember()?._id);
+  const isUploading = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
+  return isUploading ? <ActivityIndicator /> : <MemberAvatar member={member} size={32} />;
+}
+
+/** The five areas of the app. */
+export function MainTabBar() {
+  const { t, i18n } = useTranslation();
+  const group = useCurrentGroup();
+  const { unreadRoomsCount } = useUnreadChatRooms();
+  const { notifsCount } = useNotifsUnreadCount();
+  const { chatPrivacySettings } = useChatPrivacySettings();
+  useStoreReview();
+
+  const unreadCount = unreadRoomsCount + notifsCount;
+  useEffect(() => void setBadgeCount(Math.max(0, unreadCount)), [unreadCount]);
+
+  const company = group?.getLocalizedName(i18n.language, group.preferredLocales ?? []) ?? '';
+  return (
+    <Tab.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarActiveTintColor: colors.primary[400],
+        tabBarInactiveTintColor: colors.grey[600],
+        tabBarStyle: { backgroundColor: colors.white, ...theme.shadows.ios },
+        tabBarIconStyle: { width: 20, height: 24 },
+      }}
+    >
+      <Tab.Screen
+        name={MainTabBarRoute.Dashboard}
+        options={{ ...tabOptions(company), tabBarIcon: iconNamed('custom/dashboard') }}
+      >
+        {() => <ComingScreen title={company} />}
+      </Tab.Screen>
+      <Tab.Screen
+        name={MainTabBarRoute.Schedule}
+        options={{
+          ...tabOptions(t('schedule:title')),
+          tabBarIcon: iconNamed('material-community/calendar-blank-outline'),
+        }}
+      >
+        {() => <ComingScreen title={t('schedule:title')} />}
+      </Tab.Screen>
+      <Tab.Screen
+        name={MainTabBarRoute.Notifications}
+        options={{
+          ...tabOptions(t('notifications:title'), notifsCount),
+          tabBarIcon: iconNamed('custom/notification'),
+        }}
+      >
+        {() => <ComingScreen title={t('notifications:title')} />}
+      </Tab.Screen>
+      {!chatPrivacySettings.hideChat && (
+        <Tab.Screen
+          name={MainTabBarRoute.Chat}
+          options={{
+            ...tabOptions(t('chat:title'), unreadRoomsCount),
+            tabBarIcon: iconNamed('custom/message'),
+            tabBarHideOnKeyboard: AndroidPlatform,
+          }}
+        >
+          {() => <ComingScreen title={t('chat:title')} />}
+        </Tab.Screen>
+      )}
+      <Tab.Screen
+        name={MainTabBarRoute.Settings}
+        options={{ ...tabOptions(t('settings:title')), tabBarIcon: () => <ProfileIcon /> }}
+        component={SettingsTab}
+      />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,49 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { useSessionApi } from '@/core/api/SessionApi';
+import { sessionQuery } from '@/core/session/sessionAnswer';
+import { useSessionActions } from '@/core/session/useSessionActions';
+import { useWrite } from '@/core/session/useWrite';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button } from '@/ui/Button';
+import { GroupList } from '@/ui/group/GroupList';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+
+/** The two settings that nobody can do without, until the others are built. */
+export default function SettingsTab() {
+  const { t } = useTranslation();
+  const sessionApi = useSessionApi();
+  const { logout } = useSessionActions();
+  const { run: leave, isRunning } = useWrite({ write: () => logout() });
+  const { data } = useQuery({
+    queryKey: ['user-session-data'],
+    queryFn: () => sessionApi.get(sessionQuery()),
+  });
+  const header = (
+    <View style={styles.header}>
+      <Text role="heading" font="poppins" weight="bold" size={24}>
+        {t('settings:title')}
+      </Text>
+      <Button variant="outlined" fullWidth={false} loading={isRunning} onPress={leave}>
+        {t('shared:actions.logout')}
+      </Button>
+    </View>
+  );
+  return (
+    <Screen>
+      <GroupList header={header} groups={data?.groups} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+  },
+});

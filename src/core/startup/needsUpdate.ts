@@ -1,0 +1,8 @@
+import { gt, valid } from 'semver';
+import { reduceVersion } from './appVersion';
+
+/** Whether the app is older than a version; a text that is no version asks for nothing. */
+export function needsUpdate(appVersion: string | undefined, version: string | undefined): boolean {
+  const current = valid(appVersion && reduceVersion(appVersion));
+  return !!current && !!valid(version) && gt(version ?? '', current);
+}

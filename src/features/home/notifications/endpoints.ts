@@ -1,0 +1,7 @@
+import { endpoint, type } from '@/core/http/endpoint';
+
+export const notificationEndpoints = {
+  getUnseenCount: endpoint('GET v1/groups/{groupId}/notifications/unseen/count', {
+    answer: type<number>(),
+  }),
+};

@@ -1,0 +1,20 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
+import { chatService } from './chatService';
+
+const queryKey = ['chat-rooms-unread'];
+
+/** The rooms with unseen messages, asked again every minute. */
+export function useUnreadChatRooms() {
+  const queryClient = useQueryClient();
+  const { data: unreadRooms = [] } = useQuery({
+    queryKey,
+    queryFn: chatService.getChatRoomsUnread,
+    refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
+  });
+  return {
+    unreadRooms,
+    unreadRoomsCount: unreadRooms.length,
+    refreshUnreadRooms: () => queryClient.invalidateQueries({ queryKey }),
+  };
+}

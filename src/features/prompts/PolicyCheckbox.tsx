@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import type { Policy } from '@/core/api/systemEndpoints';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { openOutside } from '@/platform/openOutside';
+import { pressByKey } from '@/platform/pressByKey';
+import { Choice } from '@/ui/controls/Choice';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props extends Pick<Policy, 'type' | 'urls'> {
+  checked: boolean;
+  onPress: () => void;
+}
+
+/** Beside its words, not around them: a screen reader finds no link inside a check box. */
+export function PolicyCheckbox({ type, urls, checked, onPress }: Props) {
+  const { t } = useTranslation();
+  const { getLocalizedValue } = useLocalization();
+  const label = `updateTerms.checkboxLabel.${type}` as const;
+  const open = () => void openOutside(getLocalizedValue(urls));
+  const link = (
+    <Text
+      role="link"
+      color={theme.colors.primary[500]}
+      style={styles.link}
+      onPress={open}
+      {...pressByKey('Enter', open)}
+    />
+  );
+  return (
+    <View style={styles.row}>
+      <Choice
+        kind="checkbox"
+        status={checked ? 'checked' : 'unchecked'}
+        uncheckedColor={theme.colors.grey[700]}
+        iconSize={22}
+        label={t(label).replace(/<.*?>/g, '')}
+        onPress={onPress}
+      />
+      <Text style={styles.label} onPress={onPress}>
+        <RichText i18nKey={label} tags={{ Link: link }} />
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1, paddingVertical: 12 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,81 @@
+import type { Policy } from '@/core/api/systemEndpoints';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { Button } from '@/ui/Button';
+import { FormField } from '@/ui/form/FormField';
+import { useForm } from '@/ui/form/useForm';
+import { useForms } from '@/ui/form/useForms';
+import { Dialog } from '@/ui/overlay/Dialog';
+import { PolicyCheckbox } from './PolicyCheckbox';
+import { TermsPicture } from './TermsPicture';
+import { usePoliciesToConsent } from './usePoliciesToConsent';
+
+/** Stands before everything until the person has accepted what the service asks for. */
+export function PolicyConsentDialog() {
+  const { t } = useTranslation();
+  const { policiesToConsent, consentPolicies, isConsenting } = usePoliciesToConsent();
+  return (
+    <Dialog
+      visible={policiesToConsent.length > 0}
+      customImage={<TermsPicture size={230} />}
+      title={t('updateTerms.title')}
+      contentText={t('updateTerms.description')}
+    >
+      <ConsentForm
+        key={policiesToConsent.map(({ _id }) => _id).join()}
+        policies={policiesToConsent}
+        isConsenting={isConsenting}
+        onConsent={consentPolicies}
+      />
+    </Dialog>
+  );
+}
+
+interface Props {
+  policies: Policy[];
+  isConsenting: boolean;
+  onConsent: (policyIds: string[]) => Promise<void>;
+}
+
+function ConsentForm({ policies, isConsenting, onConsent }: Props) {
+  const { t } = useTranslation();
+  const { validatorsBuilder } = useForms();
+  const ids = policies.map(({ _id }) => _id);
+  const fieldsOf = <Value,>(value: Value) => Object.fromEntries(ids.map((id) => [id, value]));
+
+  const form = useForm({
+    initialValues: { policies: fieldsOf<boolean>(false) },
+    validate: (values) =>
+      validatorsBuilder.validate(values, { policies: fieldsOf([Validators.requiredTrue]) }),
+    onSubmit: () => onConsent(ids),
+  });
+  return (
+    <>
+      {policies.map(({ _id, type, urls }) => {
+        const field = `policies.${_id}` as const;
+        const checked = !!form.values.policies[_id];
+        return (
+          <FormField key={_id} form={form} name={field}>
+            <PolicyCheckbox
+              type={type}
+              urls={urls}
+              checked={checked}
+              onPress={() => {
+                form.setFieldValue(field, !checked);
+                form.setFieldTouched(field);
+              }}
+            />
+          </FormField>
+        );
+      })}
+      <Button
+        color="primary"
+        loading={isConsenting}
+        disabled={!form.dirty || !form.isValid}
+        onPress={form.submitForm}
+      >
+        {t('login:buttonContinue')}
+      </Button>
+    </>
+  );
+}

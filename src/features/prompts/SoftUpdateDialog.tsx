@@ -1,0 +1,34 @@
+import { needsUpdate } from '@/core/startup/needsUpdate';
+import { useStoredMap, useStoredString } from '@/core/startup/storage';
+import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
+import { useStoreUrl } from '@/core/startup/useStoreUrl';
+import { useTranslation } from '@/i18n/useTranslation';
+import { openOutside } from '@/platform/openOutside';
+import { Dialog } from '@/ui/overlay/Dialog';
+
+/** Recommends a newer version of the app, once for each. */
+export function SoftUpdateDialog() {
+  const { t } = useTranslation();
+  const { version } = useDeviceInfo();
+  const storeUrl = useStoreUrl();
+  const suggested = useStoredString('suggestedVersion') ?? '';
+  const [shown, setShown] = useStoredMap<Record<string, true>>('shownSoftUpdate', {});
+
+  const markShown = () => void setShown({ [suggested]: true });
+  return (
+    <Dialog
+      visible={!shown[suggested] && needsUpdate(version, suggested)}
+      iconName="material-community/cellphone-arrow-down"
+      iconVariant="info"
+      title={t('softUpdate.title')}
+      contentText={t('softUpdate.subtitle')}
+      primaryActionText={t('softUpdate.buttonUpdate')}
+      secondaryButtonText={t('softUpdate.buttonDismiss')}
+      confirmAction={() => {
+        if (storeUrl) void openOutside(storeUrl);
+        markShown();
+      }}
+      onDismiss={markShown}
+    />
+  );
+}

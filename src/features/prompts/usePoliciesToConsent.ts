@@ -1,0 +1,24 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { type Policy, policyEndpoints } from '@/core/api/systemEndpoints';
+import { httpClient } from '@/core/http/httpClients';
+import { useWrite } from '@/core/session/useWrite';
+
+const queryKey = ['policies-to-consent'];
+
+/** The policies that the person has still to accept; none until they are known. */
+export function usePoliciesToConsent() {
+  const queryClient = useQueryClient();
+  const { data: policiesToConsent = [] } = useQuery({
+    queryKey,
+    queryFn: () => httpClient.send(policyEndpoints.getPoliciesToConsent, {}),
+    retry: false,
+  });
+  const { run: consentPolicies, isRunning: isConsenting } = useWrite({
+    write: async (policyIds: string[]) => {
+      await httpClient.send(policyEndpoints.consentPolicies, { body: { policyIds } });
+      queryClient.setQueryData<Policy[]>(queryKey, []);
+    },
+    invalidates: [queryKey],
+  });
+  return { policiesToConsent, consentPolicies, isConsenting };
+}

@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { systemEndpoints } from '@/core/api/systemEndpoints';
+import { httpClient } from '@/core/http/httpClients';
+import { platform } from '@/core/startup/platform';
+
+/** The first screen goes first. */
+const DELAY = 500;
+
+/** What everybody who uses the app is told; nothing until it is known. */
+export function useSystemAnnouncements() {
+  const [enabled, setEnabled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setEnabled(true), DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const { data } = useQuery({
+    queryKey: ['system-announcement'],
+    queryFn: () => httpClient.send(systemEndpoints.getAnnouncement, { query: { platform } }),
+    enabled,
+    retry: false,
+  });
+  return { systemAnnouncements: data?.announcements ?? [] };
+}

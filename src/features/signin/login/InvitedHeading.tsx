@@ -1,0 +1,38 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getLocalizedName } from '@/model/organisation/getLocalizedName';
+import type { Group } from '@/model/organisation/Group';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { SignInHeading } from '../SignInHeading';
+
+/** Greets a person whose account can join the company that invites. */
+export function InvitedHeading({ group }: { group?: Group }) {
+  const { t, i18n } = useTranslation();
+  const companyName = getLocalizedName(group?.names, i18n.language, ['fr', 'en', 'es']);
+  return (
+    <View style={styles.heading}>
+      <Image
+        source={require('@/../assets/images/already-has-account.png')}
+        alt=""
+        style={styles.picture}
+      />
+      <SignInHeading
+        title={t('login:title')}
+        subtitle={
+          <RichText
+            i18nKey="login:hasAccount.disclaimer"
+            values={{ companyName }}
+            tags={{ strong: <Text weight="bold" color={theme.colors.secondary[700]} /> }}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { alignItems: 'center', gap: 24 },
+  picture: { width: 150, height: 150, borderRadius: 75 },
+});

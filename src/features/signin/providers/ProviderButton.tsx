@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+export interface ProviderButtonProps {
+  children: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+interface Props extends ProviderButtonProps {
+  mark: ReactNode;
+  /** Shows that it is disabled; otherwise it only ignores presses. */
+  fades?: boolean;
+}
+
+/** The button of another provider's sign-in: its mark and what a press does. */
+export const ProviderButton = ({ children, mark, disabled, fades, onPress }: Props) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    android_ripple={{ color: theme.colors.grey[200] }}
+    style={({ pressed }) => [
+      styles.button,
+      pressed && styles.pressed,
+      fades && disabled && styles.disabled,
+    ]}
+  >
+    <View style={styles.mark}>{mark}</View>
+    <Text weight="semiBold" size={16} style={styles.caption}>
+      {children}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 46,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.colors.grey[300],
+  },
+  pressed: { backgroundColor: theme.colors.grey[50] },
+  disabled: { opacity: 0.65 },
+  mark: { width: 24, height: 24, marginRight: 12 },
+  caption: { flexShrink: 1 },
+});

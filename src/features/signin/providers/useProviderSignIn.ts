@@ -1,0 +1,52 @@
+import { useSsoApi } from '@/core/api/SsoApi';
+import { useApiContext } from '@/core/http/ApiContext';
+import { useSessionActions } from '@/core/session/useSessionActions';
+import { useWrite } from '@/core/session/useWrite';
+import { useAppConfigContext } from '@/core/startup/AppConfigContext';
+import { PlatformOrigin } from '@/model/organisation/Platform';
+import { useAppleSignIn } from '@/platform/appleSignIn';
+import { askGoogleIdentity, signOutOfGoogle } from '@/platform/googleSignIn';
+
+const platformOrigin = PlatformOrigin.TANDRO;
+
+/** The ways in with a Google or an Apple account, which answer the invitation of the code, if any. */
+export function useProviderSignIn(accessCode?: string) {
+  const ssoApi = useSsoApi();
+  const { loginSSO } = useSessionActions();
+  const { apiUrl } = useApiContext();
+  const { appleServiceId } = useAppConfigContext();
+  const { askAppleIdentity, applePage } = useAppleSignIn(
+    appleServiceId,
+    `${apiUrl}/v1/sso/apple/redirect`,
+  );
+
+  const google = useWrite({
+    write: async () => {
+      try {
+        const identity = await askGoogleIdentity();
+        if (identity)
+          await loginSSO(await ssoApi.validateGoogle({ ...identity, accessCode, platformOrigin }));
+      } catch (error) {
+        // Otherwise the next attempt would take the same account without asking.
+        await signOutOfGoogle().catch(() => undefined);
+        throw error;
+      }
+    },
+  });
+  const apple = useWrite({
+    write: async () => {
+      const identity = await askAppleIdentity?.();
+      if (identity)
+        await loginSSO(await ssoApi.validateApple({ ...identity, accessCode, platformOrigin }));
+    },
+  });
+
+  return {
+    signInWithGoogle: google.run,
+    /** Absent where Apple has no sign-in. */
+    signInWithApple: askAppleIdentity && apple.run,
+    isBusy: google.isRunning || apple.isRunning,
+    /** To be drawn somewhere on the screen. */
+    applePage,
+  };
+}

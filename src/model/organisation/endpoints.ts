@@ -1,0 +1,30 @@
+import { endpoint, type } from '@/core/http/endpoint';
+import { Location } from './Location';
+import { Skill } from './Skill';
+import { SubLocation } from './SubLocation';
+import { Division, Team } from './Team';
+
+/** The company's lists that people choose from. */
+export const organisationEndpoints = {
+  getTeams: endpoint('GET v1/groups/{groupId}/teams', { answer: [Team] }),
+  getDivisions: endpoint('GET v1/groups/{groupId}/divisions', { answer: [Division] }),
+  getSkills: endpoint('GET v1/groups/{groupId}/skills', { answer: [Skill] }),
+  getLocations: endpoint('GET v1/groups/{groupId}/locations', { answer: [Location] }),
+  getAllSubLocations: endpoint('GET v1/groups/{groupId}/locations/sublocations', {
+    answer: [SubLocation],
+  }),
+  getSubLocations: endpoint('GET v1/groups/{groupId}/locations/{locationId}/sublocations', {
+    answer: [SubLocation],
+  }),
+  getLocationLogoUrl: endpoint('GET v1/groups/{groupId}/locations/{locationId}/logo-url', {
+    answer: type<string>(),
+  }),
+  getLocationCustomFields: endpoint('GET v1/groups/{groupId}/locations/customfields'),
+  deleteLocationCustomField: endpoint('DELETE v1/groups/{groupId}/locations/customfields/delete', {
+    body: type<object>(),
+  }),
+  getSkillCustomFields: endpoint('GET v1/groups/{groupId}/skills/customfields'),
+  deleteSkillCustomField: endpoint('DELETE v1/groups/{groupId}/skills/customfields/delete', {
+    body: type<object>(),
+  }),
+};

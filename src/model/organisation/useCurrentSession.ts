@@ -1,0 +1,7 @@
+import { useSessionContext } from '@/core/session/SessionContext';
+
+/** Who is signed in, and where. */
+export function useCurrentSession() {
+  const { currentAccount, currentGroup, currentMember } = useSessionContext();
+  return { currentAccount, currentGroup, currentMember };
+}

@@ -1,0 +1,43 @@
+import { Api } from '@/core/http/Api';
+import { queryFactory } from '@/core/http/queryFactory';
+import { useApi } from '@/core/http/useApi';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import {
+  type DateAvailabilitiesBody,
+  memberAvailabilityEndpoints,
+  type WeekDayAvailabilityBody,
+} from './endpoints';
+import type { WeekDayAvailabilityWithRelations } from './WeekDayAvailability';
+
+type Params = { groupId: string; memberId: string };
+
+/** What one member enters. */
+export class MembersAvailabilitiesApi extends Api<Params> {
+  readonly queries = queryFactory('membersAvailabilities', {
+    getWeekDays: (from?: number) => ({
+      queryKey: ['weekdays', this.params.memberId, from],
+      queryFn: () => this.getWeekDays(from),
+    }),
+  });
+
+  get baseUrl(): string {
+    const { groupId, memberId } = this.params;
+    return `${this.apiUrl}/v1/groups/${groupId}/members/${memberId}/availabilities`;
+  }
+
+  getWeekDays(from?: number): Promise<WeekDayAvailabilityWithRelations> {
+    const query = { includeRelationships: true, from };
+    return this.send(memberAvailabilityEndpoints.getWeekDays, { params: this.params, query });
+  }
+  createWeekDayAvailability(body: WeekDayAvailabilityBody): Promise<unknown> {
+    const call = { params: this.params, body };
+    return this.send(memberAvailabilityEndpoints.createWeekDayAvailability, call);
+  }
+  createDateAvailabilities(body: DateAvailabilitiesBody): Promise<unknown> {
+    const call = { params: this.params, body };
+    return this.send(memberAvailabilityEndpoints.createDateAvailabilities, call);
+  }
+}
+
+export const useMembersAvailabilitiesApi = (memberId: string): MembersAvailabilitiesApi =>
+  useApi(MembersAvailabilitiesApi, { groupId: useGroupId(), memberId });

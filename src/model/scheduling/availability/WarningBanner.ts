@@ -1,0 +1,15 @@
+import type { DateTime } from 'luxon';
+import { toDateTime } from '@/model/time/instants';
+
+/** What a member is told before changing an availability. */
+export class WarningBanner {
+  /** After it, changes are refused. */
+  changeDeadlineAt?: number;
+  deadlineNote?: string;
+  /** A manager must approve changes. */
+  availabilityApproval?: boolean;
+
+  get changeDeadlineAtDateTime(): DateTime | undefined {
+    return toDateTime(this.changeDeadlineAt);
+  }
+}

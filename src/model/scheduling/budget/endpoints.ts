@@ -1,0 +1,33 @@
+import { endpoint, type } from '@/core/http/endpoint';
+import type { EventPremium } from '../clocking/EventPremium';
+import { GetBudgetsImpactedResponse } from './ValidateBudget';
+
+/** The shift that is being created or changed. */
+export type BudgetsImpactedQuery = {
+  startsAt: number;
+  endsAt: number;
+  timeZone: string;
+  teamId: string;
+  skillId: string;
+  locationId?: string;
+  /** Who is assigned; nobody for an open shift. */
+  memberIds: string[];
+  openSlotCount: number;
+  isDraft: boolean;
+  rrule?: string;
+  breakPeriodInM: number;
+  extraPaidTimeInM: number;
+  premiums: Partial<EventPremium>[];
+};
+
+export const budgetEndpoints = {
+  getImpacted: endpoint('POST v1/groups/{groupId}/budgets/impacted', {
+    body: type<BudgetsImpactedQuery>(),
+    answer: GetBudgetsImpactedResponse,
+  }),
+  get: endpoint('POST v1/groups/{groupId}/budgets/get', { body: type<object>() }),
+  validate: endpoint('POST v1/groups/{groupId}/budgets/validate', { body: type<object>() }),
+  create: endpoint('POST v1/groups/{groupId}/budgets', { body: type<object>() }),
+  update: endpoint('PATCH v1/groups/{groupId}/budgets/{budgetId}', { body: type<object>() }),
+  deleteOne: endpoint('DELETE v1/groups/{groupId}/budgets/{budgetId}'),
+};

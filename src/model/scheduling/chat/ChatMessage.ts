@@ -1,0 +1,46 @@
+import { DateTime } from 'luxon';
+import { keep } from '@/model/keep';
+
+export enum ChatMessageType {
+  ANNOUNCEMENT = 'ANNOUNCEMENT',
+  MESSAGE = 'MESSAGE',
+  POLL = 'POLL',
+  ATTACHMENT = 'ATTACHMENT',
+}
+
+/** Whether an announcement carries a poll. */
+export enum ChatPollOptions {
+  NONE = 'NONE',
+  POLL = 'POLL',
+}
+
+export type ChatPollAnswer = { _id: string; text: string };
+
+export type ChatPoll = {
+  answers: ChatPollAnswer[];
+  /** Employees may see the results. */
+  showAnswers?: boolean;
+  /** Employees may see who chose what. */
+  showAnswerMembers?: boolean;
+};
+
+export class ChatMessage {
+  _id!: string;
+  type = ChatMessageType.MESSAGE;
+  /** May be empty for a file. */
+  message?: string;
+  createdAt!: number;
+  memberId!: string;
+  memberName!: string;
+  /** The room or the announcement. */
+  chatRoomId!: string;
+  attachmentName?: string;
+  attachmentPath?: string;
+  /** A ready link to the attached file. */
+  signedUrl?: string;
+  poll?: ChatPoll;
+
+  get createdAtDateTime(): DateTime {
+    return keep(this, 'createdAtDateTime', DateTime.fromMillis(this.createdAt));
+  }
+}

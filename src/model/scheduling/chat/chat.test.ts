@@ -1,0 +1,18 @@
+import { deserialize } from '@/core/http/deserialize';
+import { ChatMessage } from './ChatMessage';
+import { ChatRoomMember } from './ChatRoom';
+
+it('takes a message without a type for an ordinary one', () => {
+  const messages = deserialize(ChatMessage, [{}, { type: 'POLL' }]);
+  expect(messages.map(({ type }) => type)).toEqual(['MESSAGE', 'POLL']);
+});
+
+it.each([
+  [undefined, false],
+  [99, false],
+  [100, true],
+])('a member who looked at %s has seen the message of 100: %s', (chatRoomViewedAt, expected) => {
+  expect(deserialize(ChatRoomMember, { chatRoomViewedAt }).hasSeen({ createdAt: 100 })).toBe(
+    expected,
+  );
+});

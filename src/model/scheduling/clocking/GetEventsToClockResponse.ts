@@ -1,0 +1,29 @@
+import { EventSideLists } from '../event/EventSideLists';
+import { ScheduleEvent } from '../event/ScheduleEvent';
+import { EventsToClockTimer } from './EventsToClockTimer';
+
+/** The punches that are possible now. */
+export type EventsToClockUiState = {
+  clockIn: boolean;
+  paidBreakIn: boolean;
+  unpaidBreakIn: boolean;
+  breakOut: boolean;
+  clockOut: boolean;
+};
+
+export class GetEventsToClockResponse extends EventSideLists {
+  static override nested = {
+    ...EventSideLists.nested,
+    events: ScheduleEvent,
+    nextEvents: ScheduleEvent,
+    timer: EventsToClockTimer,
+  };
+
+  /** To be clocked now. */
+  events!: ScheduleEvent[];
+  nextEvents!: ScheduleEvent[];
+  timer?: EventsToClockTimer;
+  /** The one that a punch is for. */
+  firstEventToClockId?: string;
+  uiState?: EventsToClockUiState;
+}

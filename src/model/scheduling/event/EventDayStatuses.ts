@@ -1,0 +1,30 @@
+import { DateTime } from 'luxon';
+
+/** A day of a calendar strip. */
+export type EventDayStatus = {
+  isWorking: boolean;
+  /** A mark for each, as 0xRRGGBB. */
+  notifLevels: number[];
+};
+
+export type EventDayStatuses = {
+  /** By the day's start in epoch milliseconds; as the service sends it, by "_" and the day of the year. */
+  dayStatuses: Record<string, EventDayStatus>;
+};
+
+/**
+ * Gives the days of the service their dates: each is the first day of that number from the period's
+ * first day on, so that a week over New Year keeps its January. Without a period it is this year's.
+ */
+export function datedDayStatuses(
+  { dayStatuses }: EventDayStatuses,
+  from: DateTime = DateTime.local().startOf('year'),
+): EventDayStatuses {
+  const entries = Object.entries(dayStatuses).map(([key, status]) => {
+    const ordinal = Number(key.replace('_', ''));
+    const year = from.year + (ordinal < from.ordinal ? 1 : 0);
+    const day = DateTime.local(year).plus({ days: ordinal - 1 });
+    return [day.toMillis(), status];
+  });
+  return { dayStatuses: Object.fromEntries(entries) as Record<string, EventDayStatus> };
+}

@@ -1,0 +1,23 @@
+import { EventSideLists } from './EventSideLists';
+import { ScheduleEvent } from './ScheduleEvent';
+
+/**
+ * What happens to one shift when its member is away. It goes back as it came, whatever else it holds,
+ * with the choice for the shift set on it.
+ */
+export type EventReassignParams = {
+  archive?: boolean;
+  cancel?: boolean;
+  unchanged?: boolean;
+  asReplacement?: boolean;
+  memberId?: string | null;
+  [field: string]: unknown;
+};
+
+/** The shifts that lose their member, each with the entry of `reassignParams` in its place. */
+export class GetEventsToReassignResponse extends EventSideLists {
+  static override nested = { ...EventSideLists.nested, events: ScheduleEvent };
+
+  events!: ScheduleEvent[];
+  reassignParams!: EventReassignParams[];
+}

@@ -1,0 +1,67 @@
+import { mapBy } from '@/model/organisation/collections';
+import type { MarketEvent } from '../candidate/MarketEvent';
+import type { EventSideLists } from './EventSideLists';
+import type { ScheduleEvent } from './ScheduleEvent';
+import {
+  type EventRelations,
+  relationsOf,
+  ScheduleEventWithRelations,
+} from './ScheduleEventWithRelations';
+
+type SideLists = Partial<EventSideLists & { marketEvents: MarketEvent[] }>;
+
+export type EventRelationsOptions = {
+  linkedEvents?: readonly ScheduleEvent[];
+  mapRequestRelations?: boolean;
+  mapClockingRelations?: boolean;
+};
+
+export class EventsRelationsMapper {
+  mapEventsWithRelations({
+    events,
+    options,
+    ...sideLists
+  }: SideLists & {
+    events: readonly ScheduleEvent[];
+    options?: EventRelationsOptions;
+  }): ScheduleEventWithRelations[] {
+    const relations = this.indexRelations(sideLists, options);
+    return events.map((event) => this.mapEventWithRelations(event, relations));
+  }
+
+  mapEventWithRelations(
+    event: ScheduleEvent,
+    relations: EventRelations,
+  ): ScheduleEventWithRelations {
+    return Object.assign(new ScheduleEventWithRelations(), event, { [relationsOf]: relations });
+  }
+
+  /** Made once for all shifts of an answer. */
+  indexRelations(
+    {
+      members = [],
+      teams = [],
+      skills = [],
+      locations = [],
+      subLocations = [],
+      marketEvents = [],
+    }: SideLists,
+    { linkedEvents, ...options }: EventRelationsOptions = {},
+  ): EventRelations {
+    const indexes = {
+      members: mapBy(members, '_id'),
+      teams: mapBy(teams, '_id'),
+      skills: mapBy(skills, '_id'),
+      locations: mapBy(locations, '_id'),
+      subLocations: mapBy(subLocations, '_id'),
+      marketEvents: mapBy(marketEvents, '_id'),
+    };
+    return {
+      ...indexes,
+      ...options,
+      linkedEvents: linkedEvents?.map((event) => this.mapEventWithRelations(event, indexes)),
+    };
+  }
+}
+
+export const eventsRelationsMapper = new EventsRelationsMapper();

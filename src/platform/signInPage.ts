@@ -1,0 +1,14 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { deviceFacts } from './deviceFacts';
+
+/** Where providers send people back to. */
+export const returnAddress = `msauth.${deviceFacts.bundleId}://auth`;
+
+/**
+ * Opens a provider's page and waits until it sends the person back. Resolves with the whole address of
+ * the return, or with nothing when the person closed the page.
+ */
+export async function openSignInPage(address: string): Promise<string | undefined> {
+  const result = await openAuthSessionAsync(address, returnAddress);
+  return result.type === 'success' ? result.url : undefined;
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+const { white, grey } = theme.colors;
+
+interface Props {
+  size?: number;
+  showCircle?: boolean;
+  borderColor?: string;
+  sourceURL?: string;
+  /** Shown while there is no picture. */
+  memberInitials?: string;
+  /** A short text such as a count, or a drawing. */
+  children?: ReactNode;
+  /** Lies over all the rest. */
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A round picture, or what stands for one. */
+export function Avatar({
+  size = 64,
+  showCircle = true,
+  borderColor = grey[300],
+  sourceURL,
+  memberInitials,
+  children,
+  icon,
+  style,
+}: Props) {
+  const ring = size > 32 ? 2 : 1;
+  const inner = showCircle ? size - 4 * ring : size;
+  const round = (width: number) => ({ width, height: width, borderRadius: width / 2 });
+  const text = (content: string) => (
+    <Text weight="medium" size={size / 3} allowFontScaling={false}>
+      {content}
+    </Text>
+  );
+
+  let content: ReactNode;
+  if (sourceURL) content = <Image source={{ uri: sourceURL }} alt="" style={round(inner)} />;
+  else if (typeof children === 'string') content = text(children);
+  else
+    content = (
+      <View
+        style={[
+          styles.centred,
+          round(inner),
+          { backgroundColor: showCircle ? borderColor : grey[100] },
+        ]}
+      >
+        {!!memberInitials && text(memberInitials.toUpperCase())}
+        {children}
+      </View>
+    );
+  return (
+    <View
+      style={[
+        styles.centred,
+        styles.disc,
+        round(size),
+        showCircle && { borderWidth: ring, borderColor },
+        style,
+      ]}
+    >
+      {content}
+      {icon && <View style={[StyleSheet.absoluteFill, styles.centred]}>{icon}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  disc: { backgroundColor: white },
+});
