@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
+const { smallWebFiles } = require('./scripts/bundler/smallWebFiles.js');
 
 // The build reads its settings under their own names; the bundler only fills in names with this prefix.
 const settings = [
@@ -31,4 +32,4 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
 );
-module.exports = config;
+module.exports = smallWebFiles(config);

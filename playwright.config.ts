@@ -5,7 +5,7 @@ import { DEFAULT_CONFIG } from '@/core/startup/config';
 import { ports, serviceUrl, siteUrl } from './e2e/addresses';
 
 const installed = process.env.PATH?.split(delimiter)
-  .map((folder) => join(folder, 'chromium'))
+  .map((folder: string) => join(folder, 'chromium'))
   .find(existsSync);
 const builtFor = new URL(process.env.API_URL ?? DEFAULT_CONFIG.apiUrl);
 

@@ -1,6 +1,6 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { deserialize } from '@/core/http/deserialize';
+import { deserializeInPlace } from '@/core/http/deserialize';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { createShiftsAnswer } from './shiftsAnswer';
@@ -22,7 +22,7 @@ const parse = () => JSON.parse(text) as unknown;
 
 /** As the schedule does it, which keeps the answer beside the joined shifts. */
 function read() {
-  const answer = deserialize(GetEventResponse, parse());
+  const answer = deserializeInPlace(GetEventResponse, parse()) as GetEventResponse;
   const { linkedEvents } = answer;
   const options = { linkedEvents, mapRequestRelations: true, mapClockingRelations: true };
   return { answer, events: eventsRelationsMapper.mapEventsWithRelations({ ...answer, options }) };

@@ -7,10 +7,11 @@ test('stays signed in after a reload, until the person logs out', async ({ page 
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
 
+  await page.getByRole('tab', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
-  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
 });
 
 test('opens one company out of several, however fast two are pressed', async ({
@@ -64,7 +65,7 @@ test('offers a new password after too many wrong ones', async ({ page }) => {
   await signIn(page, 'Employee', 'wrong');
   for (let attempt = 2; attempt <= 5; attempt++) {
     await page.getByRole('dialog').getByRole('button').click();
-    await page.getByRole('button', { name: 'Log in' }).click();
+    await page.getByRole('button', { name: 'Log in', exact: true }).click();
   }
   await expect(page.getByText('Reset your password to log in again.')).toBeVisible();
 });

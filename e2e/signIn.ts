@@ -15,5 +15,5 @@ export async function signIn(page: Page, role: Role, password?: string): Promise
   const account = accounts.find((one) => one.role === role);
   await page.getByLabel(fieldUsername).fill(account?.userName ?? '');
   await page.getByLabel(fieldPassword, { exact: true }).fill(password ?? account?.password ?? '');
-  await page.getByRole('button', { name: buttonConnexion }).click();
+  await page.getByRole('button', { name: buttonConnexion, exact: true }).click();
 }

@@ -2,6 +2,8 @@ import { accounts } from './areas/accounts';
 import { groups } from './areas/groups';
 import { groupSettings } from './areas/groupSettings';
 import { joining } from './areas/joining';
+import { members } from './areas/members';
+import { news } from './areas/news';
 import { session } from './areas/session';
 import { signIn } from './areas/signIn';
 import { sso } from './areas/sso';
@@ -15,4 +17,6 @@ export const areas = [
   ...accounts,
   ...groups,
   ...groupSettings,
+  ...members,
+  ...news,
 ];

@@ -13,6 +13,7 @@ const pages: Record<string, () => Promise<ComponentType>> = {
   dialogs: async () => (await import('./DialogsPage')).DialogsPage,
   sheets: async () => (await import('./SheetsPage')).SheetsPage,
   display: async () => (await import('./DisplayPage')).DisplayPage,
+  headers: async () => (await import('./HeadersPage')).HeadersPage,
   empty: async () => (await import('./DisplayPage')).EmptyStatesPage,
 };
 

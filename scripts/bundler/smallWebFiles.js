@@ -1,6 +1,6 @@
 const { splitShared } = require('./splitShared.js');
 
-/** Makes what a browser fetches smaller than the bundler leaves it. Changes nothing on phones. */
+/** Makes what a browser fetches smaller than the bundler leaves it; phones are not concerned. */
 exports.smallWebFiles = function smallWebFiles(config) {
   const { serializer, transformer } = config;
   const serialize = serializer.customSerializer;
@@ -8,14 +8,16 @@ exports.smallWebFiles = function smallWebFiles(config) {
 
   serializer.customSerializer = async (entry, preModules, graph, options) => {
     const bundle = await serialize(entry, preModules, graph, options);
-    if (graph.transformOptions.platform !== 'web' || !bundle.artifacts) return bundle;
+    const { platform, minify: isSmall } = graph.transformOptions;
+    if (platform !== 'web' || !isSmall || !bundle.artifacts) return bundle;
 
     const files = splitShared(bundle.artifacts, graph, options).map(async (file) => {
       if (file.type !== 'js') return file;
-      // Modules were minified one by one; names chosen anew for a whole file repeat more and pack better.
+      // The modules were minified one by one; names that a whole file shares pack better.
       const { code } = await minify({ code: file.source, config: transformer.minifierConfig });
       return { ...file, source: code };
     });
     return { ...bundle, artifacts: await Promise.all(files) };
   };
+  return config;
 };

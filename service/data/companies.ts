@@ -3,17 +3,21 @@ import type { Group } from '@/model/organisation/Group';
 import type { Location } from '@/model/organisation/Location';
 import type { Member } from '@/model/organisation/Member';
 import type { Skill } from '@/model/organisation/Skill';
-import type { Team } from '@/model/organisation/Team';
+import type { SubLocation } from '@/model/organisation/SubLocation';
+import type { Division, Team } from '@/model/organisation/Team';
 import type { Json } from '../frame/Json';
 import type { Texts } from '../frame/languages';
 import { perWorld } from '../frame/World';
+import { createMarkets } from './createMarkets';
 import { accountIdOf, emailOf, people, type Person } from './people';
 
 export type Company = {
   group: Json<Group>;
+  divisions: Json<Division>[];
   teams: Json<Team>[];
   skills: Json<Skill>[];
   locations: Json<Location>[];
+  subLocations: Json<SubLocation>[];
   members: Json<Member>[];
   invitations: { accessCode: string; memberId: string }[];
   /** Where its people sign in with their work accounts. */
@@ -79,6 +83,11 @@ const locations = [
   ),
 ];
 
+const subLocations: Json<SubLocation>[] = [
+  { _id: 'ovens', names: names('Ovens', 'Fours', 'Hornos') },
+  { _id: 'shop', names: names('Shop', 'Boutique', 'Tienda') },
+];
+
 const createGroup = (_id: string, en: string, fr: string, es: string): Json<Group> => ({
   _id,
   names: { en, fr, es },
@@ -124,10 +133,14 @@ const invite = (persons: Person[], groupId: string): Company['invitations'] =>
 
 const bakery: Company = {
   group: createGroup('lafleur', 'Lafleur Bakery', 'Boulangerie Lafleur', 'Panadería Lafleur'),
+  divisions: [],
   teams,
   skills,
   locations,
-  members: people.map((person) => ({ ...createMember(person, 'lafleur'), ...person.work })),
+  subLocations,
+  members: people
+    .filter(({ atMarkets }) => !atMarkets)
+    .map((person) => ({ ...createMember(person, 'lafleur'), ...person.work })),
   invitations: invite(people, 'lafleur'),
 };
 
@@ -136,9 +149,11 @@ const inSevenCompanies = people.filter(({ role }) => role === 'In seven companie
 /** A company with nothing in it yet. */
 const createCompany = (group: Json<Group>, persons = inSevenCompanies): Company => ({
   group,
+  divisions: [],
   teams: [],
   skills: [],
   locations: [],
+  subLocations: [],
   members: persons.map((person) => createMember(person, group._id)),
   invitations: invite(persons, group._id),
 });
@@ -164,4 +179,17 @@ const hotel: Company = {
   microsoft: { clientId: 'harbour-view-app', tenantId: 'harbour-view' },
 };
 
-export const companiesOf = perWorld(() => structuredClone([bakery, ...others, hotel]));
+const marketsGroup = createGroup(
+  'markets',
+  'Boreal Markets',
+  'Marchés Boréal',
+  'Mercados Boreal',
+);
+const atMarkets = people
+  .filter((person) => person.atMarkets)
+  .map((person) => ({ ...createMember(person, marketsGroup._id), ...person.work }));
+
+export const companiesOf = perWorld(() => [
+  ...structuredClone([bakery, ...others, hotel]),
+  createMarkets(structuredClone(marketsGroup), structuredClone(atMarkets)),
+]);

@@ -9,6 +9,8 @@ export type Role =
   | 'Supervisor'
   | 'Employee'
   | 'In seven companies'
+  | 'In a large company'
+  | 'With news'
   | 'Asked to set up codes'
   | 'Asked for a code'
   | 'Without a company';
@@ -20,7 +22,9 @@ export type Person = {
   phone: string;
   locale: Language;
   role?: Role;
-  /** Rights and relations at the bakery. */
+  /** Belongs to the large company in place of the bakery. */
+  atMarkets?: boolean;
+  /** Rights and relations there. */
   work: Pick<
     Partial<Member>,
     'isAdmin' | 'managedTeamIds' | 'supervisedTeamIds' | 'teamIds' | 'skillIds' | 'locationIds'
@@ -165,6 +169,7 @@ export const people: Person[] = [
     lName: 'Clarke',
     phone: '+15145550112',
     locale: 'en',
+    role: 'With news',
     work: { teamIds: ['team-old-port'], skillIds: ['cashier'], locationIds: ['old-port'] },
   },
   {
@@ -185,5 +190,15 @@ export const people: Person[] = [
     locale: 'fr',
     invited: 'without account',
     work: { teamIds: ['team-bakery'], skillIds: ['baker'], locationIds: ['saint-laurent'] },
+  },
+  {
+    id: 'philippa',
+    fName: 'Philippa',
+    lName: 'Stone',
+    phone: '+15145550115',
+    locale: 'en',
+    role: 'In a large company',
+    atMarkets: true,
+    work: { isAdmin: true },
   },
 ];

@@ -1,5 +1,5 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
-import { type Class, deserialize } from './deserialize';
+import { type Class, deserializeInPlace } from './deserialize';
 import { type Endpoint, fillPath } from './endpoint';
 
 export type RequestOptions = Pick<
@@ -58,8 +58,9 @@ export class Client {
       skipAuthRefresh: asApplication,
       asApplication,
     });
-    if (Array.isArray(answer)) return deserialize(answer[0] as Class<object>, body) as Result;
-    if (typeof answer === 'function') return deserialize(answer, body) as Result;
+    if (Array.isArray(answer))
+      return deserializeInPlace(answer[0] as Class<object>, body) as Result;
+    if (typeof answer === 'function') return deserializeInPlace(answer, body) as Result;
     return body as Result;
   }
 }

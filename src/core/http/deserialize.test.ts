@@ -1,4 +1,4 @@
-import { deserialize } from './deserialize';
+import { deserialize, deserializeInPlace } from './deserialize';
 
 class Wheel {
   size!: number;
@@ -22,20 +22,26 @@ class Vehicle {
 
 class Van extends Vehicle {}
 
-it('turns records, lists and what is nested in them into their classes', () => {
-  const [van] = deserialize(Van, [
-    { wheels: [{ size: 22 }, { size: 16 }], spare: null, colour: 'red' },
-  ]);
-  expect(van).toBeInstanceOf(Van);
-  expect(van?.wheels.map((wheel) => wheel.isLarge)).toEqual([true, false]);
-  expect(van).toMatchObject({ spare: null, colour: 'red', seats: 4 });
-});
+describe.each([
+  ['a copy', deserialize],
+  ['the JSON itself', deserializeInPlace],
+])('made from %s, a record', (_, make) => {
+  const read = (json: string) => make(Van, JSON.parse(json)) as Van;
 
-it('never overwrites what a class works out, inherited or not, nor its prototype', () => {
-  const json = JSON.parse('{"wheels": [], "wheelCount": 9, "__proto__": {"seats": 1}}') as unknown;
-  const van = deserialize(Van, json);
-  expect(van.wheelCount).toBe(0);
-  expect(van).toBeInstanceOf(Van);
+  it('is of its class with all that is nested in it', () => {
+    const van = read('{"wheels": [{"size": 22}, {"size": 16}], "spare": null, "colour": "red"}');
+    expect(van).toBeInstanceOf(Van);
+    expect(van.wheels.map((wheel) => wheel.isLarge)).toEqual([true, false]);
+    expect(van).toMatchObject({ spare: null, colour: 'red', seats: 4 });
+    expect(make(Wheel, [{ size: 22 }])).toMatchObject([{ isLarge: true }]);
+  });
+
+  it('works out what its class does, whatever the JSON says', () => {
+    const van = read('{"wheels": [], "wheelCount": 9, "seats": 2, "__proto__": {"seats": 1}}');
+    expect(van).toBeInstanceOf(Van);
+    expect(van).toMatchObject({ wheelCount: 0, seats: 2 });
+    expect(make(Wheel, { size: 22, isLarge: false })).toMatchObject({ isLarge: true });
+  });
 });
 
 it('leaves the JSON as it was', () => {

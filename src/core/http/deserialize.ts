@@ -3,21 +3,47 @@ export type Class<T extends object> = (new () => T) & {
   nested?: Record<string, Class<object>>;
 };
 
-const getters = new WeakMap<object, Set<string>>();
+type Description = {
+  /** The names of what the class works out itself. */
+  computed: ReadonlySet<string>;
+  nested: [name: string, type: Class<object>][];
+  hasDefaults: boolean;
+};
 
-function gettersOf(type: Class<object>): Set<string> {
-  const known = getters.get(type);
+const descriptions = new WeakMap<object, Description>();
+
+function describe(type: Class<object>): Description {
+  const known = descriptions.get(type);
   if (known) return known;
-  const names = new Set(['__proto__']);
+  const computed = new Set(['__proto__']);
   for (
     let proto = type.prototype;
     proto && proto !== Object.prototype;
     proto = Object.getPrototypeOf(proto)
   )
     for (const [name, property] of Object.entries(Object.getOwnPropertyDescriptors(proto)))
-      if (property.get) names.add(name);
-  getters.set(type, names);
-  return names;
+      if (property.get) computed.add(name);
+  const description = {
+    computed,
+    nested: Object.entries(type.nested ?? {}),
+    hasDefaults: Object.keys(new type()).length > 0,
+  };
+  descriptions.set(type, description);
+  return description;
+}
+
+function read(type: Class<object>, json: unknown, isOurs: boolean): unknown {
+  if (Array.isArray(json)) return json.map((item) => read(type, item, isOurs));
+  if (json === null || typeof json !== 'object') return json;
+  const { computed, nested, hasDefaults } = describe(type);
+  const record = (isOurs && !hasDefaults ? json : { ...new type(), ...json }) as Record<
+    string,
+    unknown
+  >;
+  for (const name in record) if (computed.has(name)) delete record[name];
+  for (const [name, nestedType] of nested)
+    if (record[name]) record[name] = read(nestedType, record[name], isOurs);
+  return Object.setPrototypeOf(record, type.prototype);
 }
 
 /**
@@ -27,18 +53,12 @@ function gettersOf(type: Class<object>): Set<string> {
 export function deserialize<T extends object>(type: Class<T>, json: readonly unknown[]): T[];
 export function deserialize<T extends object>(type: Class<T>, json: unknown): T;
 export function deserialize<T extends object>(type: Class<T>, json: unknown): unknown {
-  if (Array.isArray(json)) return json.map((item) => deserialize(type, item));
-  if (json === null || typeof json !== 'object') return json;
-  const record = new type() as Record<string, unknown>;
-  const computed = gettersOf(type);
-  const { nested } = type;
-  const fields = json as Record<string, unknown>;
-  // Object.entries would make a list for every field, which doubles the time of a long answer.
-  for (const name in fields) {
-    if (computed.has(name)) continue;
-    const value = fields[name];
-    const nestedType = nested?.[name];
-    record[name] = nestedType ? deserialize(nestedType, value) : value;
-  }
-  return record;
+  return read(type, json, false);
 }
+
+/**
+ * The same for JSON that nobody else holds: its objects become the records themselves. A long answer
+ * is read in half the time that way, and takes no more memory than its JSON.
+ */
+export const deserializeInPlace = (type: Class<object>, json: unknown): unknown =>
+  read(type, json, true);

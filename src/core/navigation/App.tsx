@@ -5,7 +5,6 @@ import { SessionContextProvider } from '@/core/session/SessionContextProvider';
 import { AppConfigProvider } from '@/core/startup/AppConfigContext';
 import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
-import { AppModalProvider } from '@/ui/overlay/AppModalProvider';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
 import { RootNavigation } from './RootNavigation';
 
@@ -17,13 +16,11 @@ export function App() {
         <SafeAreaProvider>
           <AppNetworkingProvider>
             <AppContextProvider>
-              <AppModalProvider>
-                <DialogsProvider>
-                  <SessionContextProvider loading={<LoadingOverlay />}>
-                    <RootNavigation />
-                  </SessionContextProvider>
-                </DialogsProvider>
-              </AppModalProvider>
+              <DialogsProvider>
+                <SessionContextProvider loading={<LoadingOverlay />}>
+                  <RootNavigation />
+                </SessionContextProvider>
+              </DialogsProvider>
             </AppContextProvider>
           </AppNetworkingProvider>
         </SafeAreaProvider>

@@ -69,7 +69,8 @@ export function MainTabBar() {
         tabBarActiveTintColor: colors.primary[400],
         tabBarInactiveTintColor: colors.grey[600],
         tabBarStyle: { backgroundColor: colors.white, ...theme.shadows.ios },
-        tabBarIconStyle: { width: 20, height: 24 },
+        // In the middle of the bar, since no label stands below it.
+        tabBarIconStyle: { width: 20, height: 24, marginTop: 7 },
       }}
     >
       <Tab.Screen

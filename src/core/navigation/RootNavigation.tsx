@@ -21,6 +21,11 @@ const AppForceUpdateView = lazy(() => import('./AppForceUpdateView'));
 const navigators: Partial<Record<AppSessionState, ComponentType>> = {
   [AppSessionState.NOT_AUTHENTICATED]: lazy(() => import('@/features/signin/LoginNavigator')),
   [AppSessionState.NOT_CONNECTED]: lazy(() => import('@/features/signin/GroupSelectionScreen')),
+  [AppSessionState.MFA_SETUP]: lazy(() => import('@/features/signin/mfa/MfaSetupScreen')),
+  [AppSessionState.MFA_CHOOSE_CHALLENGE]: lazy(
+    () => import('@/features/signin/mfa/MfaChooseChallengeScreen'),
+  ),
+  [AppSessionState.MFA_VALIDATE]: lazy(() => import('@/features/signin/mfa/MfaValidateNavigator')),
   [AppSessionState.CONNECTED]: lazy(() => import('./MainNavigator')),
 };
 

@@ -1,18 +1,49 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
+import { Suspense } from 'react';
 import { LoginRoute } from '@/core/navigation/routes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { lazyScreen } from '@/ui/lazyScreen';
 import LoginScreen from './login/LoginScreen';
 import type { LoginParams } from './routes';
+import { whiteHeader } from './whiteHeader';
 
 const Stack = createNativeStackNavigator<LoginParams>();
 
+// The login is all that most people see of this: the rest is fetched when it opens.
+const ForgotPasswordScreen = lazyScreen(() => import('./password/ForgotPasswordScreen'));
+const ResetPasswordScreen = lazyScreen(() => import('./password/ResetPasswordScreen'));
+const JoinScreen = lazyScreen(() => import('./join/JoinScreen'));
+const CreateAccountScreen = lazyScreen(() => import('./join/CreateAccountScreen'));
+const NewPasswordScreen = lazyScreen(() => import('./join/NewPasswordScreen'));
+const EnterpriseLoginScreen = lazyScreen(() => import('./enterprise/EnterpriseLoginScreen'));
+const JoinEnterpriseScreen = lazyScreen(() => import('./enterprise/JoinEnterpriseScreen'));
+
 export default function LoginNavigator() {
+  const { t } = useTranslation();
   return (
-    <Stack.Navigator>
-      <Stack.Screen
-        name={LoginRoute.Login}
-        component={LoginScreen}
-        options={{ headerShown: false }}
-      />
-    </Stack.Navigator>
+    <>
+      <StatusBar style="dark" />
+      <Stack.Navigator
+        screenOptions={({ navigation }) => whiteHeader(t('back'), navigation.goBack)}
+        screenLayout={({ children }) => (
+          <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>
+        )}
+      >
+        <Stack.Screen
+          name={LoginRoute.Login}
+          component={LoginScreen}
+          options={{ headerShown: false }}
+        />
+        <Stack.Screen name={LoginRoute.ForgotPassword} component={ForgotPasswordScreen} />
+        <Stack.Screen name={LoginRoute.ResetPassword} component={ResetPasswordScreen} />
+        <Stack.Screen name={LoginRoute.Join} component={JoinScreen} />
+        <Stack.Screen name={LoginRoute.CreateAccount} component={CreateAccountScreen} />
+        <Stack.Screen name={LoginRoute.NewPassword} component={NewPasswordScreen} />
+        <Stack.Screen name={LoginRoute.Enterprise} component={EnterpriseLoginScreen} />
+        <Stack.Screen name={LoginRoute.JoinEnterprise} component={JoinEnterpriseScreen} />
+      </Stack.Navigator>
+    </>
   );
 }

@@ -6,14 +6,17 @@ import { theme } from '@/ui/theme';
 
 interface Props {
   icon?: string;
+  /** Stands in place of an icon. */
+  picture?: ReactNode;
   title: ReactNode;
   subtitle?: ReactNode;
 }
 
 /** What a sign-in screen begins with: what it is for, and what to do. */
-export const SignInHeading = ({ icon, title, subtitle }: Props) => (
+export const SignInHeading = ({ icon, picture, title, subtitle }: Props) => (
   <View style={styles.heading}>
     {icon && <Icon name={icon} size={60} color={theme.colors.secondary[400]} />}
+    {picture}
     <Text role="heading" font="poppins" weight="bold" size={24} style={styles.centred}>
       {title}
     </Text>
@@ -26,6 +29,6 @@ export const SignInHeading = ({ icon, title, subtitle }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center', gap: 12 },
+  heading: { alignItems: 'center', gap: 16 },
   centred: { textAlign: 'center' },
 });

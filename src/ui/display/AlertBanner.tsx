@@ -98,7 +98,7 @@ export function AlertBanner({
     <Pressable
       // With a button inside, that one is what keyboards and screen readers reach.
       accessible={!actionText}
-      focusable={!actionText}
+      tabIndex={actionText ? -1 : 0}
       role={actionText ? undefined : 'button'}
       onPress={onActionPress}
       style={({ pressed }) => pressed && styles.pressed}

@@ -30,7 +30,12 @@ function Bouncing({ delay = 0, loop = false, iterations = -1, children }: Omit<P
         easing: Easing.in(Easing.ease),
         useNativeDriver: nativeDriver,
       }),
-      Animated.spring(translateY, { toValue: 0, friction: 2, tension: 20, useNativeDriver: nativeDriver }),
+      Animated.spring(translateY, {
+        toValue: 0,
+        friction: 2,
+        tension: 20,
+        useNativeDriver: nativeDriver,
+      }),
     ]);
     const motion = loop ? Animated.loop(bounce, { iterations }) : bounce;
     motion.start();

@@ -6,6 +6,8 @@ import {
   SYMBOL_REGEX,
   UPPERCASE_REGEX,
 } from '@/model/organisation/validation/patterns';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { FieldMessage } from './FieldMessage';
 import { PasswordValidatorCheck } from './PasswordValidatorCheck';
 
 interface Props {
@@ -36,6 +38,10 @@ export function PasswordValidator({ password, touched }: Props) {
           text={text}
         />
       ))}
+      {checks.every(([isValid]) => isValid) && Validators.passwordSOC2(password) && (
+        // A letter with an accent, for instance, passes each check and is refused nevertheless.
+        <FieldMessage error>{t('validationErrors.passwordSOC2')}</FieldMessage>
+      )}
     </View>
   );
 }

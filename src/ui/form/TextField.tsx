@@ -131,7 +131,7 @@ export function TextField({
               onBlur?.(event);
             }}
             onSubmitEditing={onSubmitEditing ?? focusNext ?? submitForm}
-            style={[styles.input, multiline && styles.multiline]}
+            style={[styles.input, multiline && styles.multiline, extraProps?.style]}
           />
         </View>
         {endAdornment}

@@ -1,5 +1,12 @@
-import { type ReactNode, useId, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type ReactNode, useId, useRef, useState } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../Button';
 import { Checkbox } from '../controls/Checkbox';
@@ -81,6 +88,11 @@ function Card({
   const { t } = useTranslation();
   const [note, setNote] = useState('');
   const [skip, setSkip] = useState(false);
+  const body = useRef<ScrollView>(null);
+  const noteInput = useRef<TextInput>(null);
+  const keepNoteInView = () => {
+    if (noteInput.current?.isFocused()) body.current?.scrollToEnd({ animated: false });
+  };
   const confirm = () => {
     handleSkipModal?.(skip);
     confirmAction?.(note);
@@ -100,6 +112,9 @@ function Card({
       )}
       {customImage}
       <ScrollView
+        ref={body}
+        // The keyboard leaves the body less room.
+        onLayout={keepNoteInView}
         style={styles.body}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
@@ -124,6 +139,7 @@ function Card({
         )}
         {hasNote && (
           <DialogNote
+            inputRef={noteInput}
             value={note}
             onChange={setNote}
             optional={noteOptional}

@@ -5,6 +5,7 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import { createPortal } from 'react-dom';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
@@ -57,14 +58,15 @@ function ModalLayer({
     return () => fade?.cancel();
   }, [dialog, visible]);
 
-  return (
+  // Inside its screen it would vanish as soon as another one covers that, with the page still locked.
+  return createPortal(
     <dialog
       ref={open}
       aria-label={label}
       aria-describedby={describedBy}
       inert={!visible}
       style={style}
-      // Where the dialog stands in the tree, a press or a key in it is none of the elements around.
+      // React hands events on to the components around, which they are no business of.
       onClick={(event) => event.stopPropagation()}
       onKeyDown={(event) => {
         event.stopPropagation();
@@ -88,7 +90,8 @@ function ModalLayer({
           {children}
         </Frozen>
       )}
-    </dialog>
+    </dialog>,
+    document.body,
   );
 }
 

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedName } from '@/model/organisation/getLocalizedName';
@@ -12,27 +12,26 @@ export function InvitedHeading({ group }: { group?: Group }) {
   const { t, i18n } = useTranslation();
   const companyName = getLocalizedName(group?.names, i18n.language, ['fr', 'en', 'es']);
   return (
-    <View style={styles.heading}>
-      <Image
-        source={require('@/../assets/images/already-has-account.png')}
-        alt=""
-        style={styles.picture}
-      />
-      <SignInHeading
-        title={t('login:title')}
-        subtitle={
-          <RichText
-            i18nKey="login:hasAccount.disclaimer"
-            values={{ companyName }}
-            tags={{ strong: <Text weight="bold" color={theme.colors.secondary[700]} /> }}
-          />
-        }
-      />
-    </View>
+    <SignInHeading
+      picture={
+        <Image
+          source={require('@/../assets/images/already-has-account.png')}
+          alt=""
+          style={styles.picture}
+        />
+      }
+      title={t('login:title')}
+      subtitle={
+        <RichText
+          i18nKey="login:hasAccount.disclaimer"
+          values={{ companyName }}
+          tags={{ strong: <Text weight="bold" color={theme.colors.secondary[700]} /> }}
+        />
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center', gap: 24 },
   picture: { width: 150, height: 150, borderRadius: 75 },
 });

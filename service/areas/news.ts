@@ -1,0 +1,64 @@
+import { policyEndpoints, systemEndpoints } from '@/core/api/systemEndpoints';
+import { notificationEndpoints } from '@/features/home/notifications/endpoints';
+import { chatEndpoints } from '@/features/messaging/endpoints';
+import { newsOf } from '../data/news';
+import { handle } from '../frame/handle';
+
+const drawn = (origin: string, name: string) => `${origin}/pictures/${encodeURIComponent(name)}`;
+
+export const news = [
+  handle(
+    policyEndpoints.getPoliciesToConsent,
+    ({ world, login }) => newsOf(world, login.account._id).policies,
+  ),
+  handle(
+    policyEndpoints.consentPolicies,
+    { body: { policyIds: ['string'] } },
+    ({ world, login, body }) => {
+      const theirs = newsOf(world, login.account._id);
+      theirs.policies = theirs.policies.filter(({ _id }) => !body.policyIds.includes(_id));
+    },
+  ),
+
+  handle(
+    systemEndpoints.getAnnouncement,
+    { query: { platform: 'string' } },
+    ({ world, login, origin }) => ({
+      announcements: newsOf(world, login.account._id).systemAnnouncements.map((announcement) => ({
+        ...announcement,
+        contentURL: drawn(origin, announcement.contentURL ?? ''),
+      })),
+    }),
+  ),
+  handle(
+    systemEndpoints.getGroupAnnouncement,
+    { query: { platform: 'string', version: 'string' } },
+    ({ world, login, origin }) => ({
+      announcements: newsOf(world, login.account._id).groupAnnouncements.map((announcement) => ({
+        ...announcement,
+        headerImageURL: announcement.headerImageURL && {
+          en: drawn(origin, announcement.headerImageURL.en ?? ''),
+        },
+      })),
+    }),
+  ),
+  handle(
+    systemEndpoints.updateGroupAnnouncement,
+    { body: { 'viewed?': 'boolean', 'acknowledged?': 'boolean', 'acknowledgedAt?': 'number' } },
+    ({ world, login, params }) => {
+      const theirs = newsOf(world, login.account._id);
+      theirs.groupAnnouncements = theirs.groupAnnouncements.filter(
+        ({ _id }) => _id !== params.announcementId,
+      );
+    },
+  ),
+
+  handle(
+    chatEndpoints.getChatRoomsUnread,
+    ({ world, member }) => newsOf(world, member.accountId ?? '').unreadRoomIds,
+  ),
+  handle(
+    notificationEndpoints.getUnseenCount,
+    ({ world, member }) => newsOf(world, member.accountId ?? '').unseenNotifications,
+  ),
+];

@@ -1,0 +1,59 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import type { LoginRoute } from '@/core/navigation/routes';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BrandLogo } from '@/ui/BrandLogo';
+import { GroupAvatar } from '@/ui/group/GroupAvatar';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { RecaptchaNotice } from '../join/RecaptchaNotice';
+import { LoginWithMicrosoftButton } from '../providers/LoginWithMicrosoftButton';
+import type { LoginParams } from '../routes';
+import { SignInScreen } from '../SignInScreen';
+import { useEnterpriseSignIn } from './useEnterpriseSignIn';
+
+type Props = NativeStackScreenProps<LoginParams, LoginRoute.JoinEnterprise>;
+
+export default function JoinEnterpriseScreen({ route }: Props) {
+  const { accessCode, onboardingSession } = route.params;
+  const { group, fName, lName, email } = onboardingSession;
+  const { t, i18n } = useTranslation();
+  const { run: signIn } = useEnterpriseSignIn(accessCode);
+  if (!group) return null;
+
+  const groupName = group.getLocalizedName(i18n.language, group.preferredLocales ?? []);
+  return (
+    <SignInScreen
+      logo={<BrandLogo height={40} />}
+      picture={
+        <View style={styles.logo}>
+          <GroupAvatar group={group} variant="square" size={90} />
+        </View>
+      }
+      title={
+        <RichText
+          i18nKey="login:joinEnterprise.title"
+          values={{ groupName }}
+          tags={{ Name: <Text color={theme.colors.secondary[400]} /> }}
+        />
+      }
+      subtitle={
+        <RichText
+          i18nKey="login:joinEnterprise.subtitle"
+          values={{ memberName: `${fName} ${lName}` }}
+          tags={{ Name: <Text weight="bold" /> }}
+        />
+      }
+    >
+      <LoginWithMicrosoftButton onPress={() => email && void signIn(email)}>
+        {t('login:enterprise.button')}
+      </LoginWithMicrosoftButton>
+      <RecaptchaNotice />
+    </SignInScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { ...theme.shadows.card, borderRadius: 8, backgroundColor: theme.colors.white },
+});

@@ -1,0 +1,172 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ComponentProps, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import type { InvitedPerson } from '@/core/api/endpoints';
+import { onboardingService } from '@/core/api/onboardingService';
+import { LoginRoute } from '@/core/navigation/routes';
+import { useWrite } from '@/core/session/useWrite';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { Button } from '@/ui/Button';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { errorAt } from '@/ui/form/fieldError';
+import { Form } from '@/ui/form/Form';
+import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
+import { useForm } from '@/ui/form/useForm';
+import { useForms } from '@/ui/form/useForms';
+import { phoneNumberValidator, phoneNumberValidatorV2 } from '@/ui/form/validators';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { LoginWithAppleButton } from '../providers/LoginWithAppleButton';
+import { LoginWithGoogleButton } from '../providers/LoginWithGoogleButton';
+import { useProviderSignIn } from '../providers/useProviderSignIn';
+import type { LoginParams } from '../routes';
+import { SignInScreen } from '../SignInScreen';
+import { useAvailability } from './useAvailability';
+
+type Props = NativeStackScreenProps<LoginParams, LoginRoute.CreateAccount>;
+
+/** One way to reach the person is enough. */
+const schemaOf = ({ email, phone }: Values) => ({
+  firstName: [Validators.required],
+  lastName: [Validators.required],
+  email: [Validators.email, phone ? Validators.nullValidator : Validators.required],
+  phone: [phoneNumberValidatorV2('CA'), email ? Validators.nullValidator : Validators.required],
+});
+
+type Values = { firstName: string; lastName: string; email: string; phone: string };
+
+export default function CreateAccountScreen({ navigation, route }: Props) {
+  const { accessCode, onboardingSession } = route.params;
+  const { t } = useTranslation();
+  const { validatorsBuilder } = useForms();
+  const providers = useProviderSignIn(accessCode);
+  const fields = {
+    lastName: useRef<TextInput>(null),
+    email: useRef<TextInput>(null),
+    phone: useRef<TextInput>(null),
+  };
+
+  const { run: validateAccount } = useWrite({
+    write: (person: InvitedPerson) => onboardingService.validateAccount(accessCode, person),
+    onDone: (_, person) => navigation.push(LoginRoute.NewPassword, { accessCode, ...person }),
+  });
+  const form = useForm<Values>({
+    initialValues: {
+      firstName: onboardingSession.fName ?? '',
+      lastName: onboardingSession.lName ?? '',
+      email: onboardingSession.email ?? '',
+      phone: onboardingSession.phone ?? '',
+    },
+    validate: (values) => validatorsBuilder.validate(values, schemaOf(values)),
+    onSubmit: ({ firstName: fName, lastName: lName, email, phone }) =>
+      validateAccount({ fName, lName, email, phone }),
+  });
+  const { email, phone } = form.values;
+  const isEmailAvailable = useAvailability(email, !Validators.email(email), (value) =>
+    onboardingService.availableEmail(accessCode, value),
+  );
+  const isPhoneAvailable = useAvailability(phone, !phoneNumberValidator(phone), (value) =>
+    onboardingService.availablePhone(accessCode, value),
+  );
+  const taken = [
+    isEmailAvailable === false && t('login:formErrors.emailNotAvailable'),
+    isPhoneAvailable === false && t('login:formErrors.phoneNotAvailable'),
+  ].filter(Boolean);
+
+  const field = (name: keyof Values): ComponentProps<typeof LabelledTextInput> => ({
+    value: form.values[name],
+    onTextChange: (text) => form.setFieldValue(name, text),
+    error: errorAt(form.errors, name),
+  });
+
+  return (
+    <SignInScreen
+      icon="material-community/account-edit-outline"
+      title={t('login:createAccount.title')}
+      subtitle={t('login:createAccount.subtitle')}
+    >
+      <Form onSubmit={form.submitForm} style={styles.form}>
+        <LabelledTextInput
+          {...field('firstName')}
+          textAffix={t('fields.firstName')}
+          nextTextField={fields.lastName}
+          extraProps={{ autoComplete: 'given-name' }}
+        />
+        <LabelledTextInput
+          {...field('lastName')}
+          ref={fields.lastName}
+          textAffix={t('fields.lastName')}
+          nextTextField={fields.email}
+          extraProps={{ autoComplete: 'family-name' }}
+        />
+        <LabelledTextInput
+          {...field('email')}
+          ref={fields.email}
+          textAffix={t('fields.email')}
+          placeholder={t('login:fieldEmailPlaceholder')}
+          nextTextField={fields.phone}
+          extraProps={{ autoComplete: 'email', inputMode: 'email' }}
+          endAdornment={<AvailabilityMark isAvailable={isEmailAvailable} />}
+        />
+        <LabelledTextInput
+          {...field('phone')}
+          ref={fields.phone}
+          textAffix={t('fields.phoneNumber')}
+          placeholder={t('login:fieldPhonePlaceholder')}
+          extraProps={{ autoComplete: 'tel', inputMode: 'tel' }}
+          endAdornment={<AvailabilityMark isAvailable={isPhoneAvailable} />}
+        />
+        {taken.length > 0 && (
+          <AlertBanner severity="error" variant="outlined">
+            <Text role="alert">{taken.join('\n')}</Text>
+          </AlertBanner>
+        )}
+        <Button
+          color="primary"
+          loading={form.isSubmitting}
+          disabled={!form.isValid || taken.length > 0}
+          onPress={form.submitForm}
+        >
+          {t('login:buttonContinue')}
+        </Button>
+      </Form>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text color={theme.colors.grey[700]}>{t('login:or')}</Text>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.providers}>
+        <LoginWithGoogleButton disabled={providers.isBusy} onPress={providers.signInWithGoogle}>
+          {t('login:buttonSignInWithGoogle')}
+        </LoginWithGoogleButton>
+        {providers.signInWithApple && (
+          <LoginWithAppleButton disabled={providers.isBusy} onPress={providers.signInWithApple}>
+            {t('login:buttonSignInWithApple')}
+          </LoginWithAppleButton>
+        )}
+        {providers.applePage}
+      </View>
+    </SignInScreen>
+  );
+}
+
+function AvailabilityMark({ isAvailable }: { isAvailable?: boolean }) {
+  if (isAvailable === undefined) return null;
+  const { good, high } = theme.colors.highlight;
+  return (
+    <Icon
+      name={isAvailable ? 'material-community/check' : 'material-community/close'}
+      size={24}
+      color={isAvailable ? good : high}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, height: 1, backgroundColor: theme.colors.grey[200] },
+  providers: { gap: 15 },
+});

@@ -1,0 +1,68 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StackActions } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { onboardingService } from '@/core/api/onboardingService';
+import type { LoginRoute } from '@/core/navigation/routes';
+import { useWrite } from '@/core/session/useWrite';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { getRecaptchaToken } from '@/platform/recaptcha';
+import { BrandLogo } from '@/ui/BrandLogo';
+import { Button } from '@/ui/Button';
+import { errorAt } from '@/ui/form/fieldError';
+import { Form } from '@/ui/form/Form';
+import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
+import { useForm } from '@/ui/form/useForm';
+import { useForms } from '@/ui/form/useForms';
+import type { LoginParams } from '../routes';
+import { SignInScreen } from '../SignInScreen';
+import { RecaptchaNotice } from './RecaptchaNotice';
+import { routeOnboarding } from './routeOnboarding';
+
+type Props = NativeStackScreenProps<LoginParams, LoginRoute.Join>;
+
+export default function JoinScreen({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const { validatorsBuilder } = useForms();
+  const { run: join } = useWrite({
+    write: async (code: string) => onboardingService.startSession(code, await getRecaptchaToken()),
+    onDone: (session, code) => {
+      const { name, params } = routeOnboarding(session, code);
+      navigation.dispatch(StackActions.push(name, params));
+    },
+  });
+  const form = useForm({
+    initialValues: { code: route.params?.code ?? '' },
+    validate: (values) => validatorsBuilder.validate(values, { code: [Validators.required] }),
+    onSubmit: ({ code }) => join(code),
+  });
+  return (
+    <SignInScreen
+      logo={<BrandLogo height={40} />}
+      title={t('login:join.title')}
+      subtitle={t('login:join.subtitle')}
+    >
+      <Form onSubmit={form.submitForm} style={styles.form}>
+        <LabelledTextInput
+          textAffix={t('login:fieldInvitationCode')}
+          placeholder="EX: G3A2K"
+          value={form.values.code}
+          onTextChange={(text) => form.setFieldValue('code', text)}
+          error={errorAt(form.errors, 'code')}
+          extraProps={{ autoComplete: 'off', autoCorrect: false, spellCheck: false }}
+        />
+        <Button
+          color="primary"
+          loading={form.isSubmitting}
+          disabled={!form.isValid}
+          onPress={form.submitForm}
+        >
+          {t('login:buttonContinue')}
+        </Button>
+      </Form>
+      <RecaptchaNotice />
+    </SignInScreen>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,0 +1,76 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
+import { LoginRoute } from '@/core/navigation/routes';
+import { useAccount } from '@/core/session/useAccount';
+import { useSessionActions } from '@/core/session/useSessionActions';
+import { useShowError } from '@/core/session/useShowError';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { Button } from '@/ui/Button';
+import { Form } from '@/ui/form/Form';
+import { PasswordField } from '@/ui/form/PasswordField';
+import { PasswordValidator } from '@/ui/form/PasswordValidator';
+import { useForm } from '@/ui/form/useForm';
+import type { LoginParams } from '../routes';
+import { SignInScreen } from '../SignInScreen';
+import { PoliciesNotice } from './PoliciesNotice';
+import { useLatestPolicies } from './useLatestPolicies';
+
+type Props = NativeStackScreenProps<LoginParams, LoginRoute.NewPassword>;
+
+export default function NewPasswordScreen({ navigation, route }: Props) {
+  const { accessCode, ...person } = route.params;
+  const username = person.email || person.phone;
+  const { t } = useTranslation();
+  const { createAccount } = useAccount();
+  const { linkAccount } = useSessionActions();
+  const showError = useShowError();
+  const { latestPolicies } = useLatestPolicies();
+  const form = useForm({
+    initialValues: { password: '' },
+    validate: ({ password }) => Validators.passwordSOC2(password) ?? {},
+    onSubmit: join,
+  });
+
+  async function join({ password }: { password: string }) {
+    // The login goes on from here when something fails: the account may exist by then.
+    const logIn = () =>
+      navigation.replace(LoginRoute.Login, { username, accessCodeForMerging: accessCode });
+    try {
+      await createAccount({ ...person, password });
+    } catch {
+      // Its alert has been shown.
+      return logIn();
+    }
+    try {
+      await linkAccount({ accessCode, emailOrPhone: username, password });
+    } catch (error) {
+      showError(error);
+      logIn();
+    }
+  }
+
+  return (
+    <SignInScreen
+      icon="material-community/form-textbox-password"
+      title={t('login:newPassword.title')}
+      subtitle={t('login:newPassword.subtitle')}
+    >
+      <Form onSubmit={form.submitForm} style={styles.form}>
+        <PasswordField
+          textAffix={t('login:fieldPassword')}
+          value={form.values.password}
+          onTextChange={(text) => form.setFieldValue('password', text)}
+          extraProps={{ autoComplete: 'new-password' }}
+        />
+        <PasswordValidator password={form.values.password} touched={form.refusals > 0} />
+        {latestPolicies && <PoliciesNotice policies={latestPolicies} />}
+        <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
+          {t('login:buttonContinue')}
+        </Button>
+      </Form>
+    </SignInScreen>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16 } });

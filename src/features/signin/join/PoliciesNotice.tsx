@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import type { Policy } from '@/core/api/systemEndpoints';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getLocalizedName } from '@/model/organisation/getLocalizedName';
+import { openOutside } from '@/platform/openOutside';
+import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { theme } from '@/ui/theme';
+
+/** Says what a new account agrees to, with a link to each policy. */
+export function PoliciesNotice({ policies }: { policies: Policy[] }) {
+  const { i18n } = useTranslation();
+  const open = (type: Policy['type']) => () => {
+    const policy = policies.find((one) => one.type === type);
+    void openOutside(getLocalizedName(policy?.urls, i18n.language));
+  };
+  return (
+    <Text size={12} color={theme.colors.grey[700]} style={styles.notice}>
+      <RichText
+        i18nKey="login:newPassword.policiesNotice"
+        tags={{
+          Privacy: <TextLink onPress={open('PRIVACY')} />,
+          Terms: <TextLink onPress={open('TERMS')} />,
+        }}
+      />
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { textAlign: 'center' } });

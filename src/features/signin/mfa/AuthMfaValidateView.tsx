@@ -1,0 +1,161 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { ChallengeType } from '@/core/api/Account';
+import { useAuthApi } from '@/core/api/AuthApi';
+import { updateTokens } from '@/core/http/tokenStore';
+import { AppSessionState, useAppContext } from '@/core/session/AppContext';
+import { getErrorMessage } from '@/core/session/errorMessage';
+import { useSessionContext } from '@/core/session/SessionContext';
+import { useWrite } from '@/core/session/useWrite';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  getObfuscatedEmail,
+  getObfuscatedPhoneNumber,
+} from '@/model/organisation/formatting/maskContact';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { Button } from '@/ui/Button';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { Form } from '@/ui/form/Form';
+import { useForm } from '@/ui/form/useForm';
+import { Dialog } from '@/ui/overlay/Dialog';
+import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { SignInScreen } from '../SignInScreen';
+import { VerificationCodeInput } from './VerificationCodeInput';
+
+const CODE_LENGTH = 6;
+const PRAISE_TIME = 1500;
+
+/** Asks for the code that has just been sent to the person. */
+export function AuthMfaValidateView() {
+  const { t } = useTranslation();
+  const { sendMfaCode, validateMfa } = useAuthApi();
+  const { setSessionState } = useAppContext();
+  const { currentAccount: account, updateSession } = useSessionContext();
+  const [refusal, setRefusal] = useState<string>();
+  const [isSentAgain, setIsSentAgain] = useState(false);
+
+  const challenge = account?.mfa?.configs?.[0]?.type ?? ChallengeType.EMAIL;
+  const isByEmail = challenge === ChallengeType.EMAIL;
+
+  useEffect(() => {
+    // Whoever gets no code can ask for another one.
+    sendMfaCode({ challenge }).catch(() => undefined);
+  }, []);
+
+  const { run: sendAgain, isRunning: isSending } = useWrite({
+    write: () => sendMfaCode({ challenge }),
+    onDone: () => setIsSentAgain(true),
+  });
+  useEffect(() => {
+    if (!isSentAgain) return;
+    const timer = setTimeout(() => setIsSentAgain(false), PRAISE_TIME);
+    return () => clearTimeout(timer);
+  }, [isSentAgain]);
+
+  const form = useForm({
+    initialValues: { code: '', rememberDevice: false },
+    validate: ({ code }) => Validators.minLength(CODE_LENGTH)(code) ?? {},
+    onSubmit: async (values) => {
+      try {
+        const answer = await validateMfa({ challenge, ...values });
+        await updateTokens(answer.tokens);
+        updateSession?.({ currentAccount: answer.account });
+        setSessionState(AppSessionState.CONNECTED);
+      } catch (error) {
+        setRefusal(getErrorMessage(error));
+      }
+    },
+  });
+
+  return (
+    <SignInScreen
+      picture={
+        isByEmail ? (
+          <Image
+            source={require('@/../assets/images/mfa-email.jpg')}
+            alt=""
+            style={{ width: 107, height: 92 }}
+          />
+        ) : (
+          <Image
+            source={require('@/../assets/images/mfa-phone.jpg')}
+            alt=""
+            style={{ width: 96, height: 125 }}
+          />
+        )
+      }
+      title={t('login:mfa.verifyCode.title')}
+      subtitle={
+        isByEmail
+          ? t('login:mfa.verifyCode.descriptionEmail', {
+              email: getObfuscatedEmail(account?.email ?? ''),
+            })
+          : t('login:mfa.verifyCode.descriptionPhone', {
+              phoneNumber: getObfuscatedPhoneNumber(account?.phoneE164 ?? ''),
+            })
+      }
+    >
+      <AlertBanner severity={refusal ? 'error' : 'info'} variant="outlined">
+        <Text role={refusal ? 'alert' : undefined}>
+          {refusal ?? t('login:mfa.verifyCode.info')}
+        </Text>
+      </AlertBanner>
+      <Form onSubmit={form.submitForm} style={styles.form}>
+        <VerificationCodeInput
+          value={form.values.code}
+          valueLength={CODE_LENGTH}
+          onChange={(code) => form.setFieldValue('code', code)}
+        />
+        <Checkbox
+          checked={form.values.rememberDevice}
+          onPress={() => form.setFieldValue('rememberDevice', !form.values.rememberDevice)}
+        >
+          {t('login:mfa.verifyCode.rememberDevice')}
+        </Checkbox>
+        <Button
+          color="primary"
+          loading={form.isSubmitting}
+          disabled={!form.isValid}
+          onPress={form.submitForm}
+        >
+          {t('login:mfa.verifyCode.verify')}
+        </Button>
+      </Form>
+      <Text style={styles.centred}>
+        <RichText
+          i18nKey={
+            isByEmail
+              ? 'login:mfa.verifyCode.resendCodeEmail'
+              : 'login:mfa.verifyCode.resendCodePhone'
+          }
+          tags={{
+            StyledLink: (
+              <TextLink
+                disabled={isSending}
+                onPress={() => {
+                  setRefusal(undefined);
+                  void sendAgain();
+                }}
+              />
+            ),
+          }}
+        />
+      </Text>
+      <Dialog
+        visible={isSentAgain}
+        iconVariant="success"
+        iconName="material-community/check"
+        title={t('login:mfa.verifyCode.resendSuccess')}
+        onDismiss={() => setIsSentAgain(false)}
+      />
+    </SignInScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  centred: { textAlign: 'center' },
+});

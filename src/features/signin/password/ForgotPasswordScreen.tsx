@@ -1,0 +1,70 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
+import { LoginRoute } from '@/core/navigation/routes';
+import { useAuthMutations } from '@/core/session/useAuthMutations';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button } from '@/ui/Button';
+import { Form } from '@/ui/form/Form';
+import { FormField } from '@/ui/form/FormField';
+import { TextField } from '@/ui/form/TextField';
+import { useForm } from '@/ui/form/useForm';
+import { usernameValidator } from '@/ui/form/validators';
+import { Text } from '@/ui/Text';
+import type { LoginParams } from '../routes';
+import { SignInScreen } from '../SignInScreen';
+
+type Props = NativeStackScreenProps<LoginParams, LoginRoute.ForgotPassword>;
+
+export default function ForgotPasswordScreen({ navigation }: Props) {
+  const { t } = useTranslation();
+  const { forgotPassword } = useAuthMutations();
+  const form = useForm({
+    initialValues: { emailOrPhone: '' },
+    validate: ({ emailOrPhone }) =>
+      !emailOrPhone || usernameValidator(emailOrPhone)
+        ? { emailOrPhone: t('login:formErrors.username') }
+        : {},
+    onSubmit: ({ emailOrPhone: username }) =>
+      forgotPassword({ username }).then(
+        () => navigation.push(LoginRoute.ResetPassword, { username }),
+        // The alert has been shown.
+        () => undefined,
+      ),
+  });
+  return (
+    <SignInScreen
+      icon="material-community/form-textbox-password"
+      title={t('login:forgotPassword.title')}
+      subtitle={t('login:forgotPassword.subtitle')}
+    >
+      <Form onSubmit={form.submitForm} style={styles.form}>
+        <FormField form={form} name="emailOrPhone">
+          <TextField
+            textAffix={t('login:fieldUsername')}
+            value={form.values.emailOrPhone}
+            onTextChange={(text) => form.setFieldValue('emailOrPhone', text)}
+            extraProps={{
+              autoComplete: 'username',
+              autoCorrect: false,
+              inputMode: 'email',
+              spellCheck: false,
+              textContentType: 'username',
+            }}
+          />
+        </FormField>
+        <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
+          {t('login:buttonResetPassword')}
+        </Button>
+      </Form>
+      <Text style={styles.centred}>{t('login:forgotPassword.alreadyHaveResetCode')}</Text>
+      <Button variant="text" onPress={() => navigation.push(LoginRoute.ResetPassword)}>
+        {t('login:enterResetCode')}
+      </Button>
+    </SignInScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,99 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { LoginRoute } from '@/core/navigation/routes';
+import { useAuthMutations } from '@/core/session/useAuthMutations';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { Button } from '@/ui/Button';
+import { Form } from '@/ui/form/Form';
+import { FormField } from '@/ui/form/FormField';
+import { PasswordField } from '@/ui/form/PasswordField';
+import { PasswordValidator } from '@/ui/form/PasswordValidator';
+import { TextField } from '@/ui/form/TextField';
+import { useForm } from '@/ui/form/useForm';
+import { useForms } from '@/ui/form/useForms';
+import { usernameValidator } from '@/ui/form/validators';
+import type { LoginParams } from '../routes';
+import { SignInScreen } from '../SignInScreen';
+
+type Props = NativeStackScreenProps<LoginParams, LoginRoute.ResetPassword>;
+
+const schema = {
+  username: [Validators.required, usernameValidator],
+  code: [Validators.required],
+  newPassword: [Validators.passwordSOC2],
+};
+
+export default function ResetPasswordScreen({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const { resetPassword } = useAuthMutations();
+  const { validatorsBuilder } = useForms();
+  const codeField = useRef<TextInput>(null);
+  const passwordField = useRef<TextInput>(null);
+  const { username = '', code = '' } = route.params ?? {};
+  const form = useForm({
+    initialValues: { username, code, newPassword: '' },
+    validate: (values) =>
+      validatorsBuilder.validate(values, schema, {
+        customErrorMessages: { username: t('login:formErrors.username') },
+      }),
+    onSubmit: (values) =>
+      resetPassword(values).then(
+        () =>
+          navigation.replace(LoginRoute.Login, {
+            username: values.username,
+            passwordSuccess: true,
+          }),
+        // The alert has been shown.
+        () => undefined,
+      ),
+  });
+  return (
+    <SignInScreen
+      icon="material-community/form-textbox-password"
+      title={t('login:resetPassword.title')}
+      subtitle={t('login:resetPassword.subtitle')}
+    >
+      <Form onSubmit={form.submitForm} style={styles.form}>
+        <FormField form={form} name="username">
+          <TextField
+            textAffix={t('login:fieldUsername')}
+            value={form.values.username}
+            onTextChange={(text) => form.setFieldValue('username', text)}
+            nextTextField={codeField}
+            extraProps={{
+              autoComplete: 'username',
+              autoCorrect: false,
+              inputMode: 'email',
+              textContentType: 'username',
+            }}
+          />
+        </FormField>
+        <FormField form={form} name="code">
+          <TextField
+            inputRef={codeField}
+            textAffix={t('login:fieldCode')}
+            value={form.values.code}
+            onTextChange={(text) => form.setFieldValue('code', text)}
+            nextTextField={passwordField}
+            extraProps={{ autoComplete: 'one-time-code', autoCorrect: false, spellCheck: false }}
+          />
+        </FormField>
+        <PasswordField
+          ref={passwordField}
+          textAffix={t('login:fieldNewPassword')}
+          value={form.values.newPassword}
+          onTextChange={(text) => form.setFieldValue('newPassword', text)}
+          extraProps={{ autoComplete: 'new-password' }}
+        />
+        <PasswordValidator password={form.values.newPassword} touched={form.refusals > 0} />
+        <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
+          {t('login:buttonSavePassword')}
+        </Button>
+      </Form>
+    </SignInScreen>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16 } });

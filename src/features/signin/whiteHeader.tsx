@@ -1,0 +1,48 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+const tint = theme.colors.primary[400];
+
+interface Props {
+  /** Where the way back leads. */
+  children: string;
+  onPress: () => void;
+}
+
+const BackButton = ({ children, onPress }: Props) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+  >
+    <Icon name="material-community/arrow-left" size={24} color={tint} />
+    <Text size={16} color={tint}>
+      {children}
+    </Text>
+  </Pressable>
+);
+
+/** The header of the sign-in screens: nothing but the way back. */
+export const whiteHeader = (
+  backLabel: string,
+  goBack: () => void,
+): NativeStackNavigationOptions => ({
+  title: '',
+  headerStyle: { backgroundColor: theme.colors.white },
+  headerShadowVisible: false,
+  headerLeft: () => <BackButton onPress={goBack}>{backLabel}</BackButton>,
+});
+
+const styles = StyleSheet.create({
+  back: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  pressed: { opacity: 0.6 },
+});

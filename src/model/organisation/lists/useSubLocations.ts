@@ -1,0 +1,15 @@
+import { useQuery } from '@tanstack/react-query';
+import { locationService } from './locationService';
+
+/** The areas of one location, or of "all"; nothing is asked without either. */
+export function useSubLocations(locationId?: string) {
+  const { data: subLocations = [], isLoading } = useQuery({
+    queryKey: ['sublocations', locationId],
+    queryFn: () =>
+      locationId === 'all'
+        ? locationService.getAllSublocations()
+        : locationService.getSublocations(locationId ?? ''),
+    enabled: !!locationId,
+  });
+  return { subLocations, isLoading };
+}
