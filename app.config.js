@@ -8,7 +8,8 @@ module.exports = {
   name: 'Tandro',
   slug: 'tandro',
   version,
-  scheme: 'tandro',
+  // The second one brings people back from the sign-in of their company.
+  scheme: ['tandro', 'msauth.com.tandro.app'],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
@@ -21,7 +22,7 @@ module.exports = {
       backgroundColor: '#27C5CF',
     },
   },
-  ios: { bundleIdentifier: 'com.tandro.app', supportsTablet: true },
+  ios: { bundleIdentifier: 'com.tandro.app', supportsTablet: true, usesAppleSignIn: true },
   web: {
     bundler: 'metro',
     output: 'single',

@@ -11,7 +11,7 @@ import { createShiftsAnswer } from './shiftsAnswer';
  */
 const SHIFTS = 5_000;
 const LIMITS = { time: 3, memory: 1.5 };
-const RUNS = 30;
+const RUNS = 40;
 
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
@@ -22,10 +22,13 @@ const parse = () => JSON.parse(text) as unknown;
 
 /** As the schedule does it, which keeps the answer beside the joined shifts. */
 function read() {
-  const answer = deserializeInPlace(GetEventResponse, parse()) as GetEventResponse;
-  const { linkedEvents } = answer;
-  const options = { linkedEvents, mapRequestRelations: true, mapClockingRelations: true };
-  return { answer, events: eventsRelationsMapper.mapEventsWithRelations({ ...answer, options }) };
+  const answer = deserializeInPlace(GetEventResponse, parse());
+  const events = eventsRelationsMapper.mapEventsWithRelations(answer, {
+    linkedEvents: answer.linkedEvents,
+    mapRequestRelations: true,
+    mapClockingRelations: true,
+  });
+  return { answer, events };
 }
 
 /** In milliseconds. The fastest run is the one that nothing else on the machine disturbed. */
@@ -48,8 +51,8 @@ function measureMemory(task: () => unknown): number {
   const kept = [task()];
   collectGarbage();
   const used = process.memoryUsage().heapUsed - before;
-  kept.pop();
-  return used / 1e6;
+  // Read after the measure, so that nothing is thrown away before it.
+  return kept.length && used / 1e6;
 }
 
 function report(measure: string, [plain = 0, records = 0]: number[], unit: string, limit: number) {

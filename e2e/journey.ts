@@ -2,7 +2,7 @@ import { expect, test as base } from '@playwright/test';
 import axios, { type AxiosError } from 'axios';
 import { Duration, type DurationLikeObject } from 'luxon';
 import { Client } from '@/core/http/Client';
-import { journeyEndpoints } from '../service/journeys/endpoints';
+import { journeyEndpoints, type WorldChanges } from '../service/journeys/endpoints';
 import type { Failure } from '../service/journeys/Journey';
 import { serviceUrl } from './addresses';
 
@@ -64,12 +64,16 @@ class Journey {
     return this.change({ minVersion });
   }
 
+  suggestVersion(suggestedVersion: string): Promise<unknown> {
+    return this.change({ suggestedVersion });
+  }
+
   /** What the app has asked the endpoint, oldest first. */
   requests(endpoint: string) {
     return client.send(journeyEndpoints.getRequests, { params: this.params, query: { endpoint } });
   }
 
-  private change(body: { advanceInMs?: number; minVersion?: string; revokeSessions?: boolean }) {
+  private change(body: WorldChanges) {
     return client.send(journeyEndpoints.change, { params: this.params, body });
   }
 }

@@ -8,6 +8,7 @@ test('stays signed in after a reload, until the person logs out', async ({ page 
   await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.getByRole('tab', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
   await page.reload();

@@ -10,6 +10,11 @@ const texts: Record<string, typeof en> = { en, es, fr };
 /** Opens the app and signs in as `npm start` offers it, in the language of the test. */
 export async function signIn(page: Page, role: Role, password?: string): Promise<void> {
   await page.goto('/');
+  await fillLogin(page, role, password);
+}
+
+/** Signs in on the login screen that is open. */
+export async function fillLogin(page: Page, role: Role, password?: string): Promise<void> {
   const language = await page.evaluate(() => navigator.language.slice(0, 2));
   const { fieldUsername, fieldPassword, buttonConnexion } = texts[language] ?? en;
   const account = accounts.find((one) => one.role === role);

@@ -1,64 +1,7 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import { join } from 'node:path';
-import { run } from './run.mjs';
+import { relative } from 'node:path';
+import { build } from './builds.mjs';
 
-const app = { project: '.', sources: ['index.ts', 'src', 'assets', 'public', 'app.config.js'] };
-const floor = { project: 'bench/floor', sources: ['bench/floor'] };
-const builds = {
-  web: { platform: 'web', ...app },
-  android: { platform: 'android', ...app },
-  'floor-web': { platform: 'web', ...floor },
-  'floor-android': { platform: 'android', ...floor },
-};
-const commonSources = ['package-lock.json', 'babel.config.js', 'tsconfig.json', 'scripts/bundler'];
-
-const require = createRequire(import.meta.url);
-
-function filesIn(path) {
-  if (!statSync(path).isDirectory()) return [path];
-  return readdirSync(path)
-    .filter((name) => name !== '.expo')
-    .flatMap((name) => filesIn(join(path, name)));
-}
-
-/** Changes with every file and setting that the build is made from. */
-function fingerprint(sources) {
-  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
-  const hash = createHash('sha1').update(require('../metro.config.js').cacheVersion);
-  for (const file of [...sources, ...commonSources, ...settingFiles].flatMap(filesIn))
-    hash.update(file).update(readFileSync(file));
-  return hash.digest('hex');
-}
-
-/** Builds into a folder of dist/, unless the same build stands there already. */
-export async function build(name) {
-  const { platform, project, sources } = builds[name];
-  const folder = join('dist', name);
-  const mark = `${folder}.sha1`;
-  const isBuilt = () =>
-    existsSync(mark) && readFileSync(mark, 'utf8') === fingerprint(sources) && existsSync(folder);
-  if (isBuilt()) return folder;
-
-  if (project === '.') await import('./fonts.mjs');
-  const made = fingerprint(sources);
-  for (const old of [mark, folder]) rmSync(old, { recursive: true, force: true });
-  const isDone = await run(
-    `expo export --platform ${platform} --output-dir ${join(process.cwd(), folder)}`,
-    {
-      cwd: project,
-      quiet: true,
-      env: {
-        CI: '1',
-        EXPO_OFFLINE: '1',
-        EXPO_NO_TELEMETRY: '1',
-        // What browsers fetch has no place in a phone's build.
-        ...(platform !== 'web' && { EXPO_PUBLIC_FOLDER: 'none' }),
-      },
-    },
-  );
-  if (!isDone) throw new Error();
-  writeFileSync(mark, made);
-  return folder;
+for (const name of process.argv.slice(2)) {
+  const folder = await build(name);
+  console.log(`Built into ${relative('.', folder)}`);
 }

@@ -4,6 +4,7 @@ import { groupSettings } from './areas/groupSettings';
 import { joining } from './areas/joining';
 import { members } from './areas/members';
 import { news } from './areas/news';
+import { organisation } from './areas/organisation';
 import { session } from './areas/session';
 import { signIn } from './areas/signIn';
 import { sso } from './areas/sso';
@@ -18,5 +19,6 @@ export const areas = [
   ...groups,
   ...groupSettings,
   ...members,
+  ...organisation,
   ...news,
 ];

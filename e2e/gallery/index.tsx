@@ -14,6 +14,8 @@ const pages: Record<string, () => Promise<ComponentType>> = {
   sheets: async () => (await import('./SheetsPage')).SheetsPage,
   display: async () => (await import('./DisplayPage')).DisplayPage,
   headers: async () => (await import('./HeadersPage')).HeadersPage,
+  pickers: async () => (await import('./PickersPage')).PickersPage,
+  selector: async () => (await import('./SelectorPage')).SelectorPage,
   empty: async () => (await import('./DisplayPage')).EmptyStatesPage,
 };
 

@@ -97,7 +97,7 @@ exports.splitShared = function splitShared(files, graph, { createModuleId, proje
   const start = fileLike(
     common,
     'start',
-    [...startSources, `(${loadSharedFirst})(${JSON.stringify(shared)});`].join('\n'),
+    [...startSources, `(${String(loadSharedFirst)})(${JSON.stringify(shared)});`].join('\n'),
   );
 
   const rename = (name) => (name === common.filename ? start.filename : name);

@@ -1,12 +1,13 @@
 import { policyEndpoints, systemEndpoints } from '@/core/api/systemEndpoints';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import { chatEndpoints } from '@/features/messaging/endpoints';
-import { newsOf } from '../data/news';
+import { latestPolicies, newsOf } from '../data/news';
 import { handle } from '../frame/handle';
 
 const drawn = (origin: string, name: string) => `${origin}/pictures/${encodeURIComponent(name)}`;
 
 export const news = [
+  handle(policyEndpoints.getLatestPolicies, () => latestPolicies),
   handle(
     policyEndpoints.getPoliciesToConsent,
     ({ world, login }) => newsOf(world, login.account._id).policies,

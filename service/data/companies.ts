@@ -59,12 +59,14 @@ const createLocation = (
   name: string,
   address: string,
   coordinates: [longitude: number, latitude: number],
+  orderedSubLocationIds?: string[],
 ): Json<Location> => ({
   _id,
   locData: { name, address, geo: { coordinates } },
   status: EntityStatus.Active,
   radiusInM: 150,
   geoLocationEnabled: true,
+  orderedSubLocationIds,
 });
 
 const locations = [
@@ -73,6 +75,7 @@ const locations = [
     'Saint-Laurent',
     '4200 boul. Saint-Laurent, Montréal',
     [-73.5829, 45.5176],
+    ['ovens', 'shop'],
   ),
   createLocation('old-port', 'Vieux-Port', '12 rue de la Commune, Montréal', [-73.5525, 45.5056]),
   createLocation(
@@ -179,12 +182,7 @@ const hotel: Company = {
   microsoft: { clientId: 'harbour-view-app', tenantId: 'harbour-view' },
 };
 
-const marketsGroup = createGroup(
-  'markets',
-  'Boreal Markets',
-  'Marchés Boréal',
-  'Mercados Boreal',
-);
+const marketsGroup = createGroup('markets', 'Boreal Markets', 'Marchés Boréal', 'Mercados Boreal');
 const atMarkets = people
   .filter((person) => person.atMarkets)
   .map((person) => ({ ...createMember(person, marketsGroup._id), ...person.work }));

@@ -65,11 +65,7 @@ const lastNames =
 const at = <T>(items: readonly T[], index: number): T => items[index % items.length] as T;
 
 const join = (first: Texts, second: Texts): Texts =>
-  texts(
-    `${first.en}, ${second.en}`,
-    `${first.fr}, ${second.fr}`,
-    `${first.es}, ${second.es}`,
-  );
+  texts(`${first.en}, ${second.en}`, `${first.fr}, ${second.fr}`, `${first.es}, ${second.es}`);
 
 const times = <T>(count: number, create: (index: number) => T): T[] =>
   Array.from({ length: count }, (_, index) => create(index));
@@ -131,6 +127,6 @@ function createMember(
     locationIds: [at(locationIds, i)],
     managedTeamIds: i < 60 ? [`team-${i}`] : undefined,
     // Every third person has a picture.
-    avatarVersion: i % 3 === 0 ? '1' : undefined,
+    avatarVersion: undefined,
   };
 }

@@ -25,11 +25,13 @@ const page = (name: string) => ({
   es: `https://example.com/es/${name}`,
 });
 
+export const latestPolicies: Policy[] = [
+  { _id: 'privacy-2', type: 'PRIVACY', urls: page('privacy') },
+  { _id: 'terms-2', type: 'TERMS', urls: page('terms') },
+];
+
 const everything = (): News => ({
-  policies: [
-    { _id: 'privacy-2', type: 'PRIVACY', urls: page('privacy') },
-    { _id: 'terms-2', type: 'TERMS', urls: page('terms') },
-  ],
+  policies: latestPolicies,
   systemAnnouncements: [
     { _id: 'maintenance', contentURL: 'Planned maintenance', delayDuration: 3_600_000 },
   ],
@@ -44,7 +46,7 @@ const everything = (): News => ({
       },
       contentText: {
         en: 'Open one of your shifts and choose “Swap” to offer it to a colleague.',
-        fr: 'Ouvrez l’un de vos quarts et choisissez « Échanger » pour l’offrir à un collègue.',
+        fr: 'Ouvrez l’un de vos quarts et choisissez « Échanger » pour l’offrir à un collègue.',
         es: 'Abra uno de sus turnos y elija «Intercambiar» para ofrecérselo a un colega.',
       },
     },

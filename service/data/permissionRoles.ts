@@ -41,15 +41,33 @@ const manager: Resources = {
       ResourceTypeCode.TEAM_MEMBER,
     ],
   ),
+  ...grant([VIEW], [ResourceTypeCode.LEAVE_HOURS]),
   ...grant([VIEW, CREATE, EDIT, VIEW_HR], [ResourceTypeCode.MEMBER]),
 };
 
-/** Supervisors also see what is confidential about their people. */
+/** Supervisors plan no shifts, but see and change all that is confidential about their people. */
 const supervisor: Resources = {
-  ...manager,
+  ...coworker,
+  ...grant(
+    [VIEW, EDIT, APPROVE, VIEW_FINANCE],
+    [
+      ResourceTypeCode.EVENT,
+      ResourceTypeCode.REQUEST,
+      ResourceTypeCode.LEAVE_REQUEST,
+      ResourceTypeCode.TIMESHEET,
+      ResourceTypeCode.DAY_AVAILABILITY,
+      ResourceTypeCode.DATE_AVAILABILITY,
+    ],
+  ),
+  ...grant([VIEW, EDIT], [ResourceTypeCode.TEAM]),
   ...grant(
     [VIEW, CREATE, EDIT, ARCHIVE, VIEW_HR, EDIT_HR, VIEW_FINANCE, EDIT_FINANCE],
-    [ResourceTypeCode.MEMBER],
+    [
+      ResourceTypeCode.MEMBER,
+      ResourceTypeCode.MEMBER_INFO,
+      ResourceTypeCode.TEAM_MEMBER,
+      ResourceTypeCode.LEAVE_HOURS,
+    ],
   ),
 };
 

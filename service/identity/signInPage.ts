@@ -6,6 +6,7 @@ export const signInPage = (email = '', refusal = '') => `<!doctype html>
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <link rel="icon" href="data:," />
     <title>Sign in</title>
     <style>
       body { max-width: 22rem; margin: 4rem auto; padding: 0 1rem; font: 1rem sans-serif; }

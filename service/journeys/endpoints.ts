@@ -2,11 +2,18 @@ import { endpoint, type } from '@/core/http/endpoint';
 import type { Failure, JourneyRequest } from './Journey';
 
 /** How the browser journeys, which run in processes of their own, steer their worlds. */
+export type WorldChanges = {
+  advanceInMs?: number;
+  minVersion?: string;
+  suggestedVersion?: string;
+  revokeSessions?: boolean;
+};
+
 export const journeyEndpoints = {
   start: endpoint('POST journeys', { answer: type<{ journeyId: string }>() }),
   end: endpoint('DELETE journeys/{journeyId}', { answer: type<{ faults: string[] }>() }),
   change: endpoint('PATCH journeys/{journeyId}', {
-    body: type<{ advanceInMs?: number; minVersion?: string; revokeSessions?: boolean }>(),
+    body: type<WorldChanges>(),
   }),
   getRequests: endpoint('GET journeys/{journeyId}/requests', {
     query: type<{ endpoint: string }>(),

@@ -30,13 +30,17 @@ export const journeyRoutes = [
     journeyEndpoints.change,
     {
       anyone,
-      body: { 'advanceInMs?': 'number', 'minVersion?': 'string', 'revokeSessions?': 'boolean' },
+      body: {
+        'advanceInMs?': 'number',
+        'minVersion?': 'string',
+        'suggestedVersion?': 'string',
+        'revokeSessions?': 'boolean',
+      },
     },
-    ({ params, body: { advanceInMs, minVersion, revokeSessions } }) => {
+    ({ params, body: { advanceInMs, revokeSessions, ...versions } }) => {
       const world = worldOf(params.journeyId);
       if (advanceInMs) world.advance(advanceInMs);
-      if (minVersion)
-        Object.assign(versionsOf(world), { android: { minVersion }, ios: { minVersion } });
+      for (const known of Object.values(versionsOf(world))) Object.assign(known, versions);
       if (revokeSessions) sessionsOf(world).revokeAll();
     },
   ),

@@ -36,8 +36,6 @@ function isSomewhereEmployee(member: Member | undefined): boolean {
   return !isManager || !!teamIds?.some((id) => !managedTeamIds?.includes(id));
 }
 
-const inTeams = (teamIds: string[] = []): Right => ({ canCreate: teamIds.length > 0, teamIds });
-
 export function UserPermissionSettingsProvider({ children }: PropsWithChildren) {
   const member = useCurrentMember();
   const { getHasPermission } = usePermissions();
@@ -49,7 +47,8 @@ export function UserPermissionSettingsProvider({ children }: PropsWithChildren) 
       ? { canCreate, teamIds: member?.isAdmin ? 'ALL' : (member?.managedTeamIds ?? []) }
       : none;
 
-  const ofEmployees = { enabled: isSomewhereEmployee(member) };
+  const isEmployee = isSomewhereEmployee(member);
+  const ofEmployees = { enabled: isEmployee };
   const shiftTeamIds = usePermissionSettingTeamIds('emplCanCreateShift', true, ofEmployees);
   const entryTeamIds = usePermissionSettingTeamIds('emplCanCreateTimeEntry', true, ofEmployees);
   const { data: employeesCreateLeave } = useQuery({
@@ -57,20 +56,26 @@ export function UserPermissionSettingsProvider({ children }: PropsWithChildren) 
     queryFn: settingsService.getPermissionCreateLeaveRequest,
     ...ofEmployees,
   });
+  // The cache may hold an answer that another screen asked for, or one from before a promotion.
+  const asEmployee = (teamIds: string[] = []): Right =>
+    isEmployee && teamIds.length > 0 ? { canCreate: true, teamIds } : none;
 
   const value: UserPermissionSettings = {
     shiftPermissionSettings: {
       manager: asManager(canCreateEvent),
-      employee: inTeams(shiftTeamIds),
+      employee: asEmployee(shiftTeamIds),
     },
     timeEntryPermissionSettings: {
       manager: { canCreate: canCreateEvent, teamIds: [] },
-      employee: inTeams(entryTeamIds),
+      employee: asEmployee(entryTeamIds),
     },
     leaveRequestPermissionSettings: {
       manager: asManager(canCreateLeave),
       employee: {
-        canCreate: employeesCreateLeave !== undefined && (employeesCreateLeave || canCreateLeave),
+        canCreate:
+          isEmployee &&
+          employeesCreateLeave !== undefined &&
+          (employeesCreateLeave || canCreateLeave),
       },
     },
   };

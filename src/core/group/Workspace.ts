@@ -49,6 +49,12 @@ export enum ChecklistDisplayState {
   DISMISSED = 'DISMISSED',
 }
 
+export enum ChecklistCategory {
+  BASE_CONFIGURATION = 'BASE_CONFIGURATION',
+  RECRUITMENT = 'RECRUITMENT',
+  SCHEDULING = 'SCHEDULING',
+}
+
 /** A member has a workspace of their own for each. */
 export enum WorkspacePlatform {
   MOBILE = 'MOBILE',

@@ -38,7 +38,8 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
     queryKey: ['workspace', groupId],
     queryFn: getCurrentWorkspace,
     enabled: !!groupId,
-    staleTime: Infinity,
+    // Changes go to the store: an answer from the cache would bring the old values back.
+    gcTime: 0,
   });
   useEffect(() => {
     if (data) store.load(data);
@@ -48,8 +49,8 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
 }
 
 /**
- * The member's workspace, or the part of it that `select` picks: then only a change of that part
- * draws the screen again. `useWorkspaceContext((workspace) => workspace.globalFilters)`
+ * The member's workspace, or the part of it that `select` picks (and does not build): then only a
+ * change of that part draws the screen again. `useWorkspaceContext(({ globalFilters }) => globalFilters)`
  */
 export function useWorkspaceContext(): WorkspaceValue;
 export function useWorkspaceContext<T>(select: (workspace: WorkspaceValue) => T): T;

@@ -29,8 +29,9 @@ export class WorkspaceStore {
     return () => void this.listeners.delete(listener);
   };
 
-  /** Takes over what the service has stored. */
+  /** Takes over what the service has stored, once: after that, what is on screen is newer. */
   load(workspace: Workspace): void {
+    if (this.saved) return;
     this.saved = workspace;
     this.change(workspace);
   }

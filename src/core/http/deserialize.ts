@@ -60,5 +60,5 @@ export function deserialize<T extends object>(type: Class<T>, json: unknown): un
  * The same for JSON that nobody else holds: its objects become the records themselves. A long answer
  * is read in half the time that way, and takes no more memory than its JSON.
  */
-export const deserializeInPlace = (type: Class<object>, json: unknown): unknown =>
-  read(type, json, true);
+export const deserializeInPlace = <T extends object>(type: Class<T>, json: unknown): T =>
+  read(type, json, true) as T;

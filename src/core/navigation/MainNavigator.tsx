@@ -8,14 +8,16 @@ import { GroupAnnouncementSheet } from '@/features/prompts/GroupAnnouncementShee
 import { PolicyConsentDialog } from '@/features/prompts/PolicyConsentDialog';
 import { SoftUpdateDialog } from '@/features/prompts/SoftUpdateDialog';
 import { SystemAnnouncementModal } from '@/features/prompts/SystemAnnouncementModal';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { screenLayout } from '@/ui/screenLayout';
 import { ComingScreen } from './ComingScreen';
 import { comingScreens } from './comingScreens';
+import type { MainParams } from './MainParams';
 import { MainTabBar } from './MainTabBar';
 import { MainNavigatorRoute } from './routes';
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<MainParams>();
 
 /** The screens of the open company, and what may ask for attention above them. */
 export default function MainNavigator() {
@@ -31,11 +33,13 @@ export default function MainNavigator() {
               <Stack.Group
                 screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
               >
-                {Object.entries(comingScreens).map(([name, title]) => (
-                  <Stack.Screen key={name} name={name}>
-                    {() => <ComingScreen title={t(title)} />}
-                  </Stack.Screen>
-                ))}
+                {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
+                  ([name, title]) => (
+                    <Stack.Screen key={name} name={name}>
+                      {() => <ComingScreen title={t(title)} />}
+                    </Stack.Screen>
+                  ),
+                )}
               </Stack.Group>
             </Stack.Navigator>
             <PolicyConsentDialog />

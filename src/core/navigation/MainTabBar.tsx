@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AndroidPlatform } from '@/core/startup/platform';
 import { useCurrentGroup, useCurrentMember } from '@/core/session/SessionContext';
 import { useNotifsUnreadCount } from '@/features/home/notifications/useNotifsUnreadCount';
@@ -10,9 +10,10 @@ import { useUnreadChatRooms } from '@/features/messaging/useUnreadChatRooms';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useMember } from '@/model/organisation/members/useMember';
 import { setBadgeCount } from '@/platform/notifications';
+import { countText } from '@/ui/display/countText';
 import { Icon } from '@/ui/Icon';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { MemberAvatar } from '@/ui/member/MemberAvatar';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { screenLayout } from '@/ui/screenLayout';
 import { theme } from '@/ui/theme';
 import { ComingScreen } from './ComingScreen';
@@ -31,20 +32,14 @@ const iconNamed =
     <Icon name={name} color={color} size={size} />
   );
 
-/** A tab without a label of its own: its name and count are for screen readers. */
+/** The bar shows no names: these are for screen readers, the count included. */
 function tabOptions(title: string, count = 0) {
-  const badge = count > 99 ? '99+' : count;
+  const tabBarBadge = countText(count);
   return {
     title,
-    tabBarBadge: count > 0 ? badge : undefined,
-    tabBarAccessibilityLabel: count > 0 ? `${title}, ${badge}` : title,
+    tabBarBadge,
+    tabBarAccessibilityLabel: tabBarBadge ? `${title}, ${tabBarBadge}` : title,
   };
-}
-
-function ProfileIcon() {
-  const { member } = useMember(useCurrentMember()?._id);
-  const isUploading = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
-  return isUploading ? <ActivityIndicator /> : <MemberAvatar member={member} size={32} />;
 }
 
 /** The five areas of the app. */
@@ -54,6 +49,8 @@ export function MainTabBar() {
   const { unreadRoomsCount } = useUnreadChatRooms();
   const { notifsCount } = useNotifsUnreadCount();
   const { chatPrivacySettings } = useChatPrivacySettings();
+  const { member } = useMember(useCurrentMember()?._id);
+  const isUploadingAvatar = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
   useStoreReview();
 
   const unreadCount = unreadRoomsCount + notifsCount;
@@ -71,6 +68,7 @@ export function MainTabBar() {
         tabBarStyle: { backgroundColor: colors.white, ...theme.shadows.ios },
         // In the middle of the bar, since no label stands below it.
         tabBarIconStyle: { width: 20, height: 24, marginTop: 7 },
+        tabBarBadgeStyle: styles.badge,
       }}
     >
       <Tab.Screen
@@ -111,9 +109,28 @@ export function MainTabBar() {
       )}
       <Tab.Screen
         name={MainTabBarRoute.Settings}
-        options={{ ...tabOptions(t('settings:title')), tabBarIcon: () => <ProfileIcon /> }}
+        options={{
+          ...tabOptions(t('settings:title')),
+          tabBarIcon: () =>
+            isUploadingAvatar ? <ActivityIndicator /> : <MemberAvatar member={member} size={32} />,
+        }}
         component={SettingsTab}
       />
     </Tab.Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  badge: {
+    top: -6,
+    start: 10,
+    end: 'auto',
+    height: 16,
+    minWidth: 16,
+    maxWidth: 40,
+    fontSize: 10,
+    lineHeight: 16,
+    fontWeight: 'bold',
+    backgroundColor: colors.highlight.high,
+  },
+});

@@ -3,30 +3,41 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { type ComponentType, Suspense, useEffect, useEffectEvent } from 'react';
 import { onSessionRefused } from '@/core/http/authRefresh';
 import { AppSessionState, useAppContext } from '@/core/session/AppContext';
 import { useCurrentGroup, useCurrentMember } from '@/core/session/SessionContext';
 import { useSessionActions } from '@/core/session/useSessionActions';
+import { storage } from '@/core/startup/storage';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
 import { useAppVersionCheck } from './useAppVersionCheck';
 import { useDeeplinks } from './useDeeplinks';
 import { useReachabilityAlert } from './useReachabilityAlert';
 import { useScreenViews } from './useScreenViews';
 
-const AppForceUpdateView = lazy(() => import('./AppForceUpdateView'));
+const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
+
+const loadMain = () => import('./MainNavigator');
+/** Everybody goes there next: its code comes while they sign in, or while the service lets them in. */
+const prepareMain = () => void loadMain().catch(() => undefined);
+if (storage.getString('groupId')) prepareMain();
 
 /** What fills the window in each state of the session. */
 const navigators: Partial<Record<AppSessionState, ComponentType>> = {
-  [AppSessionState.NOT_AUTHENTICATED]: lazy(() => import('@/features/signin/LoginNavigator')),
-  [AppSessionState.NOT_CONNECTED]: lazy(() => import('@/features/signin/GroupSelectionScreen')),
-  [AppSessionState.MFA_SETUP]: lazy(() => import('@/features/signin/mfa/MfaSetupScreen')),
-  [AppSessionState.MFA_CHOOSE_CHALLENGE]: lazy(
+  [AppSessionState.NOT_AUTHENTICATED]: lazyScreen(() => import('@/features/signin/LoginNavigator')),
+  [AppSessionState.NOT_CONNECTED]: lazyScreen(
+    () => import('@/features/signin/GroupSelectionScreen'),
+  ),
+  [AppSessionState.MFA_SETUP]: lazyScreen(() => import('@/features/signin/mfa/MfaSetupScreen')),
+  [AppSessionState.MFA_CHOOSE_CHALLENGE]: lazyScreen(
     () => import('@/features/signin/mfa/MfaChooseChallengeScreen'),
   ),
-  [AppSessionState.MFA_VALIDATE]: lazy(() => import('@/features/signin/mfa/MfaValidateNavigator')),
-  [AppSessionState.CONNECTED]: lazy(() => import('./MainNavigator')),
+  [AppSessionState.MFA_VALIDATE]: lazyScreen(
+    () => import('@/features/signin/mfa/MfaValidateNavigator'),
+  ),
+  [AppSessionState.CONNECTED]: lazyScreen(loadMain),
 };
 
 const navigation = createNavigationContainerRef<ParamListBase>();
@@ -60,6 +71,7 @@ export function RootNavigation() {
           onReady={() => {
             rememberRoute();
             void followLink();
+            prepareMain();
           }}
           onStateChange={() => {
             reportRoute();

@@ -1,8 +1,9 @@
 import type { TextKey } from '@/i18n/TextKey';
+import type { MainParams } from './MainParams';
 import { MainNavigatorRoute } from './routes';
 
 /** The screens above the tabs whose features are still to be built, with their titles. */
-export const comingScreens: Partial<Record<MainNavigatorRoute, TextKey>> = {
+export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.EventDetail]: 'event:detail.title',
   [MainNavigatorRoute.EventManage]: 'event:manage.createShiftTitle',
   [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',

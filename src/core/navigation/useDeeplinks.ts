@@ -12,6 +12,7 @@ import { onDeepLink } from '@/platform/deepLinks';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { openOutside } from '@/platform/openOutside';
 import { judgeLink } from './judgeLink';
+import { MainNavigatorRoute } from './routes';
 
 type State = PartialState<NavigationState>;
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
@@ -26,6 +27,14 @@ async function build(link: DeepLink): Promise<State | undefined> {
 function hasTab(navigation: Navigation, { routes: [main] }: State): boolean {
   const tab = main?.state?.routes[0]?.name;
   return !tab || !!navigation.getRootState()?.routes[0]?.state?.routeNames?.includes(tab);
+}
+
+/** The tab bar stays mounted under its key; a new one would ask for everything again. */
+function resetTo(navigation: Navigation, { routes: [first, ...rest] }: State) {
+  if (!first) return;
+  const isMain = first.name === MainNavigatorRoute.Main;
+  const key = isMain ? navigation.getRootState()?.routes[0]?.key : undefined;
+  navigation.resetRoot({ routes: [{ ...first, key }, ...rest] });
 }
 
 /**
@@ -47,7 +56,7 @@ export function useDeeplinks(navigation: Navigation): { followLink: () => Promis
     // Another link has come meanwhile, or the tab has not.
     if (waiting.current !== current || (state && !hasTab(navigation, state))) return;
     waiting.current = undefined;
-    if (state) navigation.resetRoot(state);
+    if (state) resetTo(navigation, state);
   }
 
   const receive = useEffectEvent((link: DeepLink) => {

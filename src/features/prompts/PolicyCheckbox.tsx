@@ -48,6 +48,6 @@ export function PolicyCheckbox({ type, urls, checked, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1, paddingVertical: 12 },
+  label: { flex: 1, paddingVertical: 12, paddingLeft: 4 },
   link: { textDecorationLine: 'underline' },
 });

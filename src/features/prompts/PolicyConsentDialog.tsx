@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import type { Policy } from '@/core/api/systemEndpoints';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
@@ -13,11 +14,12 @@ import { usePoliciesToConsent } from './usePoliciesToConsent';
 /** Stands before everything until the person has accepted what the service asks for. */
 export function PolicyConsentDialog() {
   const { t } = useTranslation();
+  const { height } = useWindowDimensions();
   const { policiesToConsent, consentPolicies, isConsenting } = usePoliciesToConsent();
   return (
     <Dialog
       visible={policiesToConsent.length > 0}
-      customImage={<TermsPicture size={230} />}
+      customImage={<TermsPicture size={Math.min(230, height / 4)} />}
       title={t('updateTerms.title')}
       contentText={t('updateTerms.description')}
     >

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStoredMap } from '@/core/startup/storage';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,24 +13,17 @@ import { useSystemAnnouncements } from './useSystemAnnouncements';
 /** Shows a page to everybody who uses the app, again some time after it was closed. */
 export function SystemAnnouncementModal() {
   const { t } = useTranslation();
-  const [announcement] = useSystemAnnouncements().systemAnnouncements;
+  const { systemAnnouncements, askedAt } = useSystemAnnouncements();
   const [closings, setClosings] = useStoredMap<Record<string, number>>('system-announcement', {});
-  const [isVisible, setIsVisible] = useState(false);
 
-  const { _id = '', contentURL = '', delayDuration = 0 } = announcement ?? {};
+  const { _id = '', contentURL = '', delayDuration = 0 } = systemAnnouncements[0] ?? {};
   const closedAt = closings[_id];
-  useEffect(() => {
-    const isDue = closedAt === undefined || Date.now() - closedAt > delayDuration;
-    setIsVisible(isDue && isWebAddress(contentURL));
-  }, [contentURL, closedAt, delayDuration]);
+  const isDue = closedAt === undefined || askedAt - closedAt > delayDuration;
 
-  const close = () => {
-    setIsVisible(false);
-    void setClosings((current) => ({ ...current, [_id]: Date.now() }));
-  };
+  const close = () => void setClosings((current) => ({ ...current, [_id]: Date.now() }));
   const title = t('announcement:list.title');
   return (
-    <AppModal isVisible={isVisible} onBackdropPress={close} label={title}>
+    <AppModal isVisible={isDue && isWebAddress(contentURL)} onBackdropPress={close} label={title}>
       <View style={styles.panel}>
         <IconButton
           icon="material-community/close"

@@ -15,11 +15,11 @@ export function useSystemAnnouncements() {
     return () => clearTimeout(timer);
   }, []);
 
-  const { data } = useQuery({
+  const { data, dataUpdatedAt: askedAt } = useQuery({
     queryKey: ['system-announcement'],
     queryFn: () => httpClient.send(systemEndpoints.getAnnouncement, { query: { platform } }),
     enabled,
     retry: false,
   });
-  return { systemAnnouncements: data?.announcements ?? [] };
+  return { systemAnnouncements: data?.announcements ?? [], askedAt };
 }

@@ -42,11 +42,9 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const { validatorsBuilder } = useForms();
   const providers = useProviderSignIn(accessCode);
-  const fields = {
-    lastName: useRef<TextInput>(null),
-    email: useRef<TextInput>(null),
-    phone: useRef<TextInput>(null),
-  };
+  const lastNameField = useRef<TextInput>(null);
+  const emailField = useRef<TextInput>(null);
+  const phoneField = useRef<TextInput>(null);
 
   const { run: validateAccount } = useWrite({
     write: (person: InvitedPerson) => onboardingService.validateAccount(accessCode, person),
@@ -91,28 +89,28 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
         <LabelledTextInput
           {...field('firstName')}
           textAffix={t('fields.firstName')}
-          nextTextField={fields.lastName}
+          nextTextField={lastNameField}
           extraProps={{ autoComplete: 'given-name' }}
         />
         <LabelledTextInput
           {...field('lastName')}
-          ref={fields.lastName}
+          ref={lastNameField}
           textAffix={t('fields.lastName')}
-          nextTextField={fields.email}
+          nextTextField={emailField}
           extraProps={{ autoComplete: 'family-name' }}
         />
         <LabelledTextInput
           {...field('email')}
-          ref={fields.email}
+          ref={emailField}
           textAffix={t('fields.email')}
           placeholder={t('login:fieldEmailPlaceholder')}
-          nextTextField={fields.phone}
+          nextTextField={phoneField}
           extraProps={{ autoComplete: 'email', inputMode: 'email' }}
           endAdornment={<AvailabilityMark isAvailable={isEmailAvailable} />}
         />
         <LabelledTextInput
           {...field('phone')}
-          ref={fields.phone}
+          ref={phoneField}
           textAffix={t('fields.phoneNumber')}
           placeholder={t('login:fieldPhonePlaceholder')}
           extraProps={{ autoComplete: 'tel', inputMode: 'tel' }}

@@ -4,28 +4,25 @@ const PAUSE = 800;
 
 /**
  * Whether no other account has what a field holds; unknown until the service has said so. It is asked
- * about the first value at once, about a typed one after a pause.
+ * about the first value at once, about a typed one after a pause. Its last word counts meanwhile.
  */
 export function useAvailability(
   value: string,
   isValid: boolean,
   ask: (value: string) => Promise<boolean | undefined>,
 ): boolean | undefined {
-  const [isAvailable, setIsAvailable] = useState<boolean>();
+  const [answer, setAnswer] = useState<{ to: string; isAvailable?: boolean }>();
   const isTyped = useRef(false);
 
   const check = useEffectEvent(async (isCurrent: () => boolean) => {
-    const answer = await ask(value).catch(() => undefined);
-    if (isCurrent() && answer !== undefined) setIsAvailable(answer);
+    const isAvailable = await ask(value).catch(() => undefined);
+    if (isCurrent()) setAnswer({ to: value, isAvailable });
   });
 
   useEffect(() => {
     const pause = isTyped.current ? PAUSE : 0;
     isTyped.current = true;
-    if (!value || (pause && !isValid)) {
-      setIsAvailable(undefined);
-      return;
-    }
+    if (!value || (pause && !isValid)) return;
     let isCurrent = true;
     const timer = setTimeout(() => void check(() => isCurrent), pause);
     return () => {
@@ -34,5 +31,6 @@ export function useAvailability(
     };
   }, [value, isValid]);
 
-  return isAvailable;
+  const counts = answer?.to === value || (value !== '' && isValid);
+  return counts ? answer?.isAvailable : undefined;
 }

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoginRoute } from '@/core/navigation/routes';
 import { useAuthMutations } from '@/core/session/useAuthMutations';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -56,10 +56,12 @@ export default function ForgotPasswordScreen({ navigation }: Props) {
           {t('login:buttonResetPassword')}
         </Button>
       </Form>
-      <Text style={styles.centred}>{t('login:forgotPassword.alreadyHaveResetCode')}</Text>
-      <Button variant="text" onPress={() => navigation.push(LoginRoute.ResetPassword)}>
-        {t('login:enterResetCode')}
-      </Button>
+      <View>
+        <Text style={styles.centred}>{t('login:forgotPassword.alreadyHaveResetCode')}</Text>
+        <Button variant="text" onPress={() => navigation.push(LoginRoute.ResetPassword)}>
+          {t('login:enterResetCode')}
+        </Button>
+      </View>
     </SignInScreen>
   );
 }

@@ -3,10 +3,10 @@ import { useMembersApi } from './MembersApi';
 
 /** One member with the pending changes; nothing is asked without an id. */
 export function useMember(memberId = '') {
-  const { getById, keys } = useMembersApi();
+  const api = useMembersApi();
   const { data: member, isLoading: isLoadingMember } = useQuery({
-    queryKey: [keys?.getById(memberId)],
-    queryFn: () => getById(memberId),
+    queryKey: [api.keys?.getById(memberId)],
+    queryFn: () => api.getById(memberId),
     enabled: !!memberId,
   });
   return { member, isLoadingMember };

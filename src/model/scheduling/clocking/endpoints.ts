@@ -1,4 +1,5 @@
 import { endpoint, type } from '@/core/http/endpoint';
+import type { Json } from '@/core/http/Json';
 import { ScheduleEvent } from '../event/ScheduleEvent';
 import type { ClockingCorrection, ClockingIssuesCorrection } from './ClockingProblem';
 import { ClockInResponse, ClockOutResponse } from './ClockingResponse';
@@ -59,7 +60,7 @@ export type NormalizeClockingBody = {
   breakPeriodInM?: number;
   paidBreaksInM?: number;
   extraPaidTimeInM?: number;
-  premiums?: Partial<EventPremium>[];
+  premiums?: Json<EventPremium>[];
 };
 
 export type GetEventsToClockQuery = { memberId: string; timeZone: string; locale: string };

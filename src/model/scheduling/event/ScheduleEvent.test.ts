@@ -47,7 +47,7 @@ describe('the times of a shift', () => {
   it('follow a copy that is moved', () => {
     const event = inToronto('2025-06-10T08:00', '2025-06-10T16:00');
     expect(event.startsAtDateTime.hour).toBe(8);
-    const moved = shift({ ...event, startsAt: at('2025-06-10T10:00') });
+    const moved = Object.assign(new ScheduleEvent(), event, { startsAt: at('2025-06-10T10:00') });
     expect(moved.startsAtDateTime.hour).toBe(10);
   });
 });

@@ -3,7 +3,7 @@ import { keep } from '@/model/keep';
 import { minutesToDuration, toDateTime } from '@/model/time/instants';
 import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { EventClocking } from '../clocking/EventClocking';
-import type { EventPremium } from '../clocking/EventPremium';
+import { EventPremium } from '../clocking/EventPremium';
 import { type ApprovalState, ApprovalStatus } from './ApprovalStatus';
 import type { EventActionCode } from './EventActionCode';
 import type { EventAnswer } from './EventAnswer';
@@ -29,6 +29,7 @@ export class ScheduleEvent {
     clocking: EventClocking,
     initialRequestInfo: EventInitialRequestInfo,
     marketRequest: EventMarketRequest,
+    premiums: EventPremium,
     request: EventRequest,
     settings: EventSettings,
   };
@@ -81,7 +82,7 @@ export class ScheduleEvent {
   createdByMemberId!: string;
   updatedAt?: number;
   updatedByMemberId?: string;
-  premiums?: Partial<EventPremium>[];
+  premiums?: EventPremium[];
   clocking?: EventClocking;
   initialRequestInfo?: EventInitialRequestInfo;
   qualifications?: { _id: string }[];

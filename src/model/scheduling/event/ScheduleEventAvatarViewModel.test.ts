@@ -9,11 +9,10 @@ const bob = deserialize(Member, { _id: 'bob', fName: 'Bob', lName: 'Lee' });
 const admin = deserialize(Member, { _id: 'eve', isAdmin: true });
 
 function avatarOf(json: object, viewer = ann, employeesCanSeeOpenShiftCount = false) {
-  const [event] = eventsRelationsMapper.mapEventsWithRelations({
-    events: [deserialize(ScheduleEvent, json)],
-    members: [ann, bob],
-    options: { mapRequestRelations: true },
-  });
+  const [event] = eventsRelationsMapper.mapEventsWithRelations(
+    { events: [deserialize(ScheduleEvent, json)], members: [ann, bob] },
+    { mapRequestRelations: true },
+  );
   if (!event) throw new Error('There is one shift');
   return new ScheduleEventAvatarViewModel(event, { employeesCanSeeOpenShiftCount }, viewer);
 }

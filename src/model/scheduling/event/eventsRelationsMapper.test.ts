@@ -30,13 +30,10 @@ const answer = deserialize(GetEventResponse, {
   marketEvents: [{ _id: 'published' }],
 });
 
-const [morning, night] = eventsRelationsMapper.mapEventsWithRelations({
-  ...answer,
-  options: {
-    linkedEvents: answer.linkedEvents,
-    mapRequestRelations: true,
-    mapClockingRelations: true,
-  },
+const [morning, night] = eventsRelationsMapper.mapEventsWithRelations(answer, {
+  linkedEvents: answer.linkedEvents,
+  mapRequestRelations: true,
+  mapClockingRelations: true,
 });
 
 it('joins shifts with what their ids stand for', () => {

@@ -17,16 +17,13 @@ export type EventRelationsOptions = {
 };
 
 export class EventsRelationsMapper {
-  mapEventsWithRelations({
-    events,
-    options,
-    ...sideLists
-  }: SideLists & {
-    events: readonly ScheduleEvent[];
-    options?: EventRelationsOptions;
-  }): ScheduleEventWithRelations[] {
-    const relations = this.indexRelations(sideLists, options);
-    return events.map((event) => this.mapEventWithRelations(event, relations));
+  /** Takes an answer as it came. */
+  mapEventsWithRelations(
+    answer: SideLists & { events: readonly ScheduleEvent[] },
+    options?: EventRelationsOptions,
+  ): ScheduleEventWithRelations[] {
+    const relations = this.indexRelations(answer, options);
+    return answer.events.map((event) => this.mapEventWithRelations(event, relations));
   }
 
   mapEventWithRelations(

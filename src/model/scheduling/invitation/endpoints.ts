@@ -1,4 +1,5 @@
 import { endpoint, type } from '@/core/http/endpoint';
+import type { Json } from '@/core/http/Json';
 import { Member } from '@/model/organisation/Member';
 import type { EventPremium } from '../clocking/EventPremium';
 import type { EventAnswerResponse } from '../event/EventAnswer';
@@ -96,7 +97,7 @@ export type AnswerInvitationRequest = {
 type ReplacementOptions = {
   withMemberId?: string;
   settings?: { invitationRuleId?: string; subsApproval?: boolean };
-  premiums?: Partial<EventPremium>[];
+  premiums?: Json<EventPremium>[];
 };
 
 /** What a member asks for who cannot work a shift. */

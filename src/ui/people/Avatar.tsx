@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { theme } from '../theme';
+import { Chip } from './Chip';
 
 const { white, grey } = theme.colors;
 
@@ -16,6 +17,9 @@ interface Props {
   children?: ReactNode;
   /** Lies over all the rest. */
   icon?: ReactNode;
+  /** Overlaps the bottom, unless there are initials. */
+  badgeText?: string;
+  badgeColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,6 +32,8 @@ export function Avatar({
   memberInitials,
   children,
   icon,
+  badgeText,
+  badgeColor,
   style,
 }: Props) {
   const ring = size > 32 ? 2 : 1;
@@ -67,6 +73,17 @@ export function Avatar({
     >
       {content}
       {icon && <View style={[StyleSheet.absoluteFill, styles.centred]}>{icon}</View>}
+      {!!badgeText && !memberInitials && (
+        <View style={styles.badge}>
+          <Chip
+            customColor={badgeColor}
+            size={size > 50 ? 'small' : 'x-small'}
+            style={size > 50 ? styles.largeBadge : styles.smallBadge}
+          >
+            {badgeText}
+          </Chip>
+        </View>
+      )}
     </View>
   );
 }
@@ -74,4 +91,8 @@ export function Avatar({
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   disc: { backgroundColor: white },
+  // Wider than the avatar where its text is, and still in the middle.
+  badge: { position: 'absolute', bottom: 1, left: -80, right: -80, alignItems: 'center' },
+  smallBadge: { paddingVertical: 0, paddingHorizontal: 4, borderRadius: 8 },
+  largeBadge: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 12 },
 });

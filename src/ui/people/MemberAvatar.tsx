@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { httpClient } from '@/core/http/httpClients';
-import { memberEndpoints } from '@/model/organisation/members/endpoints';
-import { useGroupId } from '@/model/organisation/useGroupId';
+import { memberService } from '@/model/organisation/members/memberService';
 import { Avatar } from './Avatar';
 
 interface Props {
@@ -15,22 +13,18 @@ interface Props {
 
 /** A member's picture, or the initials of whoever has none. */
 export function MemberAvatar({ member, size, style, avatarURL }: Props) {
-  const groupId = useGroupId();
-  const memberId = member?._id ?? '';
-  const avatarVersion = member?.avatarVersion ?? '';
+  const { _id = '', avatarVersion = '', fName = '', lName = '' } = member ?? {};
   const { data: ownURL } = useQuery({
-    queryKey: ['avatar-url', memberId, avatarVersion],
-    queryFn: () =>
-      httpClient.send(memberEndpoints.getAvatarUrl, {
-        params: { groupId, memberId },
-        query: { avatarVersion },
-      }),
+    queryKey: ['avatar-url', _id, avatarVersion],
+    // A list that is scrolled fast leaves most of its pictures behind before their addresses come.
+    queryFn: ({ signal }) => memberService.getAvatarUrl(_id, avatarVersion, signal),
     enabled: !!avatarVersion,
+    staleTime: Infinity,
+    retry: false,
   });
 
   if (!member) return null;
   if (avatarVersion) return <Avatar size={size} style={style} sourceURL={ownURL ?? avatarURL} />;
-  const { fName = '', lName = '' } = member;
   const initials = fName.charAt(0) + lName.charAt(0);
   return <Avatar size={size} style={style} memberInitials={initials} />;
 }

@@ -1,0 +1,138 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { fillLogin, signIn } from './signIn';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const link = (parameters: Record<string, string>) => `/?${new URLSearchParams(parameters)}`;
+
+const shift = { destination: 'EVENT_DETAIL', objectId: 'shift-1', groupId: 'lafleur' };
+
+test('asks for everything once, and for nothing after something else', async ({
+  page,
+  journey,
+}) => {
+  const release = await journey.hold('GET v1/groups/{groupId}/permissions/');
+  await signIn(page, 'Employee');
+  await expect(tab(page, 'Conversations')).toBeVisible();
+  const asked = await Promise.all(
+    [
+      'GET v1/session',
+      'GET v1/groups/{groupId}/permissions/',
+      'GET v1/groups/{groupId}/modules',
+      'GET v1/groups/{groupId}/features',
+      'GET v1/groups/{groupId}/workspaces/current',
+      'GET v1/groups/{groupId}/settings/privacy/chat',
+      'GET v1/groups/{groupId}/chat/rooms/unread',
+      'GET v1/groups/{groupId}/notifications/unseen/count',
+      'GET v1/groups/{groupId}/members/{memberId}',
+      'GET v1/policies/consent',
+      'GET v1/system/announcements/group',
+    ].map(async (endpoint) => [endpoint, (await journey.requests(endpoint)).length]),
+  );
+  expect(asked).toEqual(asked.map(([endpoint]) => [endpoint, 1]));
+  await release();
+});
+
+test('opens every tab from the keyboard, and tells what is new there', async ({ page }) => {
+  await signIn(page, 'Employee');
+  await tab(page, 'Lafleur Bakery').focus();
+  for (const name of ['Schedule', 'Notifications', 'Conversations', 'Settings']) {
+    await page.keyboard.press('Tab');
+    await expect(tab(page, name)).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(heading(page, name)).toBeVisible();
+  }
+});
+
+test('shows everything that waits for a person, one thing above another', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'With news');
+  const dialog = (name: string) => page.getByRole('dialog', { name });
+  await dialog('Announcements').getByRole('button', { name: 'Close' }).click();
+  await dialog('Swap your shifts').getByRole('button', { name: 'Understood' }).click();
+  await dialog('Expenses are here').getByRole('button', { name: 'Understood' }).click();
+  await expect(dialog('Expenses are here')).toBeHidden();
+
+  const consent = dialog('Terms & conditions and Policy updates');
+  const accept = consent.getByRole('button', { name: 'Continue' });
+  await page.keyboard.press('Escape');
+  await consent.getByRole('checkbox', { name: 'Privacy Policy' }).press(' ');
+  await expect(accept).toBeDisabled();
+  await consent.getByRole('checkbox', { name: 'Terms and Conditions' }).click();
+  await journey.fail('POST v1/policies/consent', { status: 500 });
+  await accept.click();
+  await dialog('Alert').getByRole('button').click();
+  await accept.click();
+  await expect(consent).toBeHidden();
+
+  await expect(tab(page, 'Notifications, 99+')).toBeVisible();
+  await expect(tab(page, 'Conversations, 3')).toBeVisible();
+  await expect(page).toHaveTitle('(123) Tandro');
+
+  await page.reload();
+  await expect(tab(page, 'Conversations, 3')).toBeVisible();
+  await expect.poll(() => journey.requests('GET v1/system/announcements')).toHaveLength(2);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('recommends each new version once', async ({ page, journey }) => {
+  const dialog = page.getByRole('dialog', { name: 'Tandro needs an update!' });
+  await journey.suggestVersion('99.0.0');
+  await signIn(page, 'Employee');
+  await dialog.getByRole('button', { name: 'Dismiss' }).click();
+  await expect(dialog).toBeHidden();
+  await page.reload();
+  await expect(tab(page, 'Conversations')).toBeVisible();
+  await expect(dialog).toBeHidden();
+  await journey.suggestVersion('99.1.0');
+  await page.reload();
+  await expect(dialog).toBeVisible();
+});
+
+test('follows a link after signing in and from a cold start', async ({ page }) => {
+  await page.goto(link(shift));
+  await fillLogin(page, 'Employee');
+  await expect(heading(page, 'Shift')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+
+  await page.goto(link({ ...shift, destination: 'CHAT' }));
+  await expect(heading(page, 'Conversations')).toBeVisible();
+  await page.reload();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('follows the links of messages to people who are not signed in', async ({ page }) => {
+  const reset = { destination: 'passwordReset', userName: 'liam@lafleur.example', code: '123456' };
+  await page.goto(link(reset));
+  await expect(page.getByLabel('Code')).toHaveValue(reset.code);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(heading(page, 'Welcome back!')).toBeVisible();
+
+  await page.goto(link({ destination: 'join', accessCode: 'LAFLEUR-NOAH' }));
+  await expect(page.getByLabel('Email or phone number')).toHaveValue('noah@lafleur.example');
+});
+
+test('ignores a link of another company', async ({ page }) => {
+  await page.goto(link({ ...shift, groupId: 'hotel' }));
+  await fillLogin(page, 'Employee');
+  await expect(tab(page, 'Conversations')).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('leaves nothing of a company behind when another one opens', async ({ page, journey }) => {
+  await signIn(page, 'In seven companies');
+  await page.getByText('Lafleur Bakery').click();
+  await expect(tab(page, 'Conversations')).toBeVisible();
+  await tab(page, 'Settings').click();
+  await page.getByText('Harbour View Hotel').click();
+  await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
+  await expect(tab(page, 'Conversations')).toBeHidden();
+
+  const asked = async () =>
+    (await journey.requests('GET v1/groups/{groupId}/modules')).map(({ path }) => path);
+  await expect.poll(asked).toEqual(['/v1/groups/lafleur/modules', '/v1/groups/hotel/modules']);
+});

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { dismissAlert } from './dismissAlert';
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const company = (page: Page) => page.getByRole('heading', { name: 'Lafleur Bakery' });
+
+/** Presses the button that leads to a provider, and gives the provider's page. */
+async function openProvider(page: Page, button: string): Promise<Page> {
+  const [provider] = await Promise.all([page.waitForEvent('popup'), press(page, button)]);
+  return provider;
+}
+
+test('sets a new password with the code that was sent', async ({ page }) => {
+  const code = field(page, 'Code');
+  const newPassword = page.getByLabel('New password');
+  await page.goto('/');
+  await press(page, 'Forgot your password?');
+  await press(page, 'Reset password');
+  await expect(page.getByText('Username should be a valid email or phone')).toBeVisible();
+  await field(page, 'Email or phone number').fill('(514) 555-0106');
+  await press(page, 'Reset password');
+
+  await expect(field(page, 'Email or phone number')).toHaveValue('(514) 555-0106');
+  await code.fill('000000');
+  await newPassword.fill('Late-11pm');
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toContainText('This code is not valid.');
+  await dismissAlert(page);
+  await code.fill('123456');
+  await press(page, 'Save');
+
+  await expect(page.getByText('Your password was successfully changed.')).toBeVisible();
+  await page.getByLabel('Password', { exact: true }).filter({ visible: true }).fill('Late-11pm');
+  await press(page, 'Log in');
+  await expect(company(page)).toBeVisible();
+});
+
+test('signs in with a work account', async ({ page, journey }) => {
+  await page.goto('/');
+  await press(page, 'Enterprise connection');
+  const email = field(page, 'Your entreprise email');
+  await email.fill('liam@lafleur.example');
+  await press(page, 'Continue with Microsoft');
+  await expect(page.getByRole('dialog')).toContainText('does not use single sign-on');
+  await dismissAlert(page);
+
+  await email.fill('sofia@lafleur.example');
+  await press(await openProvider(page, 'Continue with Microsoft'), 'Cancel');
+  await (await openProvider(page, 'Continue with Microsoft')).close();
+  await press(await openProvider(page, 'Continue with Microsoft'), 'Sign in');
+  await expect(page.getByText('Select a company to connect.')).toBeVisible();
+  expect(await journey.requests('POST v1/sso/microsoft/validate')).toHaveLength(1);
+});
+
+test('joins a company with the work account that it asks for', async ({ page, journey }) => {
+  await page.goto('/');
+  await press(page, 'Join your company with a code');
+  await field(page, 'Invitation code').fill('HOTEL-INES');
+  await press(page, 'Continue');
+  await expect(page.getByText('Welcome Inès Caron')).toBeVisible();
+  await press(await openProvider(page, 'Continue with Microsoft'), 'Sign in');
+  await expect(
+    page.getByRole('heading', { name: 'Harbour View Hotel', exact: true }),
+  ).toBeVisible();
+  const [validation] = await journey.requests('POST v1/sso/microsoft/validate');
+  expect(validation?.body).toMatchObject({ accessCode: 'HOTEL-INES', platformOrigin: 'TANDRO' });
+});
+
+test('signs in with a Google account', async ({ page, journey }) => {
+  await page.goto('/');
+  for (const [email, result] of [
+    ['ines@lafleur.example', page.getByText('No account belongs to this identity.')],
+    ['genevieve@lafleur.example', company(page)],
+  ] as const) {
+    const provider = await openProvider(page, 'Log in with Google');
+    await field(provider, 'Work email').fill(email);
+    await press(provider, 'Sign in');
+    await expect(result).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+  const [, { query } = {}] = await journey.requests('GET v1/sso/google/validate');
+  expect(query).toMatchObject({ givenName: 'Geneviève', familyName: 'Tremblay' });
+  expect(query).not.toHaveProperty('accessCode');
+});
+
+test('sets up a second factor and takes a pasted code', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn(page, 'Asked to set up codes');
+  await press(page, 'Set it up now');
+  await expect(page.getByText('jean*********@lafleur.example')).toBeVisible();
+  await page.getByRole('button', { name: 'Set up' }).last().click();
+
+  await field(page, 'Code 1').click();
+  await page.keyboard.type('12345');
+  await expect(page.getByRole('button', { name: 'Verify' })).toBeDisabled();
+  await page.keyboard.type('7');
+  await press(page, 'Verify');
+  await expect(page.getByRole('alert')).toHaveText('This code is not valid.');
+
+  await page.evaluate(() => navigator.clipboard.writeText('123456'));
+  await field(page, 'Code 2').click();
+  await page.keyboard.press('ControlOrMeta+V');
+  await expect(field(page, 'Code 6')).toHaveValue('6');
+  await press(page, 'Verify');
+  await expect(company(page)).toBeVisible();
+});
+
+test('sends another code, and leads back to the login', async ({ page, journey }) => {
+  await signIn(page, 'Asked for a code');
+  await page.getByRole('link', { name: 'receive a new code' }).click();
+  await expect(page.getByText('A new code has successfully been sent.')).toBeVisible();
+  await expect(page.getByText('A new code has successfully been sent.')).toBeHidden();
+  expect(await journey.requests('POST v1/auth/mfa/send')).toHaveLength(2);
+  await press(page, 'Back to log in');
+  await expect(page.getByRole('heading', { name: 'Welcome back!' })).toBeVisible();
+});

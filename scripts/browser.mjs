@@ -1,0 +1,35 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { run } from './run.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const find = () =>
+  [
+    process.env.CHROMIUM,
+    ...process.env.PATH.split(delimiter).flatMap((path) => names.map((name) => join(path, name))),
+    chromium.executablePath(),
+  ].find((path) => path && existsSync(path));
+
+async function install() {
+  console.log('There is no Chromium yet: installing it.');
+  const sudo = process.getuid?.() === 0 ? '' : 'sudo -n ';
+  const apt = `${sudo}apt-get`;
+  return (
+    (await run(`${apt} update && ${apt} install -y --no-install-recommends chromium fonts-liberation`, {
+      print: 'never',
+    })) || run('playwright install chromium', { print: 'never' })
+  );
+}
+
+/** Where Chromium is on this machine; installs it when it is missing. */
+export async function findBrowser() {
+  const browser = find() ?? ((await install()) && find());
+  if (browser) return browser;
+  console.error(
+    'Chromium is missing and could not be installed.\n' +
+      'Install it, and put its path into the setting CHROMIUM if it is not on the PATH.',
+  );
+  process.exit(1);
+}

@@ -1,0 +1,8 @@
+import { run } from './run.mjs';
+
+const results = await Promise.all(
+  ['prettier --check --log-level warn .', 'oxlint --type-aware', 'tsc --noEmit'].map((command) =>
+    run(command, { print: 'failure' }),
+  ),
+);
+if (results.includes(false)) process.exit(1);

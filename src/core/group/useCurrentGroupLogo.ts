@@ -1,0 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
+import { groupService } from './groupService';
+
+/** The address of the open company's logo, "" until there is one. */
+export function useCurrentGroupLogo() {
+  const groupId = useGroupId();
+  const { data, isLoading } = useQuery({
+    queryKey: ['group-logo', groupId],
+    queryFn: () => groupService.getGroupLogoUrl(groupId),
+    enabled: !!groupId,
+    refetchInterval: 30 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+  });
+  return { isLoadingGroupLogo: isLoading, groupLogoUrl: data ?? '' };
+}

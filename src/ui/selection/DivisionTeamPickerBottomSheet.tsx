@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useDivisions } from '@/model/organisation/lists/useDivisions';
+import { useTeams } from '@/model/organisation/lists/useTeams';
+import type { Division, Team } from '@/model/organisation/Team';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { DivisionSectionHeader } from '../controls/DivisionSectionHeader';
+import { SelectAllRow } from '../controls/SelectAllRow';
+import { TeamPickerItem } from '../controls/TeamPickerItem';
+import { LoadingOverlay } from '../display/LoadingOverlay';
+import { BottomSheet } from '../overlay/BottomSheet';
+import { SearchBar } from '../SearchBar';
+import { useSearched } from '../useSearched';
+import { groupTeams, sectionStatus, statusOf, toggleSection } from './divisionTeams';
+import { PickerActions } from './PickerActions';
+
+interface Picker {
+  initialSelectedTeamIds: readonly string[];
+  valueChanged: (teams: Team[]) => void;
+  onDismiss: () => void;
+}
+
+/** Offers the company's teams under their divisions. */
+export function DivisionTeamPickerBottomSheet({
+  visible,
+  ...picker
+}: Picker & { visible: boolean }) {
+  const { t } = useTranslation();
+  const { teams, isLoadingTeams } = useTeams();
+  const { divisions, isLoadingDivisions } = useDivisions();
+  if (isLoadingTeams || isLoadingDivisions) return visible ? <LoadingOverlay /> : null;
+  return (
+    <BottomSheet visible={visible} title={t('tsl.team')} onDismiss={picker.onDismiss} hasList>
+      <Teams {...picker} teams={teams} divisions={divisions} />
+    </BottomSheet>
+  );
+}
+
+function Teams({
+  initialSelectedTeamIds,
+  valueChanged,
+  onDismiss,
+  teams,
+  divisions,
+}: Picker & { teams: Team[]; divisions: Division[] }) {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const [selectedIds, setSelectedIds] = useState([...initialSelectedTeamIds]);
+  const [search, setSearch] = useState('');
+  const sections = groupTeams(teams, divisions, useSearched(search), nameOf);
+  // A team may have been deleted since it was chosen.
+  const selected = selectedIds.flatMap((id) => teams.find(({ _id }) => _id === id) ?? []);
+
+  const toggle = ({ _id }: Team) =>
+    setSelectedIds(
+      selectedIds.includes(_id) ? selectedIds.filter((id) => id !== _id) : [...selectedIds, _id],
+    );
+  return (
+    <>
+      <SearchBar value={search} onChangeText={setSearch} />
+      <SectionList
+        style={styles.list}
+        sections={sections}
+        keyExtractor={({ _id }) => _id}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        ListHeaderComponent={
+          search ? null : (
+            <SelectAllRow
+              label={t('filters:allTeams')}
+              selectionStatus={statusOf(selected.length, teams.length)}
+              onSelectAll={() => setSelectedIds(selected.length ? [] : teams.map(({ _id }) => _id))}
+            />
+          )
+        }
+        renderSectionHeader={({ section }) =>
+          divisions.length ? (
+            <DivisionSectionHeader
+              selectionStatus={sectionStatus(section, selectedIds)}
+              onPress={() => setSelectedIds(toggleSection(section, selectedIds, teams))}
+            >
+              {section.division ? nameOf(section.division) : t('filters:noDivision')}
+            </DivisionSectionHeader>
+          ) : null
+        }
+        renderItem={({ item }) => (
+          <TeamPickerItem
+            team={item}
+            iconVsible={false}
+            isSelected={selectedIds.includes(item._id)}
+            onPressItem={toggle}
+          />
+        )}
+      />
+      <PickerActions
+        onCancel={onDismiss}
+        onSelect={() => {
+          valueChanged(selected);
+          onDismiss();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { maxHeight: 350, flexGrow: 0, flexShrink: 1 } });

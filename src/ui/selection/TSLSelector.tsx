@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { theme } from '../theme';
+import { useSearched } from '../useSearched';
+import { TabBar } from './TabBar';
+import {
+  findEntities,
+  selectionKeys,
+  toggleId,
+  type TSLEntity,
+  type TSLKind,
+  tslKinds,
+  type TSLSelection,
+} from './tslEntities';
+import { TSLEntityList } from './TSLEntityList';
+import { TSLSearchResults } from './TSLSearchResults';
+import { TSLSendToInput } from './TSLSendToInput';
+import { type TSLLists, useTSLEntities } from './useTSLEntities';
+
+interface Props extends TSLLists {
+  /** What is chosen at first. */
+  initialValues?: Partial<TSLSelection>;
+  /** Hears of the whole selection at first and after every change. */
+  onChangeSelection: (selection: TSLSelection) => void;
+  hideTeams?: boolean;
+  hideSkills?: boolean;
+  hideLocations?: boolean;
+  error?: string;
+}
+
+const allOf = {
+  member: 'tsl.allEmployees',
+  team: 'tsl.allTeams',
+  skill: 'tsl.allSkills',
+  location: 'tsl.allLocations',
+} as const;
+
+/** Chooses whom something goes to: members, teams, positions and locations. It fills its parent. */
+export function TSLSelector({
+  initialValues = {},
+  onChangeSelection,
+  hideTeams = false,
+  hideSkills = false,
+  hideLocations = false,
+  error,
+  ...lists
+}: Props) {
+  const { t } = useTranslation();
+  const { entities, isLoadingMembers } = useTSLEntities(lists);
+  const [selection, setSelection] = useState<TSLSelection>({
+    selectedMemberIds: initialValues.selectedMemberIds ?? [],
+    selectedTeamIds: initialValues.selectedTeamIds ?? [],
+    selectedSkillIds: initialValues.selectedSkillIds ?? [],
+    selectedLocationIds: initialValues.selectedLocationIds ?? [],
+  });
+  const [current, setCurrent] = useState<TSLKind>('member');
+  const [search, setSearch] = useState('');
+  const found = findEntities(entities, useSearched(search));
+
+  const report = useEffectEvent(onChangeSelection);
+  useEffect(() => report(selection), [selection]);
+
+  const change = (kind: TSLKind, ids: string[]) =>
+    setSelection({ ...selection, [selectionKeys[kind]]: ids });
+  const toggleFound = ({ kind, _id }: TSLEntity) => {
+    change(kind, toggleId(selection[selectionKeys[kind]], _id));
+    setSearch('');
+  };
+
+  const hidden = { member: false, team: hideTeams, skill: hideSkills, location: hideLocations };
+  const tabs = tslKinds
+    .filter((kind) => !hidden[kind])
+    .map((name) => ({ name, title: t(`tsl.${name}_plural`) }));
+  const tab = hidden[current] ? 'member' : current;
+
+  return (
+    <View style={styles.page}>
+      <TSLSendToInput
+        entities={entities}
+        selection={selection}
+        onChange={change}
+        error={found.length ? undefined : error}
+        searchQuery={search}
+        onSearchQuery={setSearch}
+      />
+      {found.length ? (
+        <TSLSearchResults found={found} selection={selection} onSelect={toggleFound} />
+      ) : (
+        <>
+          <TabBar tabs={tabs} current={tab} onPress={setCurrent} />
+          {tab === 'member' && isLoadingMembers && (
+            <ActivityIndicator color={theme.colors.primary[400]} style={styles.loading} />
+          )}
+          <TSLEntityList
+            key={tab}
+            entities={entities[tab]}
+            selectedIds={selection[selectionKeys[tab]]}
+            onChange={(ids) => change(tab, ids)}
+            selectAllLabel={t(allOf[tab])}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.white },
+  loading: { margin: 24 },
+});

@@ -1,0 +1,57 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { pressByKey } from '@/platform/pressByKey';
+import { Text } from '../Text';
+import { theme, topTabsStyle } from '../theme';
+
+interface Props<Name extends string> {
+  tabs: readonly { name: Name; title: string }[];
+  current: Name;
+  onPress: (name: Name) => void;
+}
+
+/** Tabs over a part of a screen, each as wide as its title needs. */
+export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Name>) => (
+  <ScrollView
+    role="tablist"
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    style={[styles.bar, topTabsStyle.tabBarStyle]}
+    contentContainerStyle={styles.tabs}
+  >
+    {tabs.map(({ name, title }) => {
+      const isCurrent = name === current;
+      const color = isCurrent
+        ? topTabsStyle.tabBarActiveTintColor
+        : topTabsStyle.tabBarInactiveTintColor;
+      return (
+        <Pressable
+          key={name}
+          role="tab"
+          aria-selected={isCurrent}
+          onPress={() => onPress(name)}
+          style={styles.tab}
+          {...pressByKey(' ', () => onPress(name))}
+        >
+          <Text weight="medium" color={color} style={topTabsStyle.tabBarLabelStyle}>
+            {title}
+          </Text>
+          {isCurrent && <View style={[styles.indicator, topTabsStyle.tabBarIndicatorStyle]} />}
+        </Pressable>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0, ...theme.shadows.card },
+  tabs: { flexGrow: 1 },
+  tab: {
+    flexGrow: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+  },
+  indicator: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 2 },
+});

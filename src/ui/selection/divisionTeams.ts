@@ -1,0 +1,58 @@
+import { makeSearchable } from '@/model/organisation/makeSearchable';
+import type { Division, Team } from '@/model/organisation/Team';
+import type { CheckboxStatus } from '../controls/Choice';
+
+export type TeamSection = { division?: Division; data: Team[] };
+
+type NameOf = (record: Team | Division) => string;
+
+/**
+ * The teams that hold the searched text, under their divisions; those without one come last. A company
+ * without divisions has a single section.
+ */
+export function groupTeams(
+  teams: readonly Team[],
+  divisions: readonly Division[],
+  searched: string,
+  nameOf: NameOf,
+): TeamSection[] {
+  const found = teams.filter((team) => {
+    const name = nameOf(team);
+    return name && makeSearchable(name).includes(searched);
+  });
+  if (!divisions.length) return [{ data: found }];
+  return [...divisions, undefined]
+    .map((division) => ({
+      division,
+      data: found.filter(({ divisionId }) =>
+        division ? divisionId === division._id : !divisionId,
+      ),
+    }))
+    .filter(({ data }) => data.length > 0);
+}
+
+export function statusOf(selected: number, all: number): CheckboxStatus {
+  if (selected === 0) return 'unchecked';
+  return selected === all ? 'checked' : 'indeterminate';
+}
+
+export const sectionStatus = ({ data }: TeamSection, ids: readonly string[]): CheckboxStatus =>
+  statusOf(data.filter(({ _id }) => ids.includes(_id)).length, data.length);
+
+/**
+ * Selects every team of the section that is listed. When one of them is selected already it clears the
+ * division, with the teams that the search hides.
+ */
+export function toggleSection(
+  { division, data }: TeamSection,
+  ids: readonly string[],
+  teams: readonly Team[],
+): string[] {
+  const listed = data.map(({ _id }) => _id);
+  if (!listed.some((id) => ids.includes(id))) return [...ids, ...listed];
+  const isOfDivision = (id: string) => {
+    const team = teams.find(({ _id }) => _id === id);
+    return !!team && (team.divisionId || undefined) === division?._id;
+  };
+  return ids.filter((id) => !isOfDivision(id));
+}

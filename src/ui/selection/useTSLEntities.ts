@@ -1,0 +1,74 @@
+import { useQuery } from '@tanstack/react-query';
+import { usePreferredLocales } from '@/core/group/usePreferredLocales';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocations } from '@/model/organisation/lists/useLocations';
+import { useSkills } from '@/model/organisation/lists/useSkills';
+import { useTeams } from '@/model/organisation/lists/useTeams';
+import type { Location } from '@/model/organisation/Location';
+import type { Member } from '@/model/organisation/Member';
+import { memberService } from '@/model/organisation/members/memberService';
+import type { Skill } from '@/model/organisation/Skill';
+import { sortByText } from '@/model/organisation/sortByText';
+import type { Team } from '@/model/organisation/Team';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import type { TSLEntities } from './tslEntities';
+
+/** What there is to choose from; a list that is not given is loaded. */
+export type TSLLists = {
+  members?: readonly Member[];
+  teams?: readonly Team[];
+  skills?: readonly Skill[];
+  locations?: readonly Location[];
+};
+
+/** Each kind in the order of its tab. */
+export function useTSLEntities(given: TSLLists) {
+  const { language } = useTranslation().i18n;
+  const preferredLocales = usePreferredLocales();
+  const nameOf = useNameOf();
+  const everybody = useQuery({
+    queryKey: ['all-members-simplified'],
+    queryFn: memberService._getSimplified,
+    enabled: !given.members,
+  });
+  const loadedTeams = useTeams({ enabled: !given.teams }).teams;
+  const loadedSkills = useSkills([], { enabled: !given.skills }).skills;
+  const loadedLocations = useLocations({ enabled: !given.locations }).locations;
+
+  const members = sortByText(given.members ?? everybody.data ?? [], (one) => one.lName, language);
+  const teams = sortByText(given.teams ?? loadedTeams, nameOf, language);
+  const skills = sortByText(
+    given.skills ?? loadedSkills,
+    (skill) => skill.getAbbreviationOrName(language, preferredLocales),
+    language,
+  );
+  const locations = sortByText(
+    given.locations ?? loadedLocations,
+    (location) => location.getName(),
+    language,
+  );
+
+  const localized = (record: Team | Skill) => ({
+    _id: record._id,
+    name: nameOf(record),
+    otherNames: Object.values(record.names),
+  });
+  const entities: TSLEntities = {
+    member: members.map((member) => ({
+      kind: 'member',
+      _id: member._id,
+      name: member.fullName,
+      code: member.code,
+      member,
+    })),
+    team: teams.map((team) => ({ kind: 'team', ...localized(team) })),
+    skill: skills.map((skill) => ({ kind: 'skill', ...localized(skill) })),
+    location: locations.map((location) => ({
+      kind: 'location',
+      _id: location._id,
+      name: location.getName(),
+      code: location.locData.code,
+    })),
+  };
+  return { entities, isLoadingMembers: everybody.isLoading && everybody.failureCount === 0 };
+}
