@@ -2,6 +2,7 @@ import { expect, test as base } from '@playwright/test';
 import axios, { type AxiosError } from 'axios';
 import { Duration, type DurationLikeObject } from 'luxon';
 import { Client } from '@/core/http/Client';
+import { PASSWORD } from '../service/data/logins';
 import { journeyEndpoints, type WorldChanges } from '../service/journeys/endpoints';
 import type { Failure } from '../service/journeys/Journey';
 import { serviceUrl } from './addresses';
@@ -80,7 +81,10 @@ class Journey {
 
 export { expect };
 
-/** A test with a company of its own; it also fails when the app asks something that no service knows. */
+/**
+ * A test with a company of its own. It also fails when the app asks something that no service knows,
+ * or writes a password or token to the console.
+ */
 export const test = base.extend<{ journey: Journey }>({
   // oxlint-disable-next-line no-empty-pattern
   journey: async ({}, run) => {
@@ -90,4 +94,12 @@ export const test = base.extend<{ journey: Journey }>({
     expect(faults, 'what the service did not understand').toEqual([]);
   },
   extraHTTPHeaders: ({ journey }, run) => run({ 'X-Journey': journey.id }),
+  page: async ({ page, journey }, run) => {
+    const lines: string[] = [];
+    page.on('console', (line) => lines.push(line.text()));
+    await run(page);
+    // Every token begins with the journey's id.
+    const secrets = lines.filter((line) => line.includes(journey.id) || line.includes(PASSWORD));
+    expect(secrets, 'secrets in the console').toEqual([]);
+  },
 });

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { signIn } from './signIn';
+import { fillLogin, signIn } from './signIn';
 
 test('stays signed in after a reload, until the person logs out', async ({ page }) => {
   await signIn(page, 'Employee');
@@ -43,12 +43,45 @@ test('works on when the access token has expired, with one refresh', async ({ pa
 });
 
 test('asks for a new login when the session was revoked', async ({ page, journey }) => {
-  await signIn(page, 'Employee');
+  await signIn(page, 'In seven companies');
+  await expect(page.getByText('Lafleur Bakery')).toBeVisible();
+  await journey.revokeSessions();
+  await page.getByText('Lafleur Bakery').click();
+  await fillLogin(page, 'Employee');
   await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+
   await journey.revokeSessions();
   await page.reload();
-  await signIn(page, 'Employee');
+  await fillLogin(page, 'Employee');
   await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+});
+
+test('stays logged out when a company was still opening', async ({ page, journey }) => {
+  await signIn(page, 'In seven companies');
+  await page.getByText('Lafleur Bakery').click();
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await expect(page.getByText('Harbour View Hotel')).toBeVisible();
+  const release = await journey.hold('GET v1/session');
+  await page.getByText('Harbour View Hotel').click();
+  await expect.poll(() => journey.requests('GET v1/session')).toHaveLength(4);
+  await page.getByRole('button', { name: 'Log out' }).click();
+  const opened = page.waitForResponse(/v1\/session/);
+  await release();
+  await opened;
+  await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
+});
+
+test('shows the same company in every tab of a browser', async ({ page, context }) => {
+  await signIn(page, 'In seven companies');
+  await page.getByText('Lafleur Bakery').click();
+  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/');
+  await other.getByRole('tab', { name: 'Settings' }).click();
+  await other.getByText('Harbour View Hotel').click();
+  await expect(page.getByRole('heading', { name: 'Harbour View Hotel' })).toBeVisible();
 });
 
 test('says in plain words why nobody gets in', async ({ page, journey }) => {

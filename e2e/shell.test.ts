@@ -49,8 +49,15 @@ test('shows everything that waits for a person, one thing above another', async 
   page,
   journey,
 }) => {
-  await signIn(page, 'With news');
   const dialog = (name: string) => page.getByRole('dialog', { name });
+  // What comes last lies on top.
+  const releaseService = await journey.hold('GET v1/system/announcements');
+  const releaseCompany = await journey.hold('GET v1/system/announcements/group');
+  await signIn(page, 'With news');
+  await expect(dialog('Terms & conditions and Policy updates')).toBeVisible();
+  await releaseCompany();
+  await expect(dialog('Swap your shifts')).toBeVisible();
+  await releaseService();
   await dialog('Announcements').getByRole('button', { name: 'Close' }).click();
   await dialog('Swap your shifts').getByRole('button', { name: 'Understood' }).click();
   await dialog('Expenses are here').getByRole('button', { name: 'Understood' }).click();

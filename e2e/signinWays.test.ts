@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { dismissAlert } from './dismissAlert';
 import { expect, test } from './journey';
-import { signIn } from './signIn';
+import { fillLogin, signIn } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -108,12 +108,22 @@ test('sets up a second factor and takes a pasted code', async ({ page, context }
   await expect(company(page)).toBeVisible();
 });
 
-test('sends another code, and leads back to the login', async ({ page, journey }) => {
+test('sends another code, and leads back to the login for good', async ({ page, journey }) => {
   await signIn(page, 'Asked for a code');
   await page.getByRole('link', { name: 'receive a new code' }).click();
   await expect(page.getByText('A new code has successfully been sent.')).toBeVisible();
   await expect(page.getByText('A new code has successfully been sent.')).toBeHidden();
   expect(await journey.requests('POST v1/auth/mfa/send')).toHaveLength(2);
+
+  await field(page, 'Code 1').click();
+  await page.keyboard.type('123456');
+  const release = await journey.hold('POST v1/auth/mfa/validate');
+  await press(page, 'Verify');
   await press(page, 'Back to log in');
   await expect(page.getByRole('heading', { name: 'Welcome back!' })).toBeVisible();
+  const late = page.waitForResponse('**/v1/auth/mfa/validate');
+  await release();
+  await late;
+  await fillLogin(page, 'Employee');
+  await expect(company(page)).toBeVisible();
 });

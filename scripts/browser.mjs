@@ -17,9 +17,12 @@ async function install() {
   const sudo = process.getuid?.() === 0 ? '' : 'sudo -n ';
   const apt = `${sudo}apt-get`;
   return (
-    (await run(`${apt} update && ${apt} install -y --no-install-recommends chromium fonts-liberation`, {
-      print: 'never',
-    })) || run('playwright install chromium', { print: 'never' })
+    (await run(
+      `${apt} update && ${apt} install -y --no-install-recommends chromium fonts-liberation`,
+      {
+        print: 'never',
+      },
+    )) || run('playwright install chromium', { print: 'never' })
   );
 }
 

@@ -17,6 +17,7 @@ const floor = { project: 'bench/floor', sources: ['bench/floor'] };
 const builds = {
   web: { platform: 'web', ...app },
   android: { platform: 'android', ...app },
+  gallery: { platform: 'web', project: 'e2e/gallery', sources: ['e2e/gallery', 'src'] },
   'floor-web': { platform: 'web', ...floor },
   'floor-android': { platform: 'android', ...floor },
 };

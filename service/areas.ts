@@ -1,13 +1,24 @@
 import { accounts } from './areas/accounts';
+import { availabilities } from './areas/availabilities';
+import { candidates } from './areas/candidates';
+import { clocking } from './areas/clocking';
 import { groups } from './areas/groups';
 import { groupSettings } from './areas/groupSettings';
+import { home } from './areas/home';
 import { joining } from './areas/joining';
+import { leave } from './areas/leave';
+import { memberFiles } from './areas/memberFiles';
 import { members } from './areas/members';
+import { messaging } from './areas/messaging';
 import { news } from './areas/news';
 import { organisation } from './areas/organisation';
+import { planning } from './areas/planning';
 import { session } from './areas/session';
+import { shifts } from './areas/shifts';
 import { signIn } from './areas/signIn';
 import { sso } from './areas/sso';
+import { staffing } from './areas/staffing';
+import { time } from './areas/time';
 
 /** Everything that the service answers, area by area. */
 export const areas = [
@@ -21,4 +32,15 @@ export const areas = [
   ...members,
   ...organisation,
   ...news,
+  ...shifts,
+  ...staffing,
+  ...clocking,
+  ...time,
+  ...planning,
+  ...availabilities,
+  ...leave,
+  ...memberFiles,
+  ...candidates,
+  ...messaging,
+  ...home,
 ];

@@ -53,12 +53,12 @@ function sendFailure(
   if (!(error instanceof Refusal) && !error.statusCode) console.error(error);
   const refusal =
     error instanceof Refusal ? error : new Refusal(error.statusCode ?? 500, error.message);
-  const { status, reason, errorCode } = refusal;
+  const { status, reason, errorCode, details } = refusal;
   const isFault = typeof reason === 'string';
   if (isFault)
     findJourney(journeyIdOf(request))?.faults.push(`${request.method} ${request.url}: ${reason}`);
   const message = isFault ? reason : reason[languageOf(request.headers['accept-language'])];
-  return reply.code(status).send({ message, errorCode });
+  return reply.code(status).send({ message, errorCode, ...details });
 }
 
 export function createService(): FastifyInstance {

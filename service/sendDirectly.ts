@@ -22,6 +22,7 @@ export function sendDirectly(world: World, email: string) {
     const result = await route.answer({ world, origin: '', headers, params, query, body });
     // Nothing is shared with the service but what travels.
     const json: unknown = result === undefined ? '' : JSON.parse(JSON.stringify(result));
-    return typeof answer === 'function' ? deserialize(answer as Class<object>, json) : json;
+    const type: unknown = Array.isArray(answer) ? answer[0] : answer;
+    return typeof type === 'function' ? deserialize(type as Class<object>, json) : json;
   };
 }

@@ -6,11 +6,12 @@ import { updateTokens } from '@/core/http/tokenStore';
 import { SessionContext } from '@/core/session/SessionContext';
 import { sessionQuery } from '@/core/session/sessionAnswer';
 import { storage } from '@/core/startup/storage';
+import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
 
 async function signIn() {
   const body = { userName: 'philippa@lafleur.example', password: 'Early-5am', validateMfa: true };
   await updateTokens(await httpClientNotAuthenticated.send(authEndpoints.login, { body }));
-  const { groups, members } = await httpClient.send(sessionEndpoints.getSession, {
+  const { groups = [], members = [] } = await httpClient.send(sessionEndpoints.getSession, {
     query: sessionQuery(),
   });
   const [currentGroup] = groups;
@@ -20,11 +21,13 @@ async function signIn() {
   return { currentGroup, currentMember };
 }
 
-let session: ReturnType<typeof signIn> | undefined;
+const session = signIn();
 
 /** For what needs the local service: the large company, already open. */
 export const SignedIn = ({ children }: PropsWithChildren) => (
-  <AppNetworkingProvider>
-    <SessionContext value={use((session ??= signIn()))}>{children}</SessionContext>
-  </AppNetworkingProvider>
+  <AppLocalizationContextProvider>
+    <AppNetworkingProvider>
+      <SessionContext value={use(session)}>{children}</SessionContext>
+    </AppNetworkingProvider>
+  </AppLocalizationContextProvider>
 );

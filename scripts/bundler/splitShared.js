@@ -18,7 +18,8 @@ function neededBy(paths, modules, graph) {
     follow(path);
   };
   const follow = (path) => {
-    for (const imported of importsOf(path, graph)) if (!isLate(imported)) add(imported.absolutePath);
+    for (const imported of importsOf(path, graph))
+      if (!isLate(imported)) add(imported.absolutePath);
   };
   for (const path of paths) {
     add(path);

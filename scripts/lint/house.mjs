@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 
 /** From the ground up: each may import from its own level and from those above it in this list. */
@@ -32,7 +33,9 @@ const layers = {
       if (typeof source?.value !== 'string') return;
       const path = source.value;
       const isOurs = path.startsWith('@/') || path.startsWith('.');
-      const to = path.startsWith('@/') ? path.slice(2) : relative(src, join(dirname(filename), path));
+      const to = path.startsWith('@/')
+        ? path.slice(2)
+        : relative(src, join(dirname(filename), path));
       const message = isOurs && objection(from, to);
       if (message) report({ node: source, message });
     };
@@ -45,4 +48,17 @@ const layers = {
   },
 };
 
-export default { meta: { name: 'house' }, rules: { layers } };
+const twins = {
+  create: ({ filename, report }) => ({
+    Program(node) {
+      const phone = filename.replace(/\.web\.tsx$/, '.ts');
+      if (phone !== filename && existsSync(phone))
+        report({
+          node,
+          message: 'The bundler takes the phone’s file, which ends in .ts: name both .tsx.',
+        });
+    },
+  }),
+};
+
+export default { meta: { name: 'house' }, rules: { layers, twins } };

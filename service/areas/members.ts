@@ -1,4 +1,6 @@
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { showMember } from '../data/sideLists';
+import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
 
@@ -9,10 +11,11 @@ export const members = [
   handle(
     memberEndpoints.get,
     { query: { includeRelationships: 'boolean', includeFutureChanges: 'boolean' } },
-    ({ company, params }) => {
+    (call) => {
+      const { company, params } = call;
       const member = found(company.members.find(({ _id }) => _id === params.memberId));
       return {
-        ...member,
+        ...showMember(member, new Viewer(call)),
         teams: named(company.teams, member.teamIds),
         skills: named(company.skills, member.skillIds),
         locations: named(company.locations, member.locationIds),

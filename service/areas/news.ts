@@ -1,7 +1,10 @@
 import { policyEndpoints, systemEndpoints } from '@/core/api/systemEndpoints';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';
-import { chatEndpoints } from '@/features/messaging/endpoints';
+import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
+import { isUnread, roomsFor } from '../data/conversations';
 import { latestPolicies, newsOf } from '../data/news';
+import { countUnseen } from '../data/notices';
+import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 
 const drawn = (origin: string, name: string) => `${origin}/pictures/${encodeURIComponent(name)}`;
@@ -54,12 +57,10 @@ export const news = [
     },
   ),
 
-  handle(
-    chatEndpoints.getChatRoomsUnread,
-    ({ world, member }) => newsOf(world, member.accountId ?? '').unreadRoomIds,
+  handle(chatEndpoints.getUnreadRooms, (call) =>
+    roomsFor(new Viewer(call), false)
+      .filter((room) => isUnread(room, call.member._id))
+      .map(({ _id }) => _id),
   ),
-  handle(
-    notificationEndpoints.getUnseenCount,
-    ({ world, member }) => newsOf(world, member.accountId ?? '').unseenNotifications,
-  ),
+  handle(notificationEndpoints.getUnseenCount, (call) => countUnseen(call, call.member._id)),
 ];

@@ -4,6 +4,8 @@ import { makeSearchable } from '@/model/organisation/makeSearchable';
 import type { Member } from '@/model/organisation/Member';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { GetAllMembersRequest } from '@/model/organisation/members/memberLists';
+import { showMember } from '../data/sideLists';
+import { Viewer } from '../data/Viewer';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import type { Json } from '../frame/Json';
@@ -94,7 +96,9 @@ export const organisation = [
         'forLocationIds?': ['string'],
       },
     },
-    ({ company, body }) => {
+    (call) => {
+      const { company, body } = call;
+      const viewer = new Viewer(call);
       const search = makeSearchable(body.q ?? '');
       const matching = company.members
         .filter((member) => isWanted(member, body, search))
@@ -105,7 +109,7 @@ export const organisation = [
       const { skip = 0, take = matching.length } = body;
       const page = matching.slice(skip, skip + take);
       return {
-        data: body.simplified ? page.map(simplify) : page,
+        data: page.map((one) => (body.simplified ? simplify(one) : showMember(one, viewer))),
         total: matching.length,
         included: body.includeRelationships
           ? {

@@ -9,6 +9,7 @@ import type { Json } from '../frame/Json';
 import type { Texts } from '../frame/languages';
 import { perWorld } from '../frame/World';
 import { createMarkets } from './createMarkets';
+import { employmentOf } from './employment';
 import { accountIdOf, emailOf, people, type Person } from './people';
 
 export type Company = {
@@ -135,7 +136,11 @@ const invite = (persons: Person[], groupId: string): Company['invitations'] =>
     }));
 
 const bakery: Company = {
-  group: createGroup('lafleur', 'Lafleur Bakery', 'Boulangerie Lafleur', 'Panadería Lafleur'),
+  group: {
+    ...createGroup('lafleur', 'Lafleur Bakery', 'Boulangerie Lafleur', 'Panadería Lafleur'),
+    qjr: true,
+    qjrValidated: true,
+  },
   divisions: [],
   teams,
   skills,
@@ -143,7 +148,11 @@ const bakery: Company = {
   subLocations,
   members: people
     .filter(({ atMarkets }) => !atMarkets)
-    .map((person) => ({ ...createMember(person, 'lafleur'), ...person.work })),
+    .map((person) => ({
+      ...createMember(person, 'lafleur'),
+      ...person.work,
+      ...employmentOf(person.id),
+    })),
   invitations: invite(people, 'lafleur'),
 };
 

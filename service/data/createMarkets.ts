@@ -127,6 +127,6 @@ function createMember(
     locationIds: [at(locationIds, i)],
     managedTeamIds: i < 60 ? [`team-${i}`] : undefined,
     // Every third person has a picture.
-    avatarVersion: undefined,
+    avatarVersion: i % 3 === 0 ? '1' : undefined,
   };
 }

@@ -7,16 +7,12 @@ type News = {
   policies: Policy[];
   systemAnnouncements: SystemAnnouncement[];
   groupAnnouncements: GroupAnnouncement[];
-  unreadRoomIds: string[];
-  unseenNotifications: number;
 };
 
 const nothing = (): News => ({
   policies: [],
   systemAnnouncements: [],
   groupAnnouncements: [],
-  unreadRoomIds: [],
-  unseenNotifications: 0,
 });
 
 const page = (name: string) => ({
@@ -64,8 +60,6 @@ const everything = (): News => ({
       },
     },
   ],
-  unreadRoomIds: ['room-old-port', 'room-bakery', 'room-night'],
-  unseenNotifications: 120,
 });
 
 const newsByAccount = perWorld(

@@ -1,11 +1,16 @@
-import { PermissionCode, type PermissionRole, ResourceTypeCode } from '@/core/group/PermissionRole';
+import {
+  PermissionCode,
+  type PermissionRole,
+  ResourceTypeCode,
+  type RolePermissions,
+} from '@/core/group/PermissionRole';
 import type { Member } from '@/model/organisation/Member';
 import type { Json } from '../frame/Json';
 
 const { ARCHIVE, APPROVE, CREATE, DELETE, EDIT, VIEW } = PermissionCode;
 const { EDIT_FINANCE, EDIT_HR, VIEW_FINANCE, VIEW_HR } = PermissionCode;
 
-type Resources = Json<PermissionRole>['permissions']['resources'];
+type Resources = Json<RolePermissions>;
 
 const grant = (access: PermissionCode[], types: ResourceTypeCode[]): Resources =>
   Object.fromEntries(types.map((type) => [type, { access }]));

@@ -6,6 +6,8 @@ export class Refusal extends Error {
     readonly status: number,
     readonly reason: string | Texts,
     readonly errorCode = status,
+    /** What the app reads beside the message. */
+    readonly details?: object,
   ) {
     super(typeof reason === 'string' ? reason : reason.en);
   }

@@ -7,8 +7,10 @@ export async function allowOrigin(
   { headers, hostname, method }: FastifyRequest,
   reply: FastifyReply,
 ) {
-  const { origin } = headers;
-  if (!origin || !['localhost', '127.0.0.1', hostname].includes(new URL(origin).hostname)) return;
+  const { origin = '' } = headers;
+  // A page without an origin of its own sends "null".
+  if (!URL.canParse(origin)) return;
+  if (!['localhost', '127.0.0.1', hostname].includes(new URL(origin).hostname)) return;
   reply.headers({
     'Access-Control-Allow-Origin': origin,
     'Access-Control-Allow-Credentials': 'true',

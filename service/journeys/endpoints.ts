@@ -17,7 +17,7 @@ export const journeyEndpoints = {
   }),
   getRequests: endpoint('GET journeys/{journeyId}/requests', {
     query: type<{ endpoint: string }>(),
-    answer: type<JourneyRequest[]>(),
+    answer: [type<JourneyRequest>()],
   }),
   fail: endpoint('POST journeys/{journeyId}/failures', {
     body: type<Failure & { endpoint: string }>(),

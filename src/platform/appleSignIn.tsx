@@ -64,6 +64,7 @@ export function useAppleSignIn(clientId = '', returnAddress = ''): AppleSignIn {
       <SafeAreaView style={{ flex: 1 }}>
         <WebView
           source={{ uri: page.address }}
+          startInLoadingState
           injectedJavaScriptBeforeContentLoaded={catchForm(returnAddress)}
           onMessage={({ nativeEvent }) => {
             const answer = JSON.parse(nativeEvent.data) as Answer;

@@ -5,3 +5,6 @@ export function startCrashReports(dsn: string | undefined, environment: string):
 }
 
 export const setCrashReportTags = (tags: Record<string, string>): void => Sentry.setTags(tags);
+
+/** For a fault that the app has caught and survives. */
+export const reportCrash = (error: unknown): void => void Sentry.captureException(error);

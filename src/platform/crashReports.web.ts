@@ -3,3 +3,5 @@ export const startCrashReports = (_dsn: string | undefined, _environment: string
   undefined;
 
 export const setCrashReportTags = (_tags: Record<string, string>): void => undefined;
+
+export const reportCrash = (_error: unknown): void => undefined;

@@ -1,3 +1,5 @@
+import { log } from './log';
+
 const DATABASE = 'tandro';
 const TABLE = 'store';
 /** The one record that is no entry: a key that the browser keeps and never hands out. */
@@ -12,6 +14,8 @@ const tabs = new BroadcastChannel(DATABASE);
 
 let database: IDBDatabase;
 let cryptoKey: CryptoKey;
+/** Without it all is forgotten with the page. */
+let canKeep = false;
 
 function done<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -61,13 +65,14 @@ let lastWrite: Promise<unknown> = Promise.resolve();
 
 function write(key: string, value: string | undefined): Promise<void> {
   hold(key, value);
-  tabs.postMessage({ key, value });
   const written = lastWrite.then(async () => {
+    if (!canKeep) return;
     if (value === undefined) await done(table('readwrite').delete(key));
     else {
       const sealed = await seal(value);
       await done(table('readwrite').put(sealed, key));
     }
+    tabs.postMessage({ key, value });
   });
   lastWrite = written.catch(() => undefined);
   return written;
@@ -91,23 +96,35 @@ async function readAll(): Promise<void> {
 
 export const deviceStore = {
   open: async (): Promise<void> => {
-    const opening = indexedDB.open(DATABASE, 1);
-    opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
-    database = await done(opening);
-    cryptoKey = await loadKey();
-    await readAll();
-    tabs.onmessage = ({ data }) => hold(data.key, data.value);
+    try {
+      const opening = indexedDB.open(DATABASE, 1);
+      opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
+      database = await done(opening);
+      cryptoKey = await loadKey();
+      await readAll();
+      canKeep = true;
+    } catch {
+      // Browsers encrypt only for https and localhost, and people may forbid them to keep anything.
+      log.warn('This browser keeps nothing for the app');
+    }
+    tabs.onmessage = ({ data }) => {
+      // What this page would write goes to the open company, which is no longer the one it shows.
+      if (data.key === 'groupId') window.location.reload();
+      else hold(data.key, data.value);
+    };
   },
   get: (key: string): string | undefined => values.get(key),
   set: (key: string, value: string): Promise<void> => write(key, value),
   remove: (key: string): Promise<void> => write(key, undefined),
   /** Runs the task while no other tab runs one, on what the others have written last. */
   exclusively: <T>(task: () => Promise<T>): Promise<T> =>
-    navigator.locks.request(DATABASE, async () => {
-      await lastWrite;
-      await readAll();
-      return task();
-    }) as Promise<T>,
+    canKeep
+      ? (navigator.locks.request(DATABASE, async () => {
+          await lastWrite;
+          await readAll();
+          return task();
+        }) as Promise<T>)
+      : task(),
   onChange: (listener: (key: string) => void): (() => void) => {
     listeners.add(listener);
     return () => listeners.delete(listener);

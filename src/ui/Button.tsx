@@ -101,7 +101,13 @@ export function Button({
             </View>
           )
         )}
-        <Text weight="bold" size={small ? 14 : 16} color={labelColor} style={styles.label}>
+        <Text
+          weight="bold"
+          size={small ? 14 : 16}
+          color={labelColor}
+          // A large text needs the room that nobody sees here.
+          style={[styles.label, fullWidth && !loading && !icon && styles.centredLabel]}
+        >
           {children}
         </Text>
       </View>
@@ -131,5 +137,12 @@ const styles = StyleSheet.create({
   smallIcon: { marginRight: -4, fontSize: 18 },
   mediumIcon: { marginRight: -8, fontSize: 20 },
   busy: { marginLeft: 12, marginRight: -4 },
-  label: { marginVertical: 9, marginHorizontal: 16, textAlign: 'center', flexShrink: 1 },
+  label: {
+    minWidth: 0,
+    flexShrink: 1,
+    marginVertical: 9,
+    marginHorizontal: 16,
+    textAlign: 'center',
+  },
+  centredLabel: { marginHorizontal: 6 },
 });

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { textScale } from '@/platform/textScale';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { searchBarStyle, theme } from './theme';
@@ -11,8 +13,9 @@ interface Props {
 
 export function SearchBar({ value, onChangeText }: Props) {
   const { t } = useTranslation();
+  const [focused, setFocused] = useState(false);
   return (
-    <View style={[styles.bar, searchBarStyle]}>
+    <View style={[styles.bar, searchBarStyle, focused && styles.focused]}>
       <Icon name="material-community/magnify" size={24} color={theme.colors.grey[600]} />
       <TextInput
         role="searchbox"
@@ -21,6 +24,8 @@ export function SearchBar({ value, onChangeText }: Props) {
         placeholderTextColor={theme.colors.grey[600]}
         value={value}
         onChangeText={onChangeText}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="search"
@@ -39,11 +44,16 @@ export function SearchBar({ value, onChangeText }: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 12, gap: 8 },
+  focused: { borderColor: theme.colors.primary[400] },
   input: {
     flex: 1,
+    // Else a browser's field is never narrower than some twenty letters.
+    minWidth: 0,
     minHeight: 48,
-    fontSize: 16,
+    fontSize: 16 * textScale,
     color: theme.colors.grey[800],
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     ...theme.customFonts.inter.regular,
   },
 });

@@ -21,8 +21,9 @@ export function Text({ font, weight, size, color, style, children, ...rest }: Pr
   if (!nested || font || weight) Object.assign(own, theme.customFonts[family][weight ?? 'regular']);
   if (!nested || size !== undefined) own.fontSize = size ?? 14;
   if (!nested || color !== undefined) own.color = color ?? theme.colors.grey[800];
+  const isFixed = textScale === 1 || rest.allowFontScaling === false;
   const text = (
-    <NativeText {...rest} style={textScale === 1 ? [own, style] : scaled([own, style])}>
+    <NativeText {...rest} style={isFixed ? [own, style] : scaled([own, style])}>
       {children}
     </NativeText>
   );

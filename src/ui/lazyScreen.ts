@@ -1,4 +1,5 @@
 import { type ComponentType, lazy } from 'react';
+import { log } from '@/platform/log';
 
 const PAUSE = 1000;
 
@@ -12,10 +13,11 @@ export const lazyScreen = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ) =>
   lazy(async () => {
-    for (;;)
+    for (let attempt = 1; ; attempt++)
       try {
         return await load();
-      } catch {
+      } catch (failure) {
+        if (attempt === 1) log.warn('Code could not be loaded', { reason: String(failure) });
         await wait();
       }
   });

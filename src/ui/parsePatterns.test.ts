@@ -1,7 +1,6 @@
 import { Linking } from 'react-native';
 import { PARSE_PATTERNS } from './parsePatterns';
 
-jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 
 it.each([

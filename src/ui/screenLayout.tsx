@@ -1,7 +1,18 @@
-import { type ReactNode, Suspense } from 'react';
+import { type ReactElement, Suspense } from 'react';
 import { LoadingOverlay } from './display/LoadingOverlay';
+import { ErrorBoundary } from './ErrorBoundary';
 
-/** For a navigator's `screenLayout`: while the code of one screen loads, all around it stays. */
-export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>
-);
+interface Props {
+  children: ReactElement;
+  navigation: { getState: () => { type: string }; canGoBack: () => boolean; goBack: () => void };
+}
+
+/** For a navigator's `screenLayout`: while one screen's code loads, or fails, all around it stays. */
+export function screenLayout({ children, navigation }: Props) {
+  const isAbove = navigation.getState().type === 'stack' && navigation.canGoBack();
+  return (
+    <ErrorBoundary onClose={isAbove ? navigation.goBack : undefined}>
+      <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>
+    </ErrorBoundary>
+  );
+}

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { fullNameOf, initialsOf } from '@/model/organisation/personNames';
 
 export enum ChallengeType {
   EMAIL = 'EMAIL',
@@ -31,10 +32,10 @@ export class Account {
   }
 
   get nameInitials(): string {
-    return [this.fName, this.lName].map((name) => name?.charAt(0).toUpperCase() ?? '').join('');
+    return initialsOf(this);
   }
 
   get fullName(): string {
-    return `${this.fName} ${this.lName}`;
+    return fullNameOf(this);
   }
 }

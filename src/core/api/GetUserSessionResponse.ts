@@ -13,8 +13,8 @@ export class GetUserSessionResponse {
 
   account!: Account;
   /** The account's memberships, one for each company. */
-  members!: Member[];
-  groups!: Group[];
+  members?: Member[];
+  groups?: Group[];
   /** The person must choose a second factor before going on. */
   doMfaSetup!: boolean;
   /** The person must enter a code before going on. */

@@ -35,7 +35,7 @@ export type CreateAccountRequest = {
   locale: string;
 };
 export type AppVersions = Partial<
-  Record<'android' | 'ios', { minVersion: string; suggestedVersion?: string }>
+  Record<'android' | 'ios', { minVersion?: string; suggestedVersion?: string }>
 >;
 
 const asApplication = true;
@@ -124,7 +124,7 @@ export const onboardingEndpoints = {
 export const groupEndpoints = {
   get: endpoint('GET v1/groups/{groupId}', { answer: Group }),
   getPermissions: endpoint('GET v1/groups/{groupId}/permissions/', {
-    answer: type<PermissionRole[]>(),
+    answer: [type<PermissionRole>()],
   }),
   getLogoUrl: endpoint('GET v1/groups/{groupId}/logo-url', { answer: type<string>() }),
 };

@@ -28,11 +28,11 @@ export type GroupAnnouncementChanges = {
 };
 
 export const policyEndpoints = {
-  getPoliciesToConsent: endpoint('GET v1/policies/consent', { answer: type<Policy[]>() }),
+  getPoliciesToConsent: endpoint('GET v1/policies/consent', { answer: [type<Policy>()] }),
   consentPolicies: endpoint('POST v1/policies/consent', { body: type<{ policyIds: string[] }>() }),
   // Read by people who have no account yet.
   getLatestPolicies: endpoint('GET v1/policies/latest', {
-    answer: type<Policy[]>(),
+    answer: [type<Policy>()],
     asApplication: true,
   }),
 };

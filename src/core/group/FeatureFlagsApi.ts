@@ -15,7 +15,8 @@ export class FeatureFlagsApi extends Api<{ groupId: string }, ReturnType<typeof 
   }
 
   async getEnabledFeaturesForGroup(): Promise<GroupFeatureFlag[]> {
-    return (await this.send(moduleEndpoints.getFeatures, { params: this.params })).features;
+    const { features = [] } = await this.send(moduleEndpoints.getFeatures, { params: this.params });
+    return features;
   }
 }
 

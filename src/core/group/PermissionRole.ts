@@ -49,15 +49,15 @@ export enum ResourceTypeCode {
   MODULES = 'MODULES',
 }
 
-export type RolePermissions = Partial<Record<ResourceTypeCode, { access: PermissionCode[] }>>;
+export type RolePermissions = Partial<Record<ResourceTypeCode, { access?: PermissionCode[] }>>;
 
 /** What a member may do, as the service grants it. */
 export type PermissionRole = {
   /** "COWORKER" is the plain employee's role. */
   name: string;
   /** The company and, for a role in teams, these teams. */
-  scope: string[];
-  permissions: { resources: RolePermissions };
+  scope?: string[];
+  permissions?: { resources?: RolePermissions };
   /** "*" stands for every team. */
   metadata?: { teamId?: string };
 };

@@ -42,7 +42,8 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
     gcTime: 0,
   });
   useEffect(() => {
-    if (data) store.load(data);
+    // Without an id there is nothing to save it to.
+    if (data?._id) store.load(data);
   }, [store, data]);
 
   return <WorkspaceContext value={store}>{children}</WorkspaceContext>;

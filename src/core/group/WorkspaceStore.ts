@@ -30,10 +30,11 @@ export class WorkspaceStore {
   };
 
   /** Takes over what the service has stored, once: after that, what is on screen is newer. */
-  load(workspace: Workspace): void {
+  load(stored: PartialWorkspace): void {
     if (this.saved) return;
-    this.saved = workspace;
-    this.change(workspace);
+    // One from before a setting existed lacks it.
+    this.saved = updateWorkspaceFromPartial(DEFAULT_WORKSPACE, stored);
+    this.change(this.saved);
   }
 
   updateWorkspace = (changes: PartialWorkspace): void => {

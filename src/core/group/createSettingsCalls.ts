@@ -29,11 +29,11 @@ export function createSettingsCalls(
         { params: await readPath(), query: { setting, onlyMemberTeams } },
         options,
       ),
-    /** The flag comes bare or wrapped. */
+    /** The flag comes bare, wrapped or not at all. */
     getPermissionCreateLeaveRequest: async (): Promise<boolean> => {
       const call = { params: await readPath() };
       const answer = await client.send(settingsEndpoints.getCreateLeaveRequest, call, options);
-      return typeof answer === 'object' ? answer.value : answer;
+      return !!(typeof answer === 'object' ? answer?.value : answer);
     },
     getClockingSettings: get(settingsEndpoints.getClocking),
     getPrivacySettings: get(settingsEndpoints.getPrivacy),

@@ -30,11 +30,11 @@ export const settingsEndpoints = {
   }),
   getPermissionTeamIds: endpoint('GET v1/groups/{groupId}/settings/permissions/teams', {
     query: type<{ setting: PermissionSetting; onlyMemberTeams: boolean }>(),
-    answer: type<string[]>(),
+    answer: [type<string>()],
   }),
   getCreateLeaveRequest: endpoint(
     'GET v1/groups/{groupId}/settings/permissions/employee/create-leave-request',
-    { answer: type<boolean | Setting<boolean>>() },
+    { answer: type<boolean | Setting<boolean> | null>() },
   ),
   getClocking: endpoint('GET v1/groups/{groupId}/settings/clocking', {
     query: ofLocation,
@@ -63,7 +63,7 @@ export const settingsEndpoints = {
 export const moduleEndpoints = {
   getModules: endpoint('GET v1/groups/{groupId}/modules', { answer: GroupModules }),
   getFeatures: endpoint('GET v1/groups/{groupId}/features', {
-    answer: type<{ features: GroupFeatureFlag[] }>(),
+    answer: type<{ features?: GroupFeatureFlag[] }>(),
   }),
 };
 

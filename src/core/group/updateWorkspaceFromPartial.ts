@@ -15,11 +15,15 @@ type Values = Record<string, unknown>;
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Nothing, or null where a record or a list belongs. */
+const isMissing = (value: unknown, known: unknown): boolean =>
+  value === undefined || (value === null && typeof known === 'object');
+
 function merge(current: Values, changes: Values): Values {
   const merged = { ...current };
   for (const [name, value] of Object.entries(changes)) {
     const known = current[name];
-    if (value !== undefined)
+    if (!isMissing(value, known))
       merged[name] = isRecord(value) && isRecord(known) ? merge(known, value) : value;
   }
   return merged;

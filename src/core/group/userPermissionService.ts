@@ -12,7 +12,7 @@ const isAmong = <T>(value: T, wanted: OneOrMore<T>) => [wanted].flat().includes(
 /** The rules by which a list of roles allows something. */
 export class UserPermissionService {
   /** An id with "new" in it stands for a record that is not saved yet. */
-  isInScope(scope: readonly string[], askedIds?: readonly string[]): boolean {
+  isInScope(scope: readonly string[] = [], askedIds?: readonly string[]): boolean {
     if (!askedIds) return true;
     return askedIds.length < scope.length
       ? askedIds.every((id) => scope.includes(id) || id.includes('new'))
@@ -20,13 +20,13 @@ export class UserPermissionService {
   }
 
   resourcesHasPermission(
-    resources: RolePermissions,
+    resources: RolePermissions = {},
     codes: OneOrMore<PermissionCode>,
     types: OneOrMore<ResourceTypeCode>,
   ): boolean {
     return [types]
       .flat()
-      .some((type) => resources[type]?.access.some((code) => isAmong(code, codes)));
+      .some((type) => resources[type]?.access?.some((code) => isAmong(code, codes)));
   }
 
   hasPermission(
@@ -36,7 +36,7 @@ export class UserPermissionService {
     askedIds?: readonly string[],
   ): boolean {
     return (
-      this.resourcesHasPermission(permissions.resources, codes, types) &&
+      this.resourcesHasPermission(permissions?.resources, codes, types) &&
       this.isInScope(scope, askedIds)
     );
   }

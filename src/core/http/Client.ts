@@ -1,11 +1,15 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
-import { type Class, deserializeInPlace } from './deserialize';
-import { type Endpoint, fillPath } from './endpoint';
+import { deserializeInPlace } from './deserialize';
+import { type AnswerType, type Endpoint, fillPath } from './endpoint';
+import { HttpError } from './HttpError';
 
 export type RequestOptions = Pick<
   AxiosRequestConfig,
   'params' | 'headers' | 'baseURL' | 'signal' | 'skipAuthRefresh'
 >;
+
+/** How long a call waits: a phone that changes networks never hears that its old connection is dead. */
+export const ANSWER_LIMIT = 60_000;
 
 type Needs<Name extends string, Value> = Value extends undefined
   ? { [_ in Name]?: undefined }
@@ -39,7 +43,9 @@ export class Client {
 
   /** The last answer step leaves the bare body. */
   private request<T>(config: AxiosRequestConfig): Promise<T> {
-    return this.transport.request(config) as Promise<unknown> as Promise<T>;
+    // An upload takes as long as the network needs for it.
+    const timeout = config.data instanceof FormData ? 0 : ANSWER_LIMIT;
+    return this.transport.request({ timeout, ...config }) as Promise<unknown> as Promise<T>;
   }
 
   /** Calls an endpoint and reads its answer into the class that the endpoint names. */
@@ -58,9 +64,16 @@ export class Client {
       skipAuthRefresh: asApplication,
       asApplication,
     });
-    if (Array.isArray(answer))
-      return deserializeInPlace(answer[0] as Class<object>, body) as Result;
-    if (typeof answer === 'function') return deserializeInPlace(answer, body) as Result;
-    return body as Result;
+    return readAnswer(answer, body) as Result;
   }
+}
+
+function readAnswer(type: AnswerType | undefined, body: unknown): unknown {
+  if (Array.isArray(type)) {
+    // An empty list may come as "no content".
+    const list = body || [];
+    if (!Array.isArray(list)) throw new HttpError('');
+    return readAnswer(type[0] as AnswerType, list);
+  }
+  return typeof type === 'function' ? deserializeInPlace(type, body) : body;
 }

@@ -36,6 +36,10 @@ describe.each([
     expect(make(Wheel, [{ size: 22 }])).toMatchObject([{ isLarge: true }]);
   });
 
+  it('has the defaults of its class for what is null', () => {
+    expect(read('{"wheels": [], "seats": null}').seats).toBe(4);
+  });
+
   it('works out what its class does, whatever the JSON says', () => {
     const van = read('{"wheels": [], "wheelCount": 9, "seats": 2, "__proto__": {"seats": 1}}');
     expect(van).toBeInstanceOf(Van);

@@ -32,14 +32,20 @@ function describe(type: Class<object>): Description {
   return description;
 }
 
+/** A copy of the JSON, in which a null is no answer to what the class has a default for. */
+function copyWithDefaults(type: Class<object>, json: object): Record<string, unknown> {
+  const defaults = new type() as Record<string, unknown>;
+  const record: Record<string, unknown> = { ...defaults, ...json };
+  for (const name in defaults) record[name] ??= defaults[name];
+  return record;
+}
+
 function read(type: Class<object>, json: unknown, isOurs: boolean): unknown {
   if (Array.isArray(json)) return json.map((item) => read(type, item, isOurs));
   if (json === null || typeof json !== 'object') return json;
   const { computed, nested, hasDefaults } = describe(type);
-  const record = (isOurs && !hasDefaults ? json : { ...new type(), ...json }) as Record<
-    string,
-    unknown
-  >;
+  const record =
+    isOurs && !hasDefaults ? (json as Record<string, unknown>) : copyWithDefaults(type, json);
   for (const name in record) if (computed.has(name)) delete record[name];
   for (const [name, nestedType] of nested)
     if (record[name]) record[name] = read(nestedType, record[name], isOurs);

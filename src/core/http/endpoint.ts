@@ -6,16 +6,12 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type Type<T> = { readonly type?: T };
 export const type = <T>(): Type<T> => ({});
 
-/** How an answer's body is read: into a class, into a list of it, or as the JSON it is. */
-export type AnswerType = Class<object> | readonly [Class<object>] | Type<unknown>;
+type Item = Class<object> | Type<unknown>;
+/** How an answer's body is read: into a class or as the JSON it is; in brackets, as a list of them. */
+export type AnswerType = Item | readonly [Item];
 
-type Answer<A> = A extends readonly [Class<infer T>]
-  ? T[]
-  : A extends Class<infer T>
-    ? T
-    : A extends Type<infer T>
-      ? T
-      : never;
+type Read<I> = I extends Class<infer T> ? T : I extends Type<infer T> ? T : never;
+type Answer<A> = A extends readonly [infer I] ? Read<I>[] : Read<A>;
 
 type ParamNames<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | ParamNames<Rest>

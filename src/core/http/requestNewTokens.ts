@@ -1,5 +1,6 @@
 import axios, { type AxiosResponse } from 'axios';
 import { DEFAULT_CONFIG } from '@/core/startup/config';
+import { ANSWER_LIMIT } from './Client';
 import { endpoint, type } from './endpoint';
 import type { AuthTokens } from './tokenStore';
 
@@ -16,8 +17,12 @@ export function requestNewTokens(
   bearer = DEFAULT_CONFIG.bearer,
 ): Promise<AxiosResponse<AuthTokens>> {
   return axios.post(
-    `${apiUrl}/${refreshEndpoint.path}`,
+    `/${refreshEndpoint.path}`,
     { refreshToken },
-    { headers: { Authorization: `Bearer ${bearer}` } },
+    {
+      baseURL: apiUrl,
+      headers: { Authorization: `Bearer ${bearer}` },
+      timeout: ANSWER_LIMIT,
+    },
   );
 }

@@ -5,6 +5,7 @@ import { SessionContextProvider } from '@/core/session/SessionContextProvider';
 import { AppConfigProvider } from '@/core/startup/AppConfigContext';
 import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
 import { RootNavigation } from './RootNavigation';
 
@@ -18,7 +19,9 @@ export function App() {
             <AppContextProvider>
               <DialogsProvider>
                 <SessionContextProvider loading={<LoadingOverlay />}>
-                  <RootNavigation />
+                  <ErrorBoundary>
+                    <RootNavigation />
+                  </ErrorBoundary>
                 </SessionContextProvider>
               </DialogsProvider>
             </AppContextProvider>

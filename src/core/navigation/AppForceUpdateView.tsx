@@ -4,10 +4,11 @@ import { useStoredString } from '@/core/startup/storage';
 import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
 import { useStoreUrl } from '@/core/startup/useStoreUrl';
 import { useTranslation } from '@/i18n/useTranslation';
-import { openOutside } from '@/platform/openOutside';
+import { openOwnAddress } from '@/platform/openOutside';
 import { SvgXml } from '@/platform/svg';
 import { Button } from '@/ui/Button';
 import { ForceUpdateHeader } from '@/ui/ForceUpdateHeader';
+import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -18,38 +19,27 @@ export default function AppForceUpdateView() {
   const minVersion = useStoredString('minVersion');
   const storeUrl = useStoreUrl();
   return (
-    <View style={styles.screen}>
+    <Screen scroll backgroundColor={theme.colors.grey[100]} style={styles.screen}>
       <StatusBar style="dark" />
       <SvgXml xml={ForceUpdateHeader} width="100%" height={230} />
       <View style={styles.texts}>
-        <Text
-          role="heading"
-          font="poppins"
-          weight="bold"
-          size={24}
-          numberOfLines={2}
-          style={styles.centred}
-        >
+        <Text role="heading" font="poppins" weight="bold" size={24} style={styles.centred}>
           {t('forceUpdate.title')}
         </Text>
         <Text style={styles.centred}>
           {t('forceUpdate.subtitleVersion', { minVersion, version })}
         </Text>
         <Text style={styles.centred}>{t('forceUpdate.downloadVersion')}</Text>
-        <Button color="primary" onPress={() => storeUrl && void openOutside(storeUrl)}>
+        <Button color="primary" onPress={() => storeUrl && void openOwnAddress(storeUrl)}>
           {t('forceUpdate.update')}
         </Button>
       </View>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    justifyContent: 'center',
-    backgroundColor: theme.colors.grey[100],
-  },
+  screen: { justifyContent: 'center' },
   texts: { padding: 24, gap: 16 },
   centred: { textAlign: 'center' },
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
@@ -6,15 +5,18 @@ import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
+interface Props {
+  title: string;
+  /** Leaves a screen above the tabs. */
+  onClose?: () => void;
+}
+
 /** Stands where a feature is still to be built. */
-export function ComingScreen({ title }: { title: string }) {
+export function ComingScreen({ title, onClose }: Props) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   return (
     <Screen style={styles.screen}>
-      <View style={styles.header}>
-        {navigation.canGoBack() && <HeaderBackButton onPress={() => navigation.goBack()} />}
-      </View>
+      <View style={styles.header}>{onClose && <HeaderBackButton onPress={onClose} />}</View>
       <View style={styles.texts}>
         <Text role="heading" font="poppins" weight="bold" size={24} style={styles.centred}>
           {title}

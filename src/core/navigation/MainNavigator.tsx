@@ -36,7 +36,9 @@ export default function MainNavigator() {
                 {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                   ([name, title]) => (
                     <Stack.Screen key={name} name={name}>
-                      {() => <ComingScreen title={t(title)} />}
+                      {({ navigation }) => (
+                        <ComingScreen title={t(title)} onClose={navigation.goBack} />
+                      )}
                     </Stack.Screen>
                   ),
                 )}

@@ -70,6 +70,7 @@ it.each<[DeepLink, string | undefined]>([
     { destination: 'LEAVE_REQUESTS', objectId: 'l' },
     'Main > LeaveRequestListModal > LeaveRequestDetail leaveRequestId=l',
   ],
+  [{ destination: 'LEAVE_REQUESTS' }, 'Main > LeaveRequestListModal'],
   [{ destination: 'PROFILE', objectId: 'me' }, 'Main(Settings(SettingsMember memberId=me))'],
   [
     { destination: 'PROFILE', objectId: 'she' },

@@ -41,13 +41,18 @@ const about =
 const shifts = (params: { filter: EventStats; nbOfDays?: number }) => () =>
   stack(main, { name: MainNavigatorRoute.DashboardEventList, params });
 
-const approval = (availabilityType: AvailabilityType) =>
-  about((availabilityId) => {
-    const list = { name: MainNavigatorRoute.AvailabilityList };
+/** The list, and above it the one that the link is about, if it names one. */
+const listed = (name: MainNavigatorRoute, objectId: string | undefined, detail: Route) =>
+  stack(main, { name }, ...(objectId ? [detail] : []));
+
+const approval =
+  (availabilityType: AvailabilityType): Build =>
+  ({ objectId: availabilityId }) => {
+    const name = MainNavigatorRoute.AvailabilityList;
     const { Detail } = AvailabilityApprovalListModalRoute;
     const detail = { name: Detail, params: { availabilityId, availabilityType } };
-    return stack(main, list, { ...list, state: stack(detail) });
-  });
+    return listed(name, availabilityId, { name, state: stack(detail) });
+  };
 
 /** The date in a link's `detail`. */
 export function parseDetailDate(detail: string | undefined): DateTime | undefined {
@@ -117,13 +122,11 @@ const builds: Partial<Record<string, Build>> = {
   ),
   [To.ForgotPassword]: resetPassword,
   [To.JoinCompany]: join,
-  [To.LeaveRequests]: about((leaveRequestId) =>
-    stack(
-      main,
-      { name: MainNavigatorRoute.LeaveRequestList },
-      { name: MainNavigatorRoute.LeaveRequestDetail, params: { leaveRequestId } },
-    ),
-  ),
+  [To.LeaveRequests]: ({ objectId: leaveRequestId }) =>
+    listed(MainNavigatorRoute.LeaveRequestList, leaveRequestId, {
+      name: MainNavigatorRoute.LeaveRequestDetail,
+      params: { leaveRequestId },
+    }),
   [To.OpenShifts]: shifts({ filter: EventStats.UserOpenShiftInvitations }),
   [To.Profile]: about((objectId, memberId) => {
     const member = { name: SettingsRoute.Member, params: { memberId: objectId } };

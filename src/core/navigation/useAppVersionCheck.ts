@@ -27,7 +27,7 @@ export function useAppVersionCheck() {
 
   useEffect(() => {
     if (!data) return;
-    void storage.setString('minVersion', data.minVersion);
+    void storage.setString('minVersion', data.minVersion ?? '');
     void storage.setString('suggestedVersion', data.suggestedVersion ?? '');
   }, [data]);
 

@@ -12,18 +12,20 @@ function isLost({ isConnected, isInternetReachable }: Reachability): boolean {
 export function useReachabilityAlert(): void {
   const { alert } = useDialogsContext();
   const { t } = useTranslation();
-  const isFirst = useRef(true);
+  // The first event only tells how things stand, and the return of the network brings one that says
+  // once more that it is gone.
+  const wasLost = useRef(true);
 
   const onChange = useEffectEvent((state: Reachability) => {
-    // The first event only tells how things stand.
-    if (!isFirst.current && isLost(state))
+    const lost = isLost(state);
+    if (lost && !wasLost.current)
       alert(undefined, {
         title: t('reachability.title'),
         message: t('reachability.text'),
         variant: 'info',
         iconName: 'material-community/wifi-alert',
       });
-    isFirst.current = false;
+    wasLost.current = lost;
   });
   useEffect(() => onReachabilityChange((state) => onChange(state)), []);
 }

@@ -12,7 +12,7 @@ export async function restoreSession(
   const groupId = storage.getString('groupId');
   if (!groupId || !storage.getMap<AuthTokens>('tokens')) return undefined;
   const answer = await sessionApi.get(sessionQuery(groupId));
-  const group = answer.groups.find(({ _id }) => _id === groupId);
-  const member = group && (memberOf(answer, group) ?? answer.members[0]);
+  const group = answer.groups?.find(({ _id }) => _id === groupId);
+  const member = group && (memberOf(answer, group) ?? answer.members?.[0]);
   return member && { record: openedSession(answer, group, member), state: stateFromAnswer(answer) };
 }

@@ -15,8 +15,14 @@ export const sessionQuery = (groupId?: string): SessionQuery => ({
   validateMfa: true,
 });
 
+/** The company that an answer opens, if the person has not to choose one. */
+export const groupToOpen = (groups: Group[], askedId?: string): Group | undefined =>
+  // A service may list all companies although one was asked for.
+  groups.length === 1 ? groups[0] : groups.find(({ _id }) => _id === askedId);
+
+/** The person's membership in the company; one that names no company belongs to the open one. */
 export const memberOf = ({ members }: GetUserSessionResponse, group: Group): Member | undefined =>
-  members.find(({ groupId }) => groupId === group._id);
+  members?.find(({ groupId }) => (groupId ?? group._id) === group._id);
 
 /** The record of an open company. Its roles follow when its screens open. */
 export const openedSession = (

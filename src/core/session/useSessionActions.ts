@@ -1,4 +1,5 @@
-import type { LoginRequest } from '@/core/api/endpoints';
+import { useAuthApi } from '@/core/api/AuthApi';
+import type { LoginRequest, ValidateMfaRequest } from '@/core/api/endpoints';
 import type { GetUserSessionResponse } from '@/core/api/GetUserSessionResponse';
 import { useSessionApi } from '@/core/api/SessionApi';
 import { clearCompanyQueries } from '@/core/http/queryClient';
@@ -10,7 +11,13 @@ import { signOutOfGoogle } from '@/platform/googleSignIn';
 import { log } from '@/platform/log';
 import { getPushToken, setBadgeCount } from '@/platform/notifications';
 import { AppSessionState, type SessionStateData, useAppContext } from './AppContext';
-import { memberOf, openedSession, sessionQuery, stateFromAnswer } from './sessionAnswer';
+import {
+  groupToOpen,
+  memberOf,
+  openedSession,
+  sessionQuery,
+  stateFromAnswer,
+} from './sessionAnswer';
 import { useSessionContext } from './SessionContext';
 import { useAuthMutations } from './useAuthMutations';
 import { useDeviceRegistration } from './useDeviceRegistration';
@@ -41,6 +48,7 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 /** The only way into a company and out of the app. */
 export function useSessionActions() {
   const sessionApi = useSessionApi();
+  const authApi = useAuthApi();
   const authMutations = useAuthMutations();
   const onboarding = useOnboarding();
   const { unregisterDevice } = useDeviceRegistration();
@@ -65,12 +73,12 @@ export function useSessionActions() {
   async function openSession(signal: AbortSignal, groupId?: string) {
     const answer = await sessionApi.get(sessionQuery(groupId));
     if (signal.aborted) return;
-    const [group, ...others] = answer.groups;
-    if (!group) {
+    if (!answer.groups?.length) {
       await clearSession();
       throw new Error(t('login:noCompany'));
     }
-    if (others.length === 0) return openGroup(answer, group, signal);
+    const group = groupToOpen(answer.groups, groupId);
+    if (group) return openGroup(answer, group, signal);
     updateSession?.({ currentUserSessionData: answer });
     setSessionState(AppSessionState.NOT_CONNECTED);
   }
@@ -131,11 +139,33 @@ export function useSessionActions() {
 
     switchGroup: (group: Group) => change((signal) => openSession(signal, group._id)),
 
+    /** Enters the code of the second factor, the last step before the company opens. */
+    validateMfa: (values: ValidateMfaRequest) =>
+      change(async (signal) => {
+        const { account, tokens } = await authApi.validateMfa(values);
+        if (signal.aborted) return;
+        await updateTokens(tokens);
+        updateSession?.({ currentAccount: account });
+        setSessionState(AppSessionState.CONNECTED);
+      }),
+
+    /** Goes on without a second factor, for good. A failure keeps nobody from the company. */
+    ignoreMfa: () =>
+      change(async (signal) => {
+        try {
+          await authApi.ignoreMfa(true);
+        } finally {
+          if (!signal.aborted) setSessionState(AppSessionState.CONNECTED);
+        }
+      }),
+
     /** Works offline too. The data reach the login screen. */
     logout: async (data?: SessionStateData) => {
       stopRunning();
       const forgotten = forgetDevice().catch(() => log.warn('The push device stays registered'));
       await Promise.race([forgotten, wait(UNREGISTER_LIMIT)]);
+      // Somebody may have pressed a company meanwhile.
+      stopRunning();
       await clearSession(data);
     },
 

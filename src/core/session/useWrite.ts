@@ -1,12 +1,15 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useShowError } from './useShowError';
 
 type Write<Args extends unknown[], Result> = {
   write: (...args: Args) => Promise<Result>;
   /** The keys of the queries that the write makes stale, in the order in which they are asked again. */
   invalidates?: readonly QueryKey[] | ((...args: Args) => readonly QueryKey[]);
-  /** Closes the screen or dialog; it waits for no refetch. */
+  /**
+   * Closes the screen or dialog, or goes on from it; it waits for no refetch. Whoever has left it
+   * meanwhile stays where they went.
+   */
   onDone?: (result: Result, ...args: Args) => void;
 };
 
@@ -24,6 +27,13 @@ export function useWrite<Args extends unknown[], Result>({
   const [isRunning, setIsRunning] = useState(false);
   // The state is only drawn with the next frame: too late for the second of two quick presses.
   const isBusy = useRef(false);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
 
   async function run(...args: Args) {
     if (isBusy.current) return;
@@ -41,7 +51,7 @@ export function useWrite<Args extends unknown[], Result>({
     }
     const keys = typeof invalidates === 'function' ? invalidates(...args) : invalidates;
     for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
-    onDone?.(result, ...args);
+    if (!isLeft.current) onDone?.(result, ...args);
   }
   return { run, isRunning };
 }

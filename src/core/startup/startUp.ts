@@ -4,6 +4,7 @@ import { i18n, startI18n } from '@/i18n/i18n';
 import { startCrashReports } from '@/platform/crashReports';
 import { configureGoogleSignIn } from '@/platform/googleSignIn';
 import '@/platform/intl';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { DEFAULT_CONFIG, GOOGLE_AUTHORITY, GOOGLE_WEB_CLIENT_ID } from './config';
 import { storage } from './storage';
 
@@ -14,6 +15,7 @@ export async function startUp(): Promise<void> {
   const { env, sentry_dsn } = DEFAULT_CONFIG;
   if (env !== 'DEV') startCrashReports(sentry_dsn, env);
   configureGoogleSignIn(GOOGLE_WEB_CLIENT_ID, GOOGLE_AUTHORITY);
+  setPageLanguage(i18n.language);
   Settings.defaultLocale = i18n.language;
   Settings.defaultZone = 'system';
   LogBox.ignoreAllLogs();

@@ -1,11 +1,9 @@
 import { httpClient } from '@/core/http/httpClients';
-import { currentGroupId } from '@/core/http/tokenStore';
-import { chatEndpoints } from './endpoints';
-
-const ofGroup = async () => ({ params: { groupId: (await currentGroupId()) ?? '' } });
+import { groupPath } from '@/model/organisation/groupPath';
+import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 
 export const chatService = {
   /** The ids of the rooms with messages that the person has not seen. */
   getChatRoomsUnread: async () =>
-    httpClient.send(chatEndpoints.getChatRoomsUnread, await ofGroup()),
+    httpClient.send(chatEndpoints.getUnreadRooms, { params: await groupPath() }),
 };

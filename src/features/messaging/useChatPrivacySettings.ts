@@ -5,9 +5,9 @@ const unknown = { canCreateChat: false, hideChat: true };
 
 /** What the company allows in the chat; until that is known there is none. */
 export function useChatPrivacySettings() {
-  const { data: chatPrivacySettings = unknown } = useQuery({
+  const { data } = useQuery({
     queryKey: ['chat-privacy-settings'],
     queryFn: () => settingsService.getChatPrivacySettings(),
   });
-  return { chatPrivacySettings };
+  return { chatPrivacySettings: { ...unknown, ...data } };
 }

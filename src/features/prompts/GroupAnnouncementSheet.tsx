@@ -47,7 +47,7 @@ interface Props {
 
 function Announcement({ announcement, isVisible, onClose }: Props) {
   const { t } = useTranslation();
-  const { _id: announcementId, headerImageURL = {}, title = {}, contentText = {} } = announcement;
+  const { _id: announcementId, headerImageURL, title, contentText } = announcement;
   const { run: report } = useWrite({
     write: (body: GroupAnnouncementChanges) =>
       httpClient.send(systemEndpoints.updateGroupAnnouncement, {

@@ -3,7 +3,7 @@ import { useStoredMap, useStoredString } from '@/core/startup/storage';
 import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
 import { useStoreUrl } from '@/core/startup/useStoreUrl';
 import { useTranslation } from '@/i18n/useTranslation';
-import { openOutside } from '@/platform/openOutside';
+import { openOwnAddress } from '@/platform/openOutside';
 import { Dialog } from '@/ui/overlay/Dialog';
 
 /** Recommends a newer version of the app, once for each. */
@@ -25,7 +25,7 @@ export function SoftUpdateDialog() {
       primaryActionText={t('softUpdate.buttonUpdate')}
       secondaryButtonText={t('softUpdate.buttonDismiss')}
       confirmAction={() => {
-        if (storeUrl) void openOutside(storeUrl);
+        if (storeUrl) void openOwnAddress(storeUrl);
         markShown();
       }}
       onDismiss={markShown}

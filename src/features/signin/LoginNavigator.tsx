@@ -1,10 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
-import { Suspense } from 'react';
 import { LoginRoute } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { lazyScreen } from '@/ui/lazyScreen';
+import { screenLayout } from '@/ui/screenLayout';
 import LoginScreen from './login/LoginScreen';
 import type { LoginParams } from './routes';
 import { whiteHeader } from './whiteHeader';
@@ -27,9 +26,7 @@ export default function LoginNavigator() {
       <StatusBar style="dark" />
       <Stack.Navigator
         screenOptions={({ navigation }) => whiteHeader(t('back'), navigation.goBack)}
-        screenLayout={({ children }) => (
-          <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>
-        )}
+        screenLayout={screenLayout}
       >
         <Stack.Screen
           name={LoginRoute.Login}

@@ -29,18 +29,21 @@ export class LocationData {
 export class SimplifiedLocation {
   _id!: string;
   locData!: Pick<LocationData, 'name' | 'code' | 'abbrev' | 'address'>;
+  /** Some answers name a location here and not in `locData`. */
+  name?: string;
+  code?: string;
 
   get nameWithCode(): string {
-    const { code, name } = this.locData;
-    return code ? `${code} - ${name}` : name;
+    const code = this.locData?.code || this.code;
+    return code ? `${code} - ${this.getName()}` : this.getName();
   }
 
   getName(): string {
-    return this.locData.name;
+    return this.locData?.name ?? this.name ?? '';
   }
 
   getAbbreviationOrName(): string {
-    return this.locData.abbrev || this.locData.name;
+    return this.locData?.abbrev || this.getName();
   }
 }
 
@@ -56,7 +59,7 @@ export class Location extends SimplifiedLocation {
   orderedSubLocationIds?: string[];
 
   get hasPositionInfo(): boolean {
-    const { address, geo } = this.locData;
+    const { address, geo } = this.locData ?? {};
     return !!(address && geo?.latitude && geo.longitude);
   }
 }

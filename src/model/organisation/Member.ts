@@ -2,6 +2,7 @@ import type { DateTime, Duration } from 'luxon';
 import { toDateTime, toDuration } from '../time/instants';
 import { EntityStatus } from './EntityStatus';
 import type { MemberFutureChanges } from './MemberFutureChanges';
+import { fullNameOf, initialsOf } from './personNames';
 import { roundNumber } from './roundNumber';
 
 export { EntityStatus as MemberStatus } from './EntityStatus';
@@ -50,11 +51,11 @@ export class SimplifiedMember {
   teamIds?: string[];
 
   get fullName(): string {
-    return `${this.fName} ${this.lName}`;
+    return fullNameOf(this);
   }
 
   get nameInitials(): string {
-    return (this.fName.charAt(0) + this.lName.charAt(0)).toUpperCase();
+    return initialsOf(this);
   }
 
   get hasAccount(): boolean {

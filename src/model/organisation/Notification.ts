@@ -1,5 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import type { NotificationType } from './NotificationType';
+import { readInstant } from '../time/instants';
 
 export enum NotificationViewStatus {
   NEW = 'NEW',
@@ -77,7 +78,7 @@ export class Notification {
   createdAt!: number;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get isUnread(): boolean {

@@ -3,11 +3,11 @@ type Key = string | number;
 export type ById<T> = Readonly<Record<string, T>>;
 
 /**
- * The items by the value of one field, or by what a function gives for them; the last one wins.
- * The index inherits nothing, so that an unknown id never finds anything.
+ * The items by the value of one field, or by what a function gives for them; the last one wins. An answer
+ * may lack the list. The index inherits nothing, so that an unknown id never finds anything.
  */
 export function mapBy<T extends object>(
-  items: readonly T[],
+  items: readonly T[] | null | undefined,
   key: keyof T | ((item: T) => Key),
 ): Record<string, T> {
   return mapByWithValue(items, (item) => [
@@ -18,11 +18,11 @@ export function mapBy<T extends object>(
 
 /** An index of the pairs of key and value that the mapper gives for the items. */
 export function mapByWithValue<T, V>(
-  items: readonly T[],
+  items: readonly T[] | null | undefined,
   mapper: (item: T) => readonly [Key, V],
 ): Record<string, V> {
   const index = Object.create(null) as Record<string, V>;
-  for (const item of items) {
+  for (const item of items ?? []) {
     const [key, value] = mapper(item);
     index[key] = value;
   }

@@ -119,6 +119,13 @@ it('puts the code before a name when there is one', () => {
   expect(area.getLocalizedNameWithCode('en')).toBe('T - Terrace');
 });
 
+it('names people and places of which the service tells only half', () => {
+  const ana = member({ fName: 'Ana', lName: null });
+  expect([ana.fullName, ana.nameInitials]).toEqual(['Ana', 'A']);
+  const harbour = deserialize(Location, { name: 'Harbour', code: 'H1', locData: { address: '' } });
+  expect(harbour.nameWithCode).toBe('H1 - Harbour');
+});
+
 it.each([
   [undefined, '#000000'],
   [255, '#0000FF'],

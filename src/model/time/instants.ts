@@ -4,6 +4,16 @@ import { DateTime, Duration } from 'luxon';
 export const toDateTime = (ms: number | null | undefined): DateTime | undefined =>
   ms == null ? undefined : DateTime.fromMillis(ms);
 
+/**
+ * An instant in the zone it belongs to, or in the device's where the device does not know that zone.
+ * A record without the instant has an invalid date, which takes no screen down.
+ */
+export function readInstant(ms: number, zone?: string | null): DateTime {
+  if (!Number.isFinite(ms)) return DateTime.invalid('no instant');
+  const there = DateTime.fromMillis(ms, { zone: zone || undefined });
+  return there.isValid ? there : DateTime.fromMillis(ms);
+}
+
 export const toDuration = (ms: number | null | undefined): Duration | undefined =>
   ms == null ? undefined : Duration.fromMillis(ms);
 

@@ -1,6 +1,7 @@
 import { DateTime, Duration } from 'luxon';
 import { getDatesBetweenDates, isSameDate, roundToFifteenMinutes } from './dates';
 import { formatDurationToShort } from './formatDurationToShort';
+import { readInstant } from './instants';
 import { TimeFrame } from './TimeFrame';
 import { getTimeOfDay, setTimeOfDay } from './wallClock';
 import { getWeekDayNames, toMondayFirstDay, toSundayFirstWeekday } from './weekdays';
@@ -31,6 +32,18 @@ describe('the clock on the wall', () => {
     expect(getTimeOfDay(startDateTime)).toBe(480);
     expect(endDateTime.diff(startDateTime.startOf('day'), 'days').days).toBe(1);
   });
+});
+
+it('reads an instant in its own zone, else in that of the device', () => {
+  const noon = Date.UTC(2025, 5, 10, 12);
+  expect(readInstant(noon, 'Asia/Tokyo').hour).toBe(21);
+  const here = DateTime.fromMillis(noon).hour;
+  expect(['Mars/Olympus', '', null].map((zone) => readInstant(noon, zone).hour)).toEqual([
+    here,
+    here,
+    here,
+  ]);
+  expect(readInstant(undefined as never).isValid).toBe(false);
 });
 
 it('compares calendar dates, each in its own zone', () => {

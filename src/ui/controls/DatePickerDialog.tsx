@@ -23,9 +23,10 @@ export function DatePickerDialog({ isVisible, ...rest }: Props) {
   );
 }
 
-function Chooser({ date, onConfirm, onCancel, children }: Omit<Props, 'isVisible'>) {
+function Chooser({ onConfirm, onCancel, children, ...rest }: Omit<Props, 'isVisible'>) {
   const { t } = useTranslation();
-  const [start] = useState(() => date ?? new Date());
+  const { date, minimumDate, maximumDate } = rest;
+  const [start] = useState(() => clamp(date ?? new Date(), minimumDate, maximumDate));
   const [chosen, setChosen] = useState<Date | undefined>(start);
   return (
     <>
@@ -41,3 +42,7 @@ function Chooser({ date, onConfirm, onCancel, children }: Omit<Props, 'isVisible
     </>
   );
 }
+
+/** A start beyond the bounds could be chosen as it is. */
+const clamp = (date: Date, minimum = date, maximum = date) =>
+  new Date(Math.min(Math.max(+date, +minimum), +maximum));

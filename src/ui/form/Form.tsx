@@ -5,6 +5,8 @@ import { FormSubmitContext } from './FormSubmitContext';
 export interface FormProps {
   children: ReactNode;
   onSubmit: () => void;
+  /** Whose password it sets, where no field says so: browsers keep the two together. */
+  userName?: string;
   style?: StyleProp<ViewStyle>;
 }
 

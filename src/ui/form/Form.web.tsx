@@ -4,7 +4,7 @@ import type { FormProps } from './Form';
 import { FormSubmitContext } from './FormSubmitContext';
 
 /** A real form element and submit event are what password managers look for. */
-export function Form({ children, onSubmit, style }: FormProps) {
+export function Form({ children, onSubmit, userName, style }: FormProps) {
   const form = useRef<HTMLFormElement>(null);
   return (
     <form
@@ -15,6 +15,7 @@ export function Form({ children, onSubmit, style }: FormProps) {
         onSubmit();
       }}
     >
+      {userName && <input hidden readOnly autoComplete="username" value={userName} />}
       <FormSubmitContext value={() => form.current?.requestSubmit()}>
         <View style={style}>{children}</View>
       </FormSubmitContext>

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSessionContext } from '@/core/session/SessionContext';
 import { useSessionActions } from '@/core/session/useSessionActions';
 import { useWrite } from '@/core/session/useWrite';
@@ -23,7 +23,13 @@ export function GroupList({ header, groups: given }: Props) {
   const { currentUserSessionData } = useSessionContext();
   const { switchGroup } = useSessionActions();
   const [search, setSearch] = useState('');
-  const { run: open, isRunning } = useWrite({ write: switchGroup });
+  const [opening, setOpening] = useState<Group>();
+  const { run: open, isRunning } = useWrite({
+    write: (group: Group) => {
+      setOpening(group);
+      return switchGroup(group);
+    },
+  });
   const groups = searchGroups(given ?? currentUserSessionData?.groups ?? [], search, i18n.language);
 
   const renderItem = ({ item }: { item: Group }) => (
@@ -35,7 +41,11 @@ export function GroupList({ header, groups: given }: Props) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.logo}>
-        <GroupAvatar group={item} size={40} />
+        {isRunning && item._id === opening?._id ? (
+          <ActivityIndicator size={40} color={theme.colors.primary[400]} />
+        ) : (
+          <GroupAvatar group={item} size={40} />
+        )}
       </View>
       <Text weight="medium" size={16} style={styles.name}>
         {item.getLocalizedName(i18n.language, item.preferredLocales ?? [])}

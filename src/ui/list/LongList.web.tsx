@@ -1,35 +1,49 @@
-import { memo, type ReactElement, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type CSSProperties, memo, type ReactNode, type UIEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { LongListProps } from './LongList';
+import { followScroll } from './passing';
 
-interface Props<Row> {
-  data: readonly Row[];
-  keyOf: (row: Row) => string;
-  renderRow: (row: Row) => ReactElement;
-}
-const Item = memo(function Item<Row>({ row, renderRow }: { row: Row; renderRow: (row: Row) => ReactElement }) {
-  return renderRow(row);
-}) as <Row>(p: { row: Row; renderRow: (row: Row) => ReactElement }) => ReactElement;
+/** How many rows there are beyond each edge of the window. */
+const BEYOND = 8;
 
-const H = 52;
-const N = Number(new URLSearchParams(globalThis.location?.search).get('n') ?? 24);
-const RECYCLE = new URLSearchParams(globalThis.location?.search).get('r') === '1';
+/**
+ * Only the rows around the visible ones exist, each in its place among the others, so that keyboards
+ * and screen readers go through them in order. Where one is higher the browser keeps the rest in view.
+ */
+export function LongList<Row>({ data, keyOf, renderRow }: LongListProps<Row>) {
+  const [rowHeight, setRowHeight] = useState(52);
+  const [top, setTop] = useState(0);
 
-export function LongList<Row>({ data, keyOf, renderRow }: Props<Row>) {
-  const [first, setFirst] = useState(0);
-  const last = Math.min(data.length, first + N);
+  const first = Math.max(0, Math.min(top, data.length) - BEYOND);
+  const rows = data.slice(first, top + Math.ceil(window.innerHeight / rowHeight) + BEYOND);
+  const below = data.length - first - rows.length;
+
+  function follow({ currentTarget: { scrollTop, children } }: UIEvent) {
+    followScroll(scrollTop);
+    setTop(Math.floor(scrollTop / rowHeight));
+    const drawn = children[1];
+    // With nothing above them, no row moves when the others turn out to be higher.
+    if (first === 0 && drawn?.childElementCount)
+      setRowHeight(drawn.clientHeight / drawn.childElementCount);
+  }
   return (
-    <ScrollView
-      scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => {
-        const next = Math.max(0, Math.floor(nativeEvent.contentOffset.y / H) - 4);
-        if (next !== first) setFirst(next);
-      }}
-    >
-      <View style={{ height: first * H }} />
-      {data.slice(first, last).map((row, i) => (
-        <Item key={RECYCLE ? (first + i) % N : keyOf(row)} row={row} renderRow={renderRow} />
-      ))}
-      <View style={{ height: (data.length - last) * H }} />
-    </ScrollView>
+    <div style={style} onScroll={follow} onTouchMove={Keyboard.dismiss}>
+      <div style={{ height: first * rowHeight }} />
+      <div>
+        {rows.map((row) => (
+          <Item key={keyOf(row)} row={row} renderRow={renderRow} />
+        ))}
+      </div>
+      <div style={{ height: below * rowHeight }} />
+    </div>
   );
 }
+
+type ItemProps<Row> = Pick<LongListProps<Row>, 'renderRow'> & { row: Row };
+
+// All rows but one are the same as before the last step; to draw them anew costs a fifth of a frame.
+const Item = memo(<Row,>({ row, renderRow }: ItemProps<Row>) => renderRow(row)) as <Row>(
+  props: ItemProps<Row>,
+) => ReactNode;
+
+const style: CSSProperties = { flex: 1, overflowY: 'auto' };

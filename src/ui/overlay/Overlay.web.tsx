@@ -31,7 +31,8 @@ function ModalLayer({
   const [dialog, setDialog] = useState<HTMLDialogElement | null>(null);
   // React would close and open the dialog again whenever this function changed.
   const open = useCallback((element: HTMLDialogElement) => {
-    openers.set(element, document.activeElement);
+    const { activeElement, body } = document;
+    openers.set(element, activeElement === body ? lastFocused : activeElement);
     element.showModal();
     // Only now comes the content: a field in a closed dialog cannot take the focus.
     setDialog(element);
@@ -97,6 +98,12 @@ function ModalLayer({
 
 /** What had the focus when a dialog opened. */
 const openers = new WeakMap<Element, Element | null>();
+
+/** A button loses the focus while it is busy, before the dialog about its failure opens. */
+let lastFocused: Element | null = null;
+document.addEventListener('focusin', ({ target }) => {
+  lastFocused = target instanceof Element && !target.matches(FIELDS) ? target : null;
+});
 
 /** Where the opener went with a dialog of its own, the focus goes to what had opened that one. */
 function returnFocus(dialog: Element) {

@@ -24,6 +24,7 @@ it('finds an option without its accents, and closes on a press', () => {
   );
   expect(screen.getByRole('radio', { name: 'Day' })).toBeChecked();
   fireEvent.changeText(screen.getByPlaceholderText('Search'), 'eloi');
+  act(() => jest.advanceTimersByTime(750));
   fireEvent.press(screen.getByRole('radio'));
   expect(calls).toEqual(['Éloïse', 'closed']);
 });

@@ -43,7 +43,7 @@ export function useSheetMotion(onDismiss?: () => void) {
     onResponderRelease: (event: GestureResponderEvent) => {
       const speed = way(event) / (event.nativeEvent.timestamp - touch.current.time);
       const down = way(event) > panelHeight.current / 3 || speed > 0.5;
-      if (down) slideTo(panelHeight.current).start(onDismiss);
+      if (down && onDismiss) slideTo(panelHeight.current).start(onDismiss);
       else slideTo(0).start();
     },
     onResponderTerminate: () => slideTo(0).start(),

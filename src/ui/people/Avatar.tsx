@@ -39,8 +39,8 @@ export function Avatar({
   const ring = size > 32 ? 2 : 1;
   const inner = showCircle ? size - 4 * ring : size;
   const round = (width: number) => ({ width, height: width, borderRadius: width / 2 });
-  const text = (content: string) => (
-    <Text weight="medium" size={size / 3} allowFontScaling={false}>
+  const text = (content: string, isPicture = false) => (
+    <Text weight="medium" size={size / 3} allowFontScaling={false} aria-hidden={isPicture}>
       {content}
     </Text>
   );
@@ -57,7 +57,7 @@ export function Avatar({
           { backgroundColor: showCircle ? borderColor : grey[100] },
         ]}
       >
-        {!!memberInitials && text(memberInitials.toUpperCase())}
+        {!!memberInitials && text(memberInitials.toUpperCase(), true)}
         {children}
       </View>
     );

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { memberService } from '@/model/organisation/members/memberService';
+import { untilRowsStay } from '../list/passing';
 import { Avatar } from './Avatar';
 
 interface Props {
@@ -12,19 +13,28 @@ interface Props {
 }
 
 /** A member's picture, or the initials of whoever has none. */
-export function MemberAvatar({ member, size, style, avatarURL }: Props) {
-  const { _id = '', avatarVersion = '', fName = '', lName = '' } = member ?? {};
+export function MemberAvatar({ member, avatarURL, ...look }: Props) {
+  if (!member) return null;
+  const { _id, avatarVersion, fName = '', lName = '' } = member;
+  if (avatarVersion) return <Picture {...look} {...{ _id, avatarVersion, avatarURL }} />;
+  return <Avatar {...look} memberInitials={fName.charAt(0) + lName.charAt(0)} />;
+}
+
+function Picture({
+  _id,
+  avatarVersion,
+  avatarURL,
+  ...look
+}: Omit<Props, 'member'> & { _id: string; avatarVersion: string }) {
   const { data: ownURL } = useQuery({
     queryKey: ['avatar-url', _id, avatarVersion],
-    // A list that is scrolled fast leaves most of its pictures behind before their addresses come.
-    queryFn: ({ signal }) => memberService.getAvatarUrl(_id, avatarVersion, signal),
-    enabled: !!avatarVersion,
+    async queryFn({ signal }) {
+      await untilRowsStay();
+      signal.throwIfAborted();
+      return memberService.getAvatarUrl(_id, avatarVersion, signal);
+    },
     staleTime: Infinity,
     retry: false,
   });
-
-  if (!member) return null;
-  if (avatarVersion) return <Avatar size={size} style={style} sourceURL={ownURL ?? avatarURL} />;
-  const initials = fName.charAt(0) + lName.charAt(0);
-  return <Avatar size={size} style={style} memberInitials={initials} />;
+  return <Avatar {...look} sourceURL={ownURL ?? avatarURL} />;
 }

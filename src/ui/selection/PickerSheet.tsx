@@ -25,11 +25,16 @@ interface Props<Item> extends PickerProps<Item>, Options<Item> {
 
 /** Offers records to search and choose from: one with a press, or several with boxes. */
 export function PickerSheet<Item extends { _id: string }>({
+  visible,
+  title,
   multiple = false,
+  selected,
+  valueChanged,
+  onDismiss,
   isDisabled,
-  ...props
+  onTick,
+  ...options
 }: Props<Item>) {
-  const { visible, title, selected, valueChanged, onDismiss, onTick, ...options } = props;
   if (!multiple)
     return (
       <ChoiceSheet
@@ -42,7 +47,7 @@ export function PickerSheet<Item extends { _id: string }>({
     );
   return (
     <BottomSheet {...{ visible, title, onDismiss }} hasList>
-      <Ticking {...props} />
+      <Ticking {...options} {...{ selected, valueChanged, onDismiss, onTick }} />
     </BottomSheet>
   );
 }
@@ -53,7 +58,7 @@ function Ticking<Item extends { _id: string }>({
   onDismiss,
   onTick,
   ...options
-}: Omit<Props<Item>, 'multiple' | 'isDisabled'>) {
+}: Omit<Props<Item>, 'visible' | 'title' | 'multiple' | 'isDisabled'>) {
   const [ticks, setTicks] = useState([...selected]);
   const isTicked = ({ _id }: Item) => ticks.some((tick) => tick._id === _id);
 

@@ -1,8 +1,9 @@
-import { SectionList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { LongList } from '../list/LongList';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { selectionKeys, type TSLEntity, type TSLSelection } from './tslEntities';
+import { type TSLEntity, type TSLKind, type TSLSelection } from './tslEntities';
 import { TSLRow } from './TSLRow';
 
 interface Props {
@@ -12,27 +13,31 @@ interface Props {
   onSelect: (entity: TSLEntity) => void;
 }
 
+type Title = { titleOf: TSLKind; count: number };
+
+const isTitle = (row: Title | TSLEntity): row is Title => 'titleOf' in row;
+
 export function TSLSearchResults({ found, selection, onSelect }: Props) {
   const { t } = useTranslation();
+  const rows = found.flatMap((entities) => {
+    const title = entities[0] && { titleOf: entities[0].kind, count: entities.length };
+    return title ? [title, ...entities] : [];
+  });
+  const selected = new Set(Object.values(selection).flat());
   return (
-    <SectionList
-      sections={found.map((data) => ({ data }))}
-      keyExtractor={({ kind, _id }) => `${kind} ${_id}`}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      stickySectionHeadersEnabled
-      renderSectionHeader={({ section: { data } }) => (
-        <Text role="heading" size={12} color={theme.colors.grey[600]} style={styles.title}>
-          {t(`tsl.${data[0]?.kind ?? 'member'}`, { count: data.length })}
-        </Text>
-      )}
-      renderItem={({ item }) => (
-        <TSLRow
-          entity={item}
-          isSelected={selection[selectionKeys[item.kind]].includes(item._id)}
-          onSelect={onSelect}
-        />
-      )}
+    <LongList<Title | TSLEntity>
+      data={rows}
+      keyOf={(row) => (isTitle(row) ? row.titleOf : `${row.kind} ${row._id}`)}
+      typeOf={(row) => (isTitle(row) ? 'title' : row.kind)}
+      renderRow={(row) =>
+        isTitle(row) ? (
+          <Text role="heading" size={12} color={theme.colors.grey[600]} style={styles.title}>
+            {t(`tsl.${row.titleOf}`, { count: row.count })}
+          </Text>
+        ) : (
+          <TSLRow entity={row} isSelected={selected.has(row._id)} onSelect={onSelect} />
+        )
+      }
     />
   );
 }

@@ -59,7 +59,9 @@ export function TSLSelector({
   const found = findEntities(entities, useSearched(search));
 
   const report = useEffectEvent(onChangeSelection);
-  useEffect(() => report(selection), [selection]);
+  useEffect(() => {
+    report(selection);
+  }, [selection]);
 
   const change = (kind: TSLKind, ids: string[]) =>
     setSelection({ ...selection, [selectionKeys[kind]]: ids });

@@ -50,7 +50,7 @@ export function TSLSendToInput({
   onSearchQuery,
 }: Props) {
   const { t } = useTranslation();
-  const id = useId();
+  const errorId = useId();
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
 
@@ -84,7 +84,7 @@ export function TSLSendToInput({
         onPress={() => input.current?.focus()}
         style={[styles.box, focused && styles.focusedBox]}
       >
-        <Text nativeID={id} size={12} color={grey[600]}>
+        <Text size={12} color={grey[600]}>
           {t('tsl.sendTo')}
         </Text>
         <View style={styles.entries}>
@@ -93,9 +93,9 @@ export function TSLSendToInput({
           ))}
           <TextInput
             ref={input}
-            aria-labelledby={id}
+            aria-label={t('tsl.sendTo')}
             aria-invalid={!!error}
-            aria-describedby={error && `${id}error`}
+            aria-describedby={error && errorId}
             value={searchQuery}
             onChangeText={onSearchQuery}
             onKeyPress={({ nativeEvent }) => {
@@ -110,7 +110,7 @@ export function TSLSendToInput({
         </View>
       </Pressable>
       {!!error && (
-        <FieldMessage id={`${id}error`} error>
+        <FieldMessage id={errorId} error>
           {error}
         </FieldMessage>
       )}

@@ -67,7 +67,7 @@ export function useTSLEntities(given: TSLLists) {
       kind: 'location',
       _id: location._id,
       name: location.getName(),
-      code: location.locData.code,
+      code: location.locData?.code || location.code,
     })),
   };
   return { entities, isLoadingMembers: everybody.isLoading && everybody.failureCount === 0 };

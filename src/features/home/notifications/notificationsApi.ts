@@ -1,10 +1,8 @@
 import { httpClient } from '@/core/http/httpClients';
-import { currentGroupId } from '@/core/http/tokenStore';
+import { groupPath } from '@/model/organisation/groupPath';
 import { notificationEndpoints } from './endpoints';
-
-const ofGroup = async () => ({ params: { groupId: (await currentGroupId()) ?? '' } });
 
 export const notificationsApi = {
   getUnseenCount: async () =>
-    httpClient.send(notificationEndpoints.getUnseenCount, await ofGroup()),
+    httpClient.send(notificationEndpoints.getUnseenCount, { params: await groupPath() }),
 };

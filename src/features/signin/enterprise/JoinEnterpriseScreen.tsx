@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { LoginRoute } from '@/core/navigation/routes';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { fullNameOf } from '@/model/organisation/personNames';
 import { BrandLogo } from '@/ui/BrandLogo';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -17,40 +19,43 @@ type Props = NativeStackScreenProps<LoginParams, LoginRoute.JoinEnterprise>;
 
 export default function JoinEnterpriseScreen({ route }: Props) {
   const { accessCode, onboardingSession } = route.params;
-  const { group, fName, lName, email } = onboardingSession;
+  const { group, email } = onboardingSession;
   const { t, i18n } = useTranslation();
-  const { run: signIn } = useEnterpriseSignIn(accessCode);
+  const { run: signIn, isRunning } = useEnterpriseSignIn(accessCode);
   if (!group) return null;
 
   const groupName = group.getLocalizedName(i18n.language, group.preferredLocales ?? []);
   return (
-    <SignInScreen
-      logo={<BrandLogo height={40} />}
-      picture={
-        <View style={styles.logo}>
-          <GroupAvatar group={group} variant="square" size={90} />
-        </View>
-      }
-      title={
-        <RichText
-          i18nKey="login:joinEnterprise.title"
-          values={{ groupName }}
-          tags={{ Name: <Text color={theme.colors.secondary[400]} /> }}
-        />
-      }
-      subtitle={
-        <RichText
-          i18nKey="login:joinEnterprise.subtitle"
-          values={{ memberName: `${fName} ${lName}` }}
-          tags={{ Name: <Text weight="bold" /> }}
-        />
-      }
-    >
-      <LoginWithMicrosoftButton onPress={() => email && void signIn(email)}>
-        {t('login:enterprise.button')}
-      </LoginWithMicrosoftButton>
-      <RecaptchaNotice />
-    </SignInScreen>
+    <>
+      <SignInScreen
+        logo={<BrandLogo height={40} />}
+        picture={
+          <View style={styles.logo}>
+            <GroupAvatar group={group} variant="square" size={90} />
+          </View>
+        }
+        title={
+          <RichText
+            i18nKey="login:joinEnterprise.title"
+            values={{ groupName }}
+            tags={{ Name: <Text color={theme.colors.secondary[400]} /> }}
+          />
+        }
+        subtitle={
+          <RichText
+            i18nKey="login:joinEnterprise.subtitle"
+            values={{ memberName: fullNameOf(onboardingSession) }}
+            tags={{ Name: <Text weight="bold" /> }}
+          />
+        }
+      >
+        <LoginWithMicrosoftButton onPress={() => email && void signIn(email)}>
+          {t('login:enterprise.button')}
+        </LoginWithMicrosoftButton>
+        <RecaptchaNotice />
+      </SignInScreen>
+      {isRunning && <LoadingOverlay />}
+    </>
   );
 }
 

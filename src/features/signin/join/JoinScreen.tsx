@@ -25,11 +25,11 @@ export default function JoinScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const { validatorsBuilder } = useForms();
   const { run: join } = useWrite({
-    write: async (code: string) => onboardingService.startSession(code, await getRecaptchaToken()),
-    onDone: (session, code) => {
-      const { name, params } = routeOnboarding(session, code);
-      navigation.dispatch(StackActions.push(name, params));
+    write: async (code: string) => {
+      const session = await onboardingService.startSession(code, await getRecaptchaToken());
+      return routeOnboarding(session, code);
     },
+    onDone: ({ name, params }) => navigation.dispatch(StackActions.push(name, params)),
   });
   const form = useForm({
     initialValues: { code: route.params?.code ?? '' },

@@ -56,7 +56,7 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
       title={t('login:newPassword.title')}
       subtitle={t('login:newPassword.subtitle')}
     >
-      <Form onSubmit={form.submitForm} style={styles.form}>
+      <Form onSubmit={form.submitForm} userName={username} style={styles.form}>
         <PasswordField
           textAffix={t('login:fieldPassword')}
           value={form.values.password}

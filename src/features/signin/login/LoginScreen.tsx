@@ -46,7 +46,10 @@ export default function LoginScreen({ navigation, route }: Props) {
   const providers = useProviderSignIn(accessCodeForMerging);
   const showError = useShowError();
   const passwordField = useRef<TextInput>(null);
-  useEffect(() => void loadPhoneNumbers(), []);
+  useEffect(() => {
+    // Without them the service alone judges a number.
+    loadPhoneNumbers().catch(() => undefined);
+  }, []);
   const [warning, setWarning] = useState<ErrorBody>();
 
   const form = useForm({
@@ -136,7 +139,7 @@ export default function LoginScreen({ navigation, route }: Props) {
         )}
         <Button
           color="primary"
-          loading={form.isSubmitting}
+          loading={isBusy}
           disabled={isBusy || !form.dirty || !form.isValid}
           onPress={form.submitForm}
         >

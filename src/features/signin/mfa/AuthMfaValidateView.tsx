@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ChallengeType } from '@/core/api/Account';
 import { useAuthApi } from '@/core/api/AuthApi';
-import { updateTokens } from '@/core/http/tokenStore';
-import { AppSessionState, useAppContext } from '@/core/session/AppContext';
 import { getErrorMessage } from '@/core/session/errorMessage';
 import { useSessionContext } from '@/core/session/SessionContext';
+import { useSessionActions } from '@/core/session/useSessionActions';
 import { useWrite } from '@/core/session/useWrite';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,9 +30,9 @@ const PRAISE_TIME = 1500;
 /** Asks for the code that has just been sent to the person. */
 export function AuthMfaValidateView() {
   const { t } = useTranslation();
-  const { sendMfaCode, validateMfa } = useAuthApi();
-  const { setSessionState } = useAppContext();
-  const { currentAccount: account, updateSession } = useSessionContext();
+  const { sendMfaCode } = useAuthApi();
+  const { validateMfa } = useSessionActions();
+  const { currentAccount: account } = useSessionContext();
   const [refusal, setRefusal] = useState<string>();
   const [isSentAgain, setIsSentAgain] = useState(false);
 
@@ -58,16 +57,10 @@ export function AuthMfaValidateView() {
   const form = useForm({
     initialValues: { code: '', rememberDevice: false },
     validate: ({ code }) => Validators.minLength(CODE_LENGTH)(code) ?? {},
-    onSubmit: async (values) => {
-      try {
-        const answer = await validateMfa({ challenge, ...values });
-        await updateTokens(answer.tokens);
-        updateSession?.({ currentAccount: answer.account });
-        setSessionState(AppSessionState.CONNECTED);
-      } catch (error) {
-        setRefusal(getErrorMessage(error));
-      }
-    },
+    onSubmit: (values) =>
+      validateMfa({ challenge, ...values }).catch((error: unknown) =>
+        setRefusal(getErrorMessage(error)),
+      ),
   });
 
   return (

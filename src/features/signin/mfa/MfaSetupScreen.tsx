@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
-import { useAuthApi } from '@/core/api/AuthApi';
 import { AppSessionState, useAppContext } from '@/core/session/AppContext';
+import { useSessionActions } from '@/core/session/useSessionActions';
 import { useWrite } from '@/core/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
@@ -11,11 +11,9 @@ import { SignInScreen } from '../SignInScreen';
 /** Proposes a second factor to somebody who has none. */
 export default function MfaSetupScreen() {
   const { t } = useTranslation();
-  const { ignoreMfa } = useAuthApi();
+  const { ignoreMfa } = useSessionActions();
   const { setSessionState } = useAppContext();
-  const goOn = () => setSessionState(AppSessionState.CONNECTED);
-  // Nobody has to wait in front of the app because of a failure here.
-  const { run: neverAgain, isRunning } = useWrite({ write: () => ignoreMfa(true).finally(goOn) });
+  const { run: neverAgain, isRunning } = useWrite({ write: ignoreMfa });
   return (
     <SignInScreen
       picture={
@@ -35,7 +33,11 @@ export default function MfaSetupScreen() {
       >
         {t('login:mfa.setup.activateMfa')}
       </Button>
-      <Button color="tonal" disabled={isRunning} onPress={goOn}>
+      <Button
+        color="tonal"
+        disabled={isRunning}
+        onPress={() => setSessionState(AppSessionState.CONNECTED)}
+      >
         {t('login:mfa.setup.remindMeLater')}
       </Button>
       <Button variant="text" color="primary" loading={isRunning} onPress={neverAgain}>

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useSessionActions } from '@/core/session/useSessionActions';
 import { useWrite } from '@/core/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { whiteHeader } from '../whiteHeader';
 import { AuthMfaValidateView } from './AuthMfaValidateView';
 
@@ -11,10 +12,13 @@ const Stack = createNativeStackNavigator();
 export default function MfaValidateNavigator() {
   const { t } = useTranslation();
   const { logout } = useSessionActions();
-  const { run: leave } = useWrite({ write: () => logout() });
+  const { run: leave, isRunning: isLeaving } = useWrite({ write: () => logout() });
   return (
-    <Stack.Navigator screenOptions={whiteHeader(t('login:mfa.verifyCode.backToLogin'), leave)}>
-      <Stack.Screen name="AuthMfaValidateView" component={AuthMfaValidateView} />
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator screenOptions={whiteHeader(t('login:mfa.verifyCode.backToLogin'), leave)}>
+        <Stack.Screen name="AuthMfaValidateView" component={AuthMfaValidateView} />
+      </Stack.Navigator>
+      {isLeaving && <LoadingOverlay />}
+    </>
   );
 }

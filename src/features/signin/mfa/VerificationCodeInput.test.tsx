@@ -33,6 +33,7 @@ it.each([
   ['a digit behind empty boxes', '12', 5, type('3'), '123___'],
   ['a second digit in a box', '123456', 1, type('29'), '129345'],
   ['a pasted code', '', 3, type('654321'), '654321'],
+  ['a code pasted in groups', '', 0, type('123 456'), '123456'],
   ['a code pasted behind a digit', '123456', 0, type('1654321'), '654321'],
   ['a code pasted before a digit', '123456', 0, type('6543211'), '654321'],
   ['Backspace', '123456', 2, erase, '12456_'],

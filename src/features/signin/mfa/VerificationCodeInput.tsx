@@ -24,9 +24,11 @@ export function VerificationCodeInput({ value, valueLength, onChange }: Props) {
     boxes.current[box - 1]?.focus();
   }
 
-  function change(box: number, text: string) {
+  function change(box: number, typed: string) {
     const held = value[box] ?? '';
-    if (!text) {
+    // Messages write codes in groups: "123 456".
+    const text = typed.replace(/\D/g, '');
+    if (!typed) {
       // The keyboards of some phones name no key: there, the empty box is all that tells of it.
       if (!isErased.current) erase(box);
     } else if (text.length >= valueLength) {
@@ -34,7 +36,7 @@ export function VerificationCodeInput({ value, valueLength, onChange }: Props) {
       const isBehind = text.length > valueLength && text.startsWith(held);
       onChange(isBehind ? text.slice(held.length) : text.slice(0, valueLength));
       boxes.current[valueLength - 1]?.focus();
-    } else {
+    } else if (text) {
       replace(box, text);
       boxes.current[box + 1]?.focus();
     }
@@ -61,7 +63,8 @@ export function VerificationCodeInput({ value, valueLength, onChange }: Props) {
               'aria-label': `${t('login:fieldCode')} ${box + 1}`,
               autoComplete: 'one-time-code',
               inputMode: 'numeric',
-              maxLength: valueLength + (value[box] ? 1 : 0),
+              // Room for a whole code as it was copied, beside the digit that is there.
+              maxLength: 2 * valueLength,
               style: styles.digit,
               textContentType: 'oneTimeCode',
             }}

@@ -26,7 +26,10 @@ export default function ForgotPasswordScreen({ navigation }: Props) {
         : {},
     onSubmit: ({ emailOrPhone: username }) =>
       forgotPassword({ username }).then(
-        () => navigation.push(LoginRoute.ResetPassword, { username }),
+        () => {
+          // Whoever has gone back meanwhile stays there.
+          if (navigation.isFocused()) navigation.push(LoginRoute.ResetPassword, { username });
+        },
         // The alert has been shown.
         () => undefined,
       ),

@@ -1,5 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { Member } from '../Member';
+import { readInstant } from '../../time/instants';
 
 /** A file of a member's HR file. */
 export class MemberAttachment {
@@ -9,7 +10,7 @@ export class MemberAttachment {
   addedAt!: number;
 
   get addedAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.addedAt);
+    return readInstant(this.addedAt);
   }
 }
 

@@ -1,10 +1,10 @@
-import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Member } from '../Member';
 
 /** The shifts at whose clocking somebody left a note, and who did. */
 export class MemberClockingNotesResponse {
-  static nested = { events: ScheduleEvent, members: Member };
+  static nested = { events: ScheduleEventWithRelations, members: Member };
 
-  events!: ScheduleEvent[];
+  events!: ScheduleEventWithRelations[];
   members!: Member[];
 }

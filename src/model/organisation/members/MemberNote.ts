@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon';
-import { toDateTime } from '../../time/instants';
+import type { DateTime } from 'luxon';
+import { readInstant, toDateTime } from '../../time/instants';
 import { Member } from '../Member';
 
 /** What a manager wrote about a member. */
@@ -11,7 +11,7 @@ export class MemberNote {
   createdByMemberId?: string;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get updatedAtDateTime(): DateTime | undefined {

@@ -1,4 +1,5 @@
 import type { AccountMfa } from '@/core/api/Account';
+import { fullNameOf } from '../personNames';
 
 /** The light copy of an account that members carry. */
 export class SimplifiedAccount {
@@ -8,7 +9,7 @@ export class SimplifiedAccount {
   mfa?: AccountMfa;
 
   get fullName(): string {
-    return `${this.fName} ${this.lName}`;
+    return fullNameOf(this);
   }
 
   get mfaEnabled(): boolean {

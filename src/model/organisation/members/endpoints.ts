@@ -66,7 +66,8 @@ export const memberEndpoints = {
     answer: MemberInfo,
   }),
   getFutureType: endpoint('GET v1/groups/{groupId}/members/{memberId}/status/future', {
-    answer: type<MemberFutureType>(),
+    /** Null while no change is planned. */
+    answer: type<MemberFutureType | null>(),
   }),
   /** Whoever is in the path, the signed-in member's teams for that position. */
   getTeams: endpoint('GET v1/groups/{groupId}/members/{memberId}/teams/{skillId}', {

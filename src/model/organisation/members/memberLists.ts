@@ -27,41 +27,6 @@ export type GetAllMembersRequest = {
   forLocationIds?: string[];
 };
 
-const wholeList = { take: 1000, skip: 0, simplified: true };
-
-export const baseGetMembersRequests = {
-  getAll: {
-    ...wholeList,
-    includeEmployees: true,
-    includeManagers: true,
-    includeSupervisors: true,
-    includeAdmins: true,
-    includeNonTeamMembers: true,
-  },
-  getAllManagers: {
-    ...wholeList,
-    includeEmployees: false,
-    includeManagers: true,
-    includeAdmins: false,
-    includeNonTeamMembers: true,
-  },
-  getAllSupervisors: {
-    ...wholeList,
-    includeEmployees: false,
-    includeManagers: false,
-    includeSupervisors: true,
-    includeAdmins: false,
-    includeNonTeamMembers: true,
-  },
-  getAllAdmins: {
-    ...wholeList,
-    includeEmployees: false,
-    includeManagers: false,
-    includeSupervisors: false,
-    includeAdmins: true,
-  },
-} satisfies Record<string, GetAllMembersRequest>;
-
 /** The records that the members of a list point to. */
 export class MembersRelations {
   static nested = {
@@ -87,16 +52,4 @@ export class GetAllMembersResponse {
   archivedTotal?: number;
   totalAll?: number;
   included?: MembersRelations;
-}
-
-export enum MembersSortType {
-  Name = 'name',
-  LastName = 'lastName',
-  Seniority = 'seniority',
-  WorkingHours = 'workingHours',
-  Cost = 'cost',
-  Score = 'score',
-  Code = 'code',
-  Type = 'type',
-  Personalized = 'personalized',
 }

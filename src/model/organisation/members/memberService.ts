@@ -33,7 +33,11 @@ async function getPage(
   { pageParam = 0, searchQuery, tsl }: PageRequest,
   form: Pick<GetAllMembersRequest, 'includeRelationships' | 'simplified'>,
 ) {
-  const answer = await getMembers({
+  const {
+    data,
+    included,
+    total = 0,
+  } = await getMembers({
     ...everyone,
     ...form,
     skip: pageParam * PAGE,
@@ -43,7 +47,7 @@ async function getPage(
     ...tsl,
   });
   const next = pageParam + 1;
-  return { ...answer, nextPage: next * PAGE < (answer.total ?? 0) ? next : undefined };
+  return { data, included, nextPage: next * PAGE < total ? next : undefined };
 }
 
 const ofMember = async (memberId: string) => ({

@@ -1,19 +1,18 @@
 import { type ById, mapBy, pickByIds } from '../collections';
-import { findTargets } from '../findTargets';
 import type { SimplifiedLocation } from '../Location';
 import type { Member } from '../Member';
 import type { SimplifiedSkill } from '../Skill';
 import type { SimplifiedTeam } from '../Team';
-import { MemberWithFutureChanges, MemberWithRelations } from './MemberWithRelations';
+import { MemberWithRelations } from './MemberWithRelations';
 import type { SimplifiedAccount } from './SimplifiedAccount';
 
 export class MembersRelationsMapper {
   mapMembersWithRelations(
     members: readonly Member[],
-    teams: readonly SimplifiedTeam[] = [],
-    skills: readonly SimplifiedSkill[] = [],
-    locations: readonly SimplifiedLocation[] = [],
-    accounts: readonly SimplifiedAccount[] = [],
+    teams?: readonly SimplifiedTeam[],
+    skills?: readonly SimplifiedSkill[],
+    locations?: readonly SimplifiedLocation[],
+    accounts?: readonly SimplifiedAccount[],
   ): MemberWithRelations[] {
     const indexes = [
       mapBy(teams, '_id'),
@@ -29,37 +28,17 @@ export class MembersRelationsMapper {
     teams: ById<SimplifiedTeam>,
     skills: ById<SimplifiedSkill>,
     locations: ById<SimplifiedLocation>,
-    accounts: ById<SimplifiedAccount> = {},
+    accounts: ById<SimplifiedAccount>,
   ): MemberWithRelations {
     return Object.assign(new MemberWithRelations(), member, {
-      ...relationsOf(member, teams, skills, locations),
+      teams: pickByIds(teams, member.teamIds) ?? [],
+      skills: pickByIds(skills, member.skillIds) ?? [],
+      locations: pickByIds(locations, member.locationIds) ?? [],
+      managedTeams: pickByIds(teams, member.managedTeamIds),
+      supervisedTeams: pickByIds(teams, member.supervisedTeamIds),
       account: member.accountId ? accounts[member.accountId] : undefined,
     });
   }
-
-  mapMemberWithFuture(
-    member: Member,
-    teams: ById<SimplifiedTeam>,
-    skills: ById<SimplifiedSkill>,
-    locations: ById<SimplifiedLocation>,
-  ): MemberWithFutureChanges {
-    const relations = relationsOf(member, teams, skills, locations);
-    return Object.assign(new MemberWithFutureChanges(), member, relations);
-  }
-}
-
-function relationsOf(
-  member: Member,
-  ...indexes: [ById<SimplifiedTeam>, ById<SimplifiedSkill>, ById<SimplifiedLocation>]
-) {
-  const { teams = [], skills = [], locations = [] } = findTargets(member, ...indexes);
-  return {
-    teams,
-    skills,
-    locations,
-    managedTeams: pickByIds(indexes[0], member.managedTeamIds),
-    supervisedTeams: pickByIds(indexes[0], member.supervisedTeamIds),
-  };
 }
 
 export const membersRelationsMapper = new MembersRelationsMapper();

@@ -35,7 +35,7 @@ type Indexes = {
 export class QualificationRelationsMapper {
   mapQualificationsWithRelations(
     qualifications: readonly Qualification[],
-    { teams = [], skills = [], locations = [], members = [], categories = [] }: SideLists,
+    { teams, skills, locations, members, categories }: SideLists,
   ): QualificationWithRelations[] {
     const indexes = {
       teams: mapBy(teams, '_id'),
@@ -65,9 +65,9 @@ export class QualificationRelationsMapper {
     });
   }
 
-  groupMembersByQualification(members: readonly Member[]): Map<string, Member[]> {
+  groupMembersByQualification(members: readonly Member[] | undefined): Map<string, Member[]> {
     const holders = new Map<string, Member[]>();
-    for (const member of members)
+    for (const member of members ?? [])
       for (const { _id } of member.qualifications ?? []) {
         const others = holders.get(_id);
         if (others) others.push(member);

@@ -1,7 +1,8 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { keep } from '@/model/keep';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { ApprovableAvailability } from './ApprovableAvailability';
+import { readInstant } from '@/model/time/instants';
 
 export enum DateAvailabilityTypes {
   /** The trace of a leave request, whose id is `parentId`. */
@@ -22,19 +23,15 @@ export class DateAvailability extends ApprovableAvailability {
   createdAt!: number;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get fromDateDateTime(): DateTime {
-    return keep(
-      this,
-      'fromDateDateTime',
-      DateTime.fromMillis(this.fromDate, { zone: this.timeZone }),
-    );
+    return keep(this, 'fromDateDateTime', readInstant(this.fromDate, this.timeZone));
   }
 
   get toDateDateTime(): DateTime {
-    return keep(this, 'toDateDateTime', DateTime.fromMillis(this.toDate, { zone: this.timeZone }));
+    return keep(this, 'toDateDateTime', readInstant(this.toDate, this.timeZone));
   }
 
   /** The last instant that counts. */

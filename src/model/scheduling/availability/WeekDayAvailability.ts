@@ -1,9 +1,9 @@
-import { DateTime, Duration } from 'luxon';
+import { type DateTime, Duration } from 'luxon';
 import { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { SimplifiedSkill } from '@/model/organisation/Skill';
 import { SimplifiedTeam } from '@/model/organisation/Team';
-import { toDateTime } from '@/model/time/instants';
+import { readInstant, toDateTime } from '@/model/time/instants';
 import { WeekDayAvailabilityTimeFrame } from '@/model/time/TimeFrame';
 import { ApprovableAvailability } from './ApprovableAvailability';
 
@@ -17,7 +17,7 @@ export class WeekDayAvailabilityDay {
   timeFrames!: WeekDayAvailabilityTimeFrame[];
 
   get allDayTimeFrame(): WeekDayAvailabilityTimeFrame | undefined {
-    return this.timeFrames.find(({ isAllDay }) => isAllDay);
+    return this.timeFrames?.find(({ isAllDay }) => isAllDay);
   }
 }
 
@@ -58,7 +58,7 @@ export class WeekDayAvailability extends ApprovableAvailability {
   createdAt!: number;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get fromDateDateTime(): DateTime | undefined {

@@ -1,9 +1,10 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { SimplifiedSkill } from '@/model/organisation/Skill';
 import { SimplifiedTeam } from '@/model/organisation/Team';
+import { readInstant } from '@/model/time/instants';
 
 /** The unit of a budget. */
 export enum BudgetType {
@@ -32,11 +33,11 @@ export class BudgetPeriod {
   warning?: unknown;
 
   get fromDateDateTime(): DateTime {
-    return DateTime.fromMillis(this.fromDate);
+    return readInstant(this.fromDate);
   }
 
   get toDateDateTime(): DateTime {
-    return DateTime.fromMillis(this.toDate);
+    return readInstant(this.toDate);
   }
 
   get hasDifferentDraftValue(): boolean {
@@ -75,12 +76,6 @@ export class ValidateBudget extends LocalizedEntity {
   get hasWarning(): boolean {
     return this.periods.some(({ warning }) => !!warning);
   }
-}
-
-export class ValidateBudgetWithRelations extends ValidateBudget {
-  teams?: SimplifiedTeam[];
-  skills?: SimplifiedSkill[];
-  locations?: SimplifiedLocation[];
 }
 
 export class GetBudgetsImpactedResponse {

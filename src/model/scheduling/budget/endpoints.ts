@@ -1,4 +1,5 @@
 import { endpoint, type } from '@/core/http/endpoint';
+import type { Json } from '@/core/http/Json';
 import type { EventPremium } from '../clocking/EventPremium';
 import { GetBudgetsImpactedResponse } from './ValidateBudget';
 
@@ -17,7 +18,7 @@ export type BudgetsImpactedQuery = {
   rrule?: string;
   breakPeriodInM: number;
   extraPaidTimeInM: number;
-  premiums: Partial<EventPremium>[];
+  premiums: Partial<Json<EventPremium>>[];
 };
 
 export const budgetEndpoints = {

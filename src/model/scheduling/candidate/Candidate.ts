@@ -6,15 +6,6 @@ export enum CandidateRecruitmentCoreStep {
   DECLINED = 'DECLINED',
 }
 
-/** By what the service can sort candidates. */
-export enum CandidateSorts {
-  applicationCount = 'applicationCount',
-  createdAt = 'createdAt',
-  lastApplicationAt = 'lastApplicationAt',
-  recruitmentStepOrder = 'recruitmentStepOrder',
-  preselectionQuestions = 'preselectionQuestions',
-}
-
 /**
  * Where a candidate stands. A company divides the core steps into its own; two steps are the same
  * when all their fields are.

@@ -1,8 +1,8 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { SimplifiedSkill } from '@/model/organisation/Skill';
-import { toDateTime } from '@/model/time/instants';
+import { readInstant, toDateTime } from '@/model/time/instants';
 import { Candidate } from './Candidate';
 import { MarketApplication } from './MarketApplication';
 import { MarketEvent, type MarketEventType } from './MarketEvent';
@@ -11,18 +11,10 @@ export class CandidateDetailApplication {
   static nested = { marketApplication: MarketApplication, marketEvent: MarketEvent };
 
   marketApplication!: MarketApplication;
-  marketEvent!: MarketEvent;
+  marketEvent?: MarketEvent;
 
-  get getApplicationType(): MarketEventType {
-    return this.marketEvent.type;
-  }
-}
-
-export class CandidateSimplifiedApplication {
-  marketEvent!: { type: MarketEventType };
-
-  get applicationType(): MarketEventType {
-    return this.marketEvent.type;
+  get getApplicationType(): MarketEventType | undefined {
+    return this.marketEvent?.type;
   }
 }
 
@@ -34,7 +26,7 @@ export class CandidateManagerAttachment {
   createdByMemberId!: string;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 }
 
@@ -47,7 +39,7 @@ export class CandidateManagerNote {
   createdByLastName!: string;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 }
 
@@ -61,14 +53,12 @@ export class CandidateDetail extends Candidate {
     applications: CandidateDetailApplication,
     managerAttachments: CandidateManagerAttachment,
     managerNotes: CandidateManagerNote,
-    simplifiedApplications: CandidateSimplifiedApplication,
     skills: SimplifiedSkill,
   };
 
   applications?: CandidateDetailApplication[];
   managerAttachments?: CandidateManagerAttachment[];
   managerNotes?: CandidateManagerNote[];
-  simplifiedApplications?: CandidateSimplifiedApplication[];
   /** Joined from ids, a list has an empty place where the answer lacks the record. */
   skills?: (SimplifiedSkill | undefined)[];
 

@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { SimplifiedSkill } from '@/model/organisation/Skill';
-import { toDateTime } from '@/model/time/instants';
+import { readInstant, toDateTime } from '@/model/time/instants';
 import type { QuestionPriority } from '../questionnaire/Question';
 import type { Candidate } from './Candidate';
 
@@ -38,7 +38,7 @@ export class MarketApplication {
   questionnaireResponse?: QuestionnaireResponse;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get updatedAtDateTime(): DateTime | undefined {

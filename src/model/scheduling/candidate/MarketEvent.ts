@@ -1,6 +1,8 @@
-import { DateTime, type Duration } from 'luxon';
+import type { DateTime, Duration } from 'luxon';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
-import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { readRecurrenceRule } from '@/model/time/recurrence/readRecurrenceRule';
+import type { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { readInstant } from '@/model/time/instants';
 
 export enum MarketEventType {
   SHIFT = 'SHIFT',
@@ -46,7 +48,7 @@ export class MarketEvent {
   }
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt, { zone: this.timeZone });
+    return readInstant(this.createdAt, this.timeZone);
   }
 
   get duration(): Duration | undefined {
@@ -55,7 +57,7 @@ export class MarketEvent {
   }
 
   get recurrenceRule(): RRuleExtended | null {
-    return this.rrule ? RRuleExtended.fromString(this.rrule) : null;
+    return readRecurrenceRule(this.rrule);
   }
 
   get marketEventLogoUrl(): string | undefined {
@@ -68,6 +70,6 @@ export class MarketEvent {
   }
 
   private inOwnZone(ms: number | null | undefined): DateTime | undefined {
-    return ms == null ? undefined : DateTime.fromMillis(ms, { zone: this.timeZone });
+    return ms == null ? undefined : readInstant(ms, this.timeZone);
   }
 }

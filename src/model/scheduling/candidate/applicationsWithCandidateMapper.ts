@@ -7,11 +7,11 @@ import {
 
 export class ApplicationsWithCandidateMapper {
   mapApplicationWithCandidateWithRelations(
-    applications: readonly ApplicationWithCandidate[] = [],
-    skills: readonly SimplifiedSkill[] = [],
+    applications: readonly ApplicationWithCandidate[] | undefined,
+    skills: readonly SimplifiedSkill[] | undefined,
   ): ApplicationWithCandidateWithRelations[] {
     const skillsById = mapBy(skills, '_id');
-    return applications.map((application) =>
+    return (applications ?? []).map((application) =>
       this.mapApplicationWithCandidate(application, skillsById),
     );
   }
@@ -21,7 +21,7 @@ export class ApplicationsWithCandidateMapper {
     skills: ById<SimplifiedSkill>,
   ): ApplicationWithCandidateWithRelations {
     return Object.assign(new ApplicationWithCandidateWithRelations(), application, {
-      skills: matchIds(skills, application.candidate.skillIds),
+      skills: matchIds(skills, application.candidate?.skillIds),
     });
   }
 }

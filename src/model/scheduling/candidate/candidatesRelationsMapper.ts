@@ -19,7 +19,7 @@ type Indexes = {
 export class CandidatesRelationsMapper {
   mapCandidatesDetailsWithRelations(
     candidates: readonly CandidateDetail[],
-    { locations = [], members = [], skills = [] }: SideLists = {},
+    { locations, members, skills }: SideLists = {},
   ): CandidateDetailWithRelations[] {
     const indexes = {
       locationsMap: mapBy(locations, '_id'),

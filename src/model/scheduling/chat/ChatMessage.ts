@@ -1,17 +1,12 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { keep } from '@/model/keep';
+import { readInstant } from '@/model/time/instants';
 
 export enum ChatMessageType {
   ANNOUNCEMENT = 'ANNOUNCEMENT',
   MESSAGE = 'MESSAGE',
   POLL = 'POLL',
   ATTACHMENT = 'ATTACHMENT',
-}
-
-/** Whether an announcement carries a poll. */
-export enum ChatPollOptions {
-  NONE = 'NONE',
-  POLL = 'POLL',
 }
 
 export type ChatPollAnswer = { _id: string; text: string };
@@ -41,6 +36,6 @@ export class ChatMessage {
   poll?: ChatPoll;
 
   get createdAtDateTime(): DateTime {
-    return keep(this, 'createdAtDateTime', DateTime.fromMillis(this.createdAt));
+    return keep(this, 'createdAtDateTime', readInstant(this.createdAt));
   }
 }

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { getLocalizedName, type LocalizedNames } from '@/model/organisation/getLocalizedName';
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import { Location } from '@/model/organisation/Location';
@@ -6,6 +6,7 @@ import { Member } from '@/model/organisation/Member';
 import { Skill } from '@/model/organisation/Skill';
 import { Team } from '@/model/organisation/Team';
 import { ChatMessage } from './ChatMessage';
+import { readInstant } from '@/model/time/instants';
 
 export enum ChatRoomStatus {
   ARCHIVED = 'archived',
@@ -42,7 +43,7 @@ export class ChatRoom extends LocalizedEntity {
   avatarMember?: Member;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get isArchived(): boolean {

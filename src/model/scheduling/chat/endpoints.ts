@@ -60,7 +60,7 @@ export const chatEndpoints = {
   }),
   /** The ids of the rooms. */
   getUnreadRooms: endpoint('GET v1/groups/{groupId}/chat/rooms/unread', {
-    answer: type<string[]>(),
+    answer: [type<string>()],
   }),
   getRoom: endpoint('GET v1/groups/{groupId}/chat/rooms/{roomId}', {
     query: type<{ includeRelationships: boolean; includeAllMembers: boolean }>(),
@@ -88,7 +88,7 @@ export const chatEndpoints = {
     answer: GetChatMessagesResponse,
   }),
   getPoll: endpoint('GET v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll', {
-    answer: type<PollResult[]>(),
+    answer: [type<PollResult>()],
   }),
   answerPoll: endpoint(
     'POST v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll/{answerId}',

@@ -1,18 +1,18 @@
 import { EventSideLists } from '../event/EventSideLists';
-import { ScheduleEvent } from '../event/ScheduleEvent';
+import { ScheduleEventWithRelations } from '../event/ScheduleEventWithRelations';
 import type { ClockingProblem, ClockInIssueType, ClockOutIssueType } from './ClockingProblem';
 
 export class ClockInResponse extends EventSideLists {
-  static override nested = { ...EventSideLists.nested, event: ScheduleEvent };
+  static override nested = { ...EventSideLists.nested, event: ScheduleEventWithRelations };
 
-  event!: ScheduleEvent;
+  event!: ScheduleEventWithRelations;
   problems!: ClockingProblem<ClockInIssueType>[];
 }
 
 export class ClockOutResult {
-  static nested = { event: ScheduleEvent };
+  static nested = { event: ScheduleEventWithRelations };
 
-  event!: ScheduleEvent;
+  event!: ScheduleEventWithRelations;
   problems!: ClockingProblem<ClockOutIssueType>[];
 }
 

@@ -1,24 +1,14 @@
 import { type DateTime, Duration } from 'luxon';
 import { minutesToDuration, toDateTime } from '@/model/time/instants';
-import { Break as EventBreak } from '../event/Break';
+import { Break, sumBreaks } from '../event/Break';
 import { EventClockingBreak } from './EventClockingBreak';
 import { EventClockingEntry } from './EventClockingEntry';
 import { EventPremium } from './EventPremium';
-
-export { Break as EventBreak } from '../event/Break';
 
 export enum EventClockingStatus {
   TO_VALIDATE = 'toValidate',
   VALIDATED = 'validated',
 }
-
-export enum EventClockingValidatedBy {
-  MEMBER = 'MEMBER',
-  SMART_PUNCH = 'SMART_PUNCH',
-}
-
-const sumDurations = (breaks: readonly { duration?: number }[] = []): number =>
-  breaks.reduce((sum, { duration }) => sum + (duration ?? 0), 0);
 
 /** What was punched for a shift, and what the service made of it. */
 export class EventClocking {
@@ -26,7 +16,7 @@ export class EventClocking {
     breaks: EventClockingBreak,
     in: EventClockingEntry,
     out: EventClockingEntry,
-    paidBreaks: EventBreak,
+    paidBreaks: Break,
   };
 
   /** As taken. */
@@ -34,7 +24,7 @@ export class EventClocking {
   in?: EventClockingEntry;
   out?: EventClockingEntry;
   /** As planned. */
-  paidBreaks?: EventBreak[];
+  paidBreaks?: Break[];
   status?: EventClockingStatus;
   durationInM?: number;
   paidDurationInM?: number;
@@ -144,12 +134,12 @@ export class EventClocking {
 
   /** Planned, whether they are paid or not. */
   getExpectedPaidBreakDurationInM(): number {
-    return sumDurations(this.paidBreaks);
+    return sumBreaks(this.paidBreaks);
   }
 
   /** Planned and paid. */
   getPaidBreakDuration(): Duration {
-    return minutesToDuration(sumDurations(this.paidBreaks?.filter(({ isPaying }) => isPaying)));
+    return minutesToDuration(sumBreaks(this.paidBreaks?.filter(({ isPaying }) => isPaying)));
   }
 
   getRealPaidBreakDurationInM(): number {

@@ -10,12 +10,6 @@ export enum EntryUpdate {
   AUTO_VALIDATION = 'AUTO_VALIDATION',
 }
 
-export enum EntryStatus {
-  NORMAL = 'NORMAL',
-  WITHIN_TOLERANCE = 'WITHIN_TOLERANCE',
-  IRREGULAR = 'IRREGULAR',
-}
-
 export enum FormResponseStatus {
   COMPLETED = 'COMPLETED',
   FAILED = 'FAILED',

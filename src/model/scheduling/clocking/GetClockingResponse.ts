@@ -57,7 +57,7 @@ export class ClockingResponseTotal {
   color?: number;
 
   get valueDuration(): Duration {
-    return minutesToDuration(this.value);
+    return minutesToDuration(this.value ?? 0);
   }
 
   get diffDuration(): Duration {

@@ -1,5 +1,5 @@
 import { EventSideLists } from '../event/EventSideLists';
-import { ScheduleEvent } from '../event/ScheduleEvent';
+import { ScheduleEventWithRelations } from '../event/ScheduleEventWithRelations';
 import { EventsToClockTimer } from './EventsToClockTimer';
 
 /** The punches that are possible now. */
@@ -14,14 +14,14 @@ export type EventsToClockUiState = {
 export class GetEventsToClockResponse extends EventSideLists {
   static override nested = {
     ...EventSideLists.nested,
-    events: ScheduleEvent,
-    nextEvents: ScheduleEvent,
+    events: ScheduleEventWithRelations,
+    nextEvents: ScheduleEventWithRelations,
     timer: EventsToClockTimer,
   };
 
   /** To be clocked now. */
-  events!: ScheduleEvent[];
-  nextEvents!: ScheduleEvent[];
+  events!: ScheduleEventWithRelations[];
+  nextEvents!: ScheduleEventWithRelations[];
   timer?: EventsToClockTimer;
   /** The one that a punch is for. */
   firstEventToClockId?: string;

@@ -1,4 +1,5 @@
-import { type DateTime, Duration } from 'luxon';
+import type { DateTime, Duration } from 'luxon';
+import { toDuration } from '@/model/time/instants';
 import { minutesToMs } from '@/model/time/units';
 import type { ScheduleEvent } from '../event/ScheduleEvent';
 import { type EventsToClockTimer, EventsToClockTimerStatus } from './EventsToClockTimer';
@@ -45,9 +46,6 @@ type Moment = {
 };
 
 const { TIMER, PAID_BREAK, UNPAID_BREAK } = ClockingTimerStatusIcon;
-
-const toDuration = (ms: number | undefined) =>
-  ms === undefined ? undefined : Duration.fromMillis(ms);
 
 /** Nothing while the timer has no start. */
 const getElapsed = ({ timer, now }: Moment): number | undefined =>

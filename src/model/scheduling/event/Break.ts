@@ -16,10 +16,14 @@ export class Break {
   isPaying!: boolean;
 
   get durationDuration(): Duration {
-    return minutesToDuration(this.duration);
+    return minutesToDuration(this.duration ?? 0);
   }
 
   getStartsAtDateTime(shiftStart: DateTime): DateTime | undefined {
     return this.startInM == null ? undefined : shiftStart.plus({ minutes: this.startInM });
   }
 }
+
+/** In minutes. */
+export const sumBreaks = (breaks: readonly Break[] | null | undefined): number =>
+  (breaks ?? []).reduce((sum, { duration }) => sum + (duration ?? 0), 0);

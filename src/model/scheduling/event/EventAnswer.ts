@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
-import { toDateTime } from '@/model/time/instants';
+import { readInstant, toDateTime } from '@/model/time/instants';
 
 export enum EventAnswerStatus {
   /** Interested; a manager or the requester decides. */
@@ -23,13 +23,6 @@ export enum EventAnswerResponse {
 
 export { EventAnswerResponse as EventAnswerResponseStatus };
 
-/** In what an invited member may fall outside the shift. */
-export enum EventFallbackType {
-  SKILLS = 'Skill',
-  TEAMS = 'Team',
-  LOCATIONS = 'Location',
-}
-
 /** A member's answer to the request of a shift. */
 export class EventAnswer {
   _id!: string;
@@ -49,7 +42,7 @@ export class EventAnswer {
   workflowData?: { groupingNames?: LocalizedNames };
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get inAppSeenAtDateTime(): DateTime | undefined {

@@ -20,7 +20,7 @@ export function datedDayStatuses(
   { dayStatuses }: EventDayStatuses,
   from: DateTime = DateTime.local().startOf('year'),
 ): EventDayStatuses {
-  const entries = Object.entries(dayStatuses).map(([key, status]) => {
+  const entries = Object.entries(dayStatuses ?? {}).map(([key, status]) => {
     const ordinal = Number(key.replace('_', ''));
     const year = from.year + (ordinal < from.ordinal ? 1 : 0);
     const day = DateTime.local(year).plus({ days: ordinal - 1 });

@@ -10,11 +10,6 @@ export enum EventRequestType {
   Unknown,
 }
 
-export enum EventRequestAutomaticAssignationType {
-  AFTER_PUBLISH = 1,
-  BEFORE_EVENT,
-}
-
 /** When a shift is given away without anybody choosing. */
 export type EventRequestAutomaticAssignation = { at?: number; processedAt?: number };
 

@@ -1,19 +1,19 @@
 import { MarketEvent } from '../candidate/MarketEvent';
 import { EventSideLists } from './EventSideLists';
-import { ScheduleEvent } from './ScheduleEvent';
+import { ScheduleEventWithRelations } from './ScheduleEventWithRelations';
 
 /** Shifts, or a single one as a list of one. */
 export class GetEventResponse extends EventSideLists {
   static override nested = {
     ...EventSideLists.nested,
-    events: ScheduleEvent,
-    linkedEvents: ScheduleEvent,
+    events: ScheduleEventWithRelations,
+    linkedEvents: ScheduleEventWithRelations,
     marketEvents: MarketEvent,
   };
 
-  events!: ScheduleEvent[];
+  events!: ScheduleEventWithRelations[];
   /** Other shifts that the requests and answers refer to. */
-  linkedEvents?: ScheduleEvent[];
+  linkedEvents?: ScheduleEventWithRelations[];
   /** The publications on the job portal. */
   marketEvents?: MarketEvent[];
 }

@@ -1,5 +1,5 @@
 import { EventSideLists } from './EventSideLists';
-import { ScheduleEvent } from './ScheduleEvent';
+import { ScheduleEventWithRelations } from './ScheduleEventWithRelations';
 
 /**
  * What happens to one shift when its member is away. It goes back as it came, whatever else it holds,
@@ -16,8 +16,8 @@ export type EventReassignParams = {
 
 /** The shifts that lose their member, each with the entry of `reassignParams` in its place. */
 export class GetEventsToReassignResponse extends EventSideLists {
-  static override nested = { ...EventSideLists.nested, events: ScheduleEvent };
+  static override nested = { ...EventSideLists.nested, events: ScheduleEventWithRelations };
 
-  events!: ScheduleEvent[];
+  events!: ScheduleEventWithRelations[];
   reassignParams!: EventReassignParams[];
 }

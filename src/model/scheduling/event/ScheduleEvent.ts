@@ -1,10 +1,12 @@
-import { DateTime, Duration } from 'luxon';
+import { type DateTime, Duration } from 'luxon';
 import { keep } from '@/model/keep';
-import { minutesToDuration, toDateTime } from '@/model/time/instants';
-import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { minutesToDuration, readInstant, toDateTime } from '@/model/time/instants';
+import { readRecurrenceRule } from '@/model/time/recurrence/readRecurrenceRule';
+import type { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { EventClocking } from '../clocking/EventClocking';
 import { EventPremium } from '../clocking/EventPremium';
 import { type ApprovalState, ApprovalStatus } from './ApprovalStatus';
+import { sumBreaks } from './Break';
 import type { EventActionCode } from './EventActionCode';
 import type { EventAnswer } from './EventAnswer';
 import { EventInitialRequestInfo } from './EventInitialRequestInfo';
@@ -94,15 +96,16 @@ export class ScheduleEvent {
   inlineActions?: EventAction[];
 
   get startsAtDateTime(): DateTime {
-    return keep(this, 'startsAtDateTime', this.inOwnZone(this.startsAt));
+    return keep(this, 'startsAtDateTime', readInstant(this.startsAt, this.timeZone));
   }
 
   get endsAtDateTime(): DateTime {
-    return keep(this, 'endsAtDateTime', this.inOwnZone(this.endsAt));
+    return keep(this, 'endsAtDateTime', readInstant(this.endsAt, this.timeZone));
   }
 
   get duration(): Duration {
-    return Duration.fromMillis(this.endsAt - this.startsAt);
+    // 0 while the service knows no end.
+    return Duration.fromMillis(this.endsAt - this.startsAt || 0);
   }
 
   get spansMultipleDays(): boolean {
@@ -110,7 +113,7 @@ export class ScheduleEvent {
   }
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get updatedAtDateTime(): DateTime | undefined {
@@ -301,20 +304,15 @@ export class ScheduleEvent {
   }
 
   getPaidBreakDuration(): Duration {
-    const breaks = this.settings?.paidBreaks ?? [];
-    return minutesToDuration(breaks.reduce((sum, { duration }) => sum + (duration ?? 0), 0));
+    return minutesToDuration(sumBreaks(this.settings?.paidBreaks));
   }
 
   getRecurrenceRule(): RRuleExtended | null {
-    return this.rrule ? RRuleExtended.fromString(this.rrule) : null;
+    return readRecurrenceRule(this.rrule);
   }
 
   /** How many members the shift wants. */
   getShiftCount(): number {
     return this.request?.openShiftCount ?? 1;
-  }
-
-  private inOwnZone(ms: number): DateTime {
-    return DateTime.fromMillis(ms, { zone: this.timeZone });
   }
 }

@@ -1,8 +1,8 @@
 import { deserialize } from '@/core/http/deserialize';
 import { Member } from '@/model/organisation/Member';
 import { eventsRelationsMapper } from './eventsRelationsMapper';
-import { ScheduleEvent } from './ScheduleEvent';
 import { ScheduleEventAvatarViewModel } from './ScheduleEventAvatarViewModel';
+import { ScheduleEventWithRelations } from './ScheduleEventWithRelations';
 
 const ann = deserialize(Member, { _id: 'ann', fName: 'Ann', lName: 'Roy', accountId: '1' });
 const bob = deserialize(Member, { _id: 'bob', fName: 'Bob', lName: 'Lee' });
@@ -10,7 +10,7 @@ const admin = deserialize(Member, { _id: 'eve', isAdmin: true });
 
 function avatarOf(json: object, viewer = ann, employeesCanSeeOpenShiftCount = false) {
   const [event] = eventsRelationsMapper.mapEventsWithRelations(
-    { events: [deserialize(ScheduleEvent, json)], members: [ann, bob] },
+    { events: [deserialize(ScheduleEventWithRelations, json)], members: [ann, bob] },
     { mapRequestRelations: true },
   );
   if (!event) throw new Error('There is one shift');

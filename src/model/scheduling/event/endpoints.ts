@@ -111,7 +111,7 @@ export const eventEndpoints = {
   }),
   getActions: endpoint('GET v1/groups/{groupId}/events/{eventId}/actions', {
     query: type<{ locale: string }>(),
-    answer: type<EventAction[]>(),
+    answer: [type<EventAction>()],
   }),
   getQualifications: endpoint('GET v1/groups/{groupId}/events/{eventId}/qualifications', {
     answer: GetApplicableQualificationsResponse,

@@ -17,7 +17,8 @@ const answer = deserialize(GetEventResponse, {
       initialRequestInfo: { type: 1, memberId: 'bob' },
       clocking: { lockedByMemberId: 'bob' },
     },
-    { _id: 'night', memberId: 'gone' },
+    // A service may put records into the shift itself.
+    { _id: 'night', memberId: 'gone', member: { _id: 'gone' } },
   ],
   linkedEvents: [{ _id: 'evening', memberId: 'bob', teamId: 'floor', request: { type: 2 } }],
   members: [

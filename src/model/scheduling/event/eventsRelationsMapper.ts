@@ -1,7 +1,6 @@
 import { mapBy } from '@/model/organisation/collections';
 import type { MarketEvent } from '../candidate/MarketEvent';
 import type { EventSideLists } from './EventSideLists';
-import type { ScheduleEvent } from './ScheduleEvent';
 import {
   type EventRelations,
   relationsOf,
@@ -11,7 +10,7 @@ import {
 type SideLists = Partial<EventSideLists & { marketEvents: MarketEvent[] }>;
 
 export type EventRelationsOptions = {
-  linkedEvents?: readonly ScheduleEvent[];
+  linkedEvents?: readonly ScheduleEventWithRelations[];
   mapRequestRelations?: boolean;
   mapClockingRelations?: boolean;
 };
@@ -19,15 +18,15 @@ export type EventRelationsOptions = {
 export class EventsRelationsMapper {
   /** Takes an answer as it came. */
   mapEventsWithRelations(
-    answer: SideLists & { events: readonly ScheduleEvent[] },
+    answer: SideLists & { events: readonly ScheduleEventWithRelations[] },
     options?: EventRelationsOptions,
   ): ScheduleEventWithRelations[] {
     const relations = this.indexRelations(answer, options);
-    return answer.events.map((event) => this.mapEventWithRelations(event, relations));
+    return (answer.events ?? []).map((event) => this.mapEventWithRelations(event, relations));
   }
 
   mapEventWithRelations(
-    event: ScheduleEvent,
+    event: ScheduleEventWithRelations,
     relations: EventRelations,
   ): ScheduleEventWithRelations {
     return Object.assign(new ScheduleEventWithRelations(), event, { [relationsOf]: relations });
@@ -35,14 +34,7 @@ export class EventsRelationsMapper {
 
   /** Made once for all shifts of an answer. */
   indexRelations(
-    {
-      members = [],
-      teams = [],
-      skills = [],
-      locations = [],
-      subLocations = [],
-      marketEvents = [],
-    }: SideLists,
+    { members, teams, skills, locations, subLocations, marketEvents }: SideLists,
     { linkedEvents, ...options }: EventRelationsOptions = {},
   ): EventRelations {
     const indexes = {

@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { keep } from '@/model/keep';
-import { toDateTime } from '@/model/time/instants';
+import { readInstant, toDateTime } from '@/model/time/instants';
 import { LeaveRequestType } from './LeaveRequestType';
 
 export enum LeaveRequestApprobation {
@@ -76,15 +76,15 @@ export class LeaveRequest {
   }
 
   get fromDateTime(): DateTime {
-    return keep(this, 'fromDateTime', DateTime.fromMillis(this.from));
+    return keep(this, 'fromDateTime', readInstant(this.from));
   }
 
   get toDateTime(): DateTime {
-    return keep(this, 'toDateTime', DateTime.fromMillis(this.to));
+    return keep(this, 'toDateTime', readInstant(this.to));
   }
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get approvalUpdatedAtDateTime(): DateTime | undefined {

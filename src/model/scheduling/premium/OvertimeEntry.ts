@@ -1,6 +1,20 @@
-import { DateTime, Duration } from 'luxon';
-import { toDateTime } from '@/model/time/instants';
-import type { OvertimeCalculation, OvertimeTimeFrame } from './OvertimeRule';
+import { type DateTime, Duration } from 'luxon';
+import { readInstant, toDateTime } from '@/model/time/instants';
+
+/** What `calculationAmount` of overtime means: the values are those of premiums. */
+export enum OvertimeCalculation {
+  AMOUNT = 'AMOUNT',
+  HOURS = 'HOURS',
+  HOURLY_MULTIPLIER = 'HOURLY_MULTIPLIER',
+  HOURLY_BONUS = 'HOURLY_BONUS',
+}
+
+/** Over which time the hours were counted. */
+export enum OvertimeTimeFrame {
+  DAILY = 'DAILY',
+  WEEKLY = 'WEEKLY',
+  PAY_PERIOD = 'PAY_PERIOD',
+}
 
 export enum OvertimeEntryStatus {
   ACTIVE = 'active',
@@ -31,7 +45,7 @@ export class OvertimeEntry {
   }
 
   get fromDateTime(): DateTime {
-    return DateTime.fromMillis(this.from);
+    return readInstant(this.from);
   }
 
   get updatedAtDateTime(): DateTime | undefined {
@@ -47,6 +61,6 @@ export class OvertimeEntry {
   }
 
   get toDateTime(): DateTime {
-    return DateTime.fromMillis(this.to);
+    return readInstant(this.to);
   }
 }

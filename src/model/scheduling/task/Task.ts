@@ -1,16 +1,9 @@
-import { DateTime, type Duration } from 'luxon';
+import type { DateTime, Duration } from 'luxon';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import { SimplifiedMember } from '@/model/organisation/Member';
-import { minutesToDuration } from '@/model/time/instants';
+import { minutesToDuration, readInstant } from '@/model/time/instants';
 import { toMondayFirstDay } from '@/model/time/weekdays';
-
-export enum TaskStatus {
-  ACTIVE = 'ACTIVE',
-  DELETED = 'DELETED',
-}
-
-export { TaskStatus as TasksListStatus };
 
 /** Something to do during a shift. */
 export class Task extends LocalizedEntity {
@@ -21,7 +14,7 @@ export class Task extends LocalizedEntity {
   createdAt!: number;
 
   get createdAtDateTime(): DateTime {
-    return DateTime.fromMillis(this.createdAt);
+    return readInstant(this.createdAt);
   }
 
   get expectedDurationDuration(): Duration | undefined {

@@ -1,10 +1,10 @@
-import { DateTime, type Duration } from 'luxon';
+import type { DateTime, Duration } from 'luxon';
 import { Location } from '@/model/organisation/Location';
 import { Member } from '@/model/organisation/Member';
 import { Skill } from '@/model/organisation/Skill';
 import { SubLocation } from '@/model/organisation/SubLocation';
 import { Team } from '@/model/organisation/Team';
-import { minutesToDuration } from '@/model/time/instants';
+import { minutesToDuration, readInstant } from '@/model/time/instants';
 import { NUMBER_OF_MINUTES_PER_HOUR } from '@/model/time/units';
 import { MarketEvent } from '../candidate/MarketEvent';
 import { ScheduleEventWithRelations } from '../event/ScheduleEventWithRelations';
@@ -13,8 +13,7 @@ import type {
   HolidayLeaveRequestWithRelations,
   LeaveRequestWithRelations,
 } from '../leave/LeaveRequestWithRelations';
-import { OvertimeEntry } from '../premium/OvertimeEntry';
-import { OvertimeRule, OvertimeTimeFrame } from '../premium/OvertimeRule';
+import { OvertimeEntry, OvertimeTimeFrame } from '../premium/OvertimeEntry';
 
 const hoursToDuration = (hours: number | null | undefined): Duration =>
   minutesToDuration((hours ?? 0) * NUMBER_OF_MINUTES_PER_HOUR);
@@ -92,11 +91,11 @@ export class TimesheetByWeek extends TimesheetLongTotals {
   days!: Record<string, TimesheetByDay>;
 
   get fromDateTime(): DateTime {
-    return DateTime.fromMillis(this.from);
+    return readInstant(this.from);
   }
 
   get toDateTime(): DateTime {
-    return DateTime.fromMillis(this.to);
+    return readInstant(this.to);
   }
 
   /** Entered by hand for the whole week. */
@@ -111,7 +110,6 @@ export class TimesheetByWeek extends TimesheetLongTotals {
 export class TimesheetByPeriod extends TimesheetLongTotals {
   static nested = {
     overtimeEntries: OvertimeEntry,
-    overtimeRules: OvertimeRule,
     members: Member,
     teams: Team,
     skills: Skill,
@@ -124,7 +122,6 @@ export class TimesheetByPeriod extends TimesheetLongTotals {
   weeks!: Record<string, TimesheetByWeek>;
   /** Those of holidays are records of their own kind. */
   leaveRequests!: (LeaveRequestWithRelations | HolidayLeaveRequestWithRelations)[];
-  overtimeRules?: OvertimeRule[];
   members?: Member[];
   teams?: Team[];
   skills?: Skill[];

@@ -1,4 +1,5 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
+import { readInstant } from '@/model/time/instants';
 
 /** A pay period. */
 export class TimesheetPeriod {
@@ -6,10 +7,10 @@ export class TimesheetPeriod {
   endDate!: number;
 
   get startDateTime(): DateTime {
-    return DateTime.fromMillis(this.startDate);
+    return readInstant(this.startDate);
   }
 
   get endDateTime(): DateTime {
-    return DateTime.fromMillis(this.endDate);
+    return readInstant(this.endDate);
   }
 }

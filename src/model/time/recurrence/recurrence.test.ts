@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { RRule } from 'rrule';
 import { createNewRRuleWithNewDate } from './createNewRRuleWithNewDate';
 import { getRecurrenceLengthFromDates, RecurrenceLength } from './getRecurrenceLengthFromDates';
+import { readRecurrenceRule } from './readRecurrenceRule';
 import { RecEndType, RRuleExtended } from './RRuleExtended';
 import { rRuleToText } from './rRuleToText';
 
@@ -17,6 +18,11 @@ it('remembers how the editor built a rule', () => {
     custom: true,
   });
   expect(rule('FREQ=WEEKLY;COUNT=3')).toMatchObject({ custom: false, options: { count: 3 } });
+});
+
+it('passes over a rule that it does not understand', () => {
+  expect(readRecurrenceRule('FREQ=DAILY;COUNT=2')?.options.count).toBe(2);
+  expect([null, '', 'every now and then'].map(readRecurrenceRule)).toEqual([null, null, null]);
 });
 
 it.each([

@@ -2,5 +2,5 @@ import { endpoint, type } from '@/core/http/endpoint';
 import type { TimeZoneEntry } from './labelTimeZones';
 
 export const timeZoneEndpoints = {
-  getTimeZones: endpoint('GET v1/timezones', { answer: type<TimeZoneEntry[]>() }),
+  getTimeZones: endpoint('GET v1/timezones', { answer: [type<TimeZoneEntry>()] }),
 };

@@ -1,0 +1,68 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { deserializeInPlace } from '@/core/http/deserialize';
+import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
+import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { createShiftsAnswer } from '../shiftsAnswer';
+
+const ROUNDS = 40;
+
+setFlagsFromString('--expose-gc');
+const collectGarbage = runInNewContext('gc') as () => void;
+
+const text = JSON.stringify(createShiftsAnswer(5_000));
+
+const parse = () => JSON.parse(text) as unknown;
+
+/** As the schedule does it, which keeps the answer beside the joined shifts. */
+function read() {
+  const answer = deserializeInPlace(GetEventResponse, parse());
+  const events = eventsRelationsMapper.mapEventsWithRelations(answer, {
+    linkedEvents: answer.linkedEvents,
+    mapRequestRelations: true,
+    mapClockingRelations: true,
+  });
+  return { answer, events };
+}
+
+function timeOf(task: () => unknown): number {
+  collectGarbage();
+  const start = performance.now();
+  task();
+  return performance.now() - start;
+}
+
+function memoryOf(task: () => unknown): number {
+  collectGarbage();
+  const before = process.memoryUsage().heapUsed;
+  const kept = [task()];
+  collectGarbage();
+  const used = process.memoryUsage().heapUsed - before;
+  // Read after the measure, so that nothing is thrown away before it.
+  return kept.length && used;
+}
+
+/** How many times as much the records take, in the median of the rounds. */
+function compare(measureOne: (task: () => unknown) => number, rounds: number): number {
+  const ratios = Array.from({ length: rounds }, () => measureOne(read) / measureOne(parse));
+  const median = ratios.sort((one, other) => one - other)[rounds >> 1] ?? 0;
+  return Number(median.toFixed(2));
+}
+
+/** A large company's schedule, beside reading the same text as plain objects. */
+export const measure = () => [
+  {
+    name: '5,000 shifts turned into records',
+    unit: '× JSON.parse',
+    value: compare(timeOf, ROUNDS),
+    limit: 3,
+    floor: 1,
+  },
+  {
+    name: '  the memory they keep',
+    unit: '× plain objects',
+    value: compare(memoryOf, 9),
+    limit: 1.5,
+    floor: 1,
+  },
+];

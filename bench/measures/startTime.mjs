@@ -1,0 +1,31 @@
+import { app, floor } from '../sites.mjs';
+import { open, openPage } from '../browser.mjs';
+
+const ROUNDS = 9;
+
+const median = (values) => values.toSorted((one, other) => one - other)[values.length >> 1];
+
+async function time(address) {
+  const page = await openPage({ slowdown: 4 });
+  const usableAfter = await open(page, address);
+  await page.context().close();
+  return usableAfter;
+}
+
+export async function measure() {
+  const times = { app: [], floor: [] };
+  for (let round = 0; round < ROUNDS; round++) {
+    times.app.push(await time(app));
+    times.floor.push(await time(floor));
+  }
+  const least = median(times.floor);
+  return [
+    {
+      name: 'Browser start until usable, processor slowed 4 times',
+      unit: 'ms',
+      value: Math.round(median(times.app)),
+      limit: Math.round(1.5 * least),
+      floor: Math.round(least),
+    },
+  ];
+}

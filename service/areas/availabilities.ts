@@ -1,0 +1,137 @@
+import {
+  availabilityEndpoints,
+  memberAvailabilityEndpoints,
+} from '@/model/scheduling/availability/endpoints';
+import {
+  availabilitiesOf,
+  exceptionsOf,
+  scheduleAvailabilityOf,
+  showException,
+  showWeekly,
+  weeklyAt,
+} from '../data/availabilities';
+import { weekOf } from '../data/calendar';
+import { leaveOf, showLeave } from '../data/leave';
+import { reassignable } from '../data/shifts/reassignable';
+import { Viewer } from '../data/Viewer';
+import type { Call } from '../frame/call';
+import { handle } from '../frame/handle';
+import type { Texts } from '../frame/languages';
+import { found } from '../frame/Refusal';
+
+const deadlineNote: Texts = {
+  en: 'The next schedule is made on Sunday.',
+  fr: 'Le prochain horaire est fait dimanche.',
+  es: 'El próximo horario se hace el domingo.',
+};
+
+const withRelations = { query: { includeRelationships: 'boolean' } } as const;
+
+type ById = Call<{ availabilityId: string }>;
+
+function weeklyIn(call: ById, viewer: Viewer) {
+  const weekly = availabilitiesOf(call).weekly.find(
+    ({ _id }) => _id === call.params.availabilityId,
+  );
+  return found(viewer.findKnown(weekly?.memberId) && weekly);
+}
+
+function exceptionIn(call: ById, viewer: Viewer) {
+  const exception = exceptionsOf(call).find(({ _id }) => _id === call.params.availabilityId);
+  return found(viewer.findKnown(exception?.memberId) && exception);
+}
+
+export const availabilities = [
+  handle(availabilityEndpoints.getBanner, { query: { memberId: 'string' } }, (call) => ({
+    changeDeadlineAt: weekOf(call.company, call.world.now()).plus({ weeks: 2 }).toMillis(),
+    deadlineNote: deadlineNote[call.language],
+    availabilityApproval: true,
+  })),
+  handle(
+    availabilityEndpoints.getScheduleAvailabilities,
+    {
+      body: {
+        fromDate: 'number',
+        toDate: 'number',
+        'forMemberIds?': ['string'],
+        timeZone: 'string',
+        includeRelationships: 'boolean',
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { forMemberIds = call.company.members.map(({ _id }) => _id) } = call.body;
+      return Object.fromEntries(
+        forMemberIds
+          .filter((id) => viewer.findKnown(id))
+          .map((id) => [id, scheduleAvailabilityOf(call, id, call.body)]),
+      );
+    },
+  ),
+
+  handle(
+    availabilityEndpoints.getWeekDays,
+    { body: { from: 'number', forMemberIds: ['string'], includeRelationships: 'boolean' } },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { from, forMemberIds } = call.body;
+      return availabilitiesOf(call)
+        .weekly.filter(({ memberId }) => forMemberIds.includes(memberId))
+        .filter(({ memberId, fromDate }) => (fromDate ?? 0) > from && viewer.findKnown(memberId))
+        .map((weekly) => showWeekly(weekly, viewer));
+    },
+  ),
+  handle(availabilityEndpoints.getWeekDayAvailability, withRelations, (call) => {
+    const viewer = new Viewer(call);
+    return showWeekly(weeklyIn(call, viewer), viewer);
+  }),
+  handle(availabilityEndpoints.getWeekDayAvailabilityImpacted, (call) => {
+    const viewer = new Viewer(call);
+    const { memberId, fromDate, toDate } = weeklyIn(call, viewer);
+    return reassignable(viewer, {
+      memberId,
+      fromDate: fromDate ?? undefined,
+      toDate: toDate ?? undefined,
+    });
+  }),
+  handle(
+    memberAvailabilityEndpoints.getWeekDays,
+    {
+      query: { includeRelationships: 'boolean', 'from?': 'number' },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { _id } = found(viewer.findKnown(call.params.memberId));
+      return showWeekly(weeklyAt(call, _id, call.query.from ?? viewer.now), viewer);
+    },
+  ),
+
+  handle(
+    availabilityEndpoints.getDates,
+    { body: { from: 'number', 'to?': 'number', forMemberIds: ['string'] } },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { from, to = Infinity, forMemberIds } = call.body;
+      const members = forMemberIds.flatMap((id) => viewer.findKnown(id) ?? []);
+      const isTheirs = ({ memberId }: { memberId: string }) =>
+        members.some(({ _id }) => _id === memberId);
+      return {
+        availabilities: exceptionsOf(call)
+          .filter((one) => isTheirs(one) && one.fromDate < to && one.toDate > from)
+          .map((exception) => showException(exception, viewer)),
+        leaveRequests: leaveOf(call)
+          .requests.filter((leave) => isTheirs(leave) && leave.from < to && leave.to > from)
+          .map((leave) => showLeave(leave, viewer)),
+        members,
+      };
+    },
+  ),
+  handle(availabilityEndpoints.getDateAvailability, withRelations, (call) => {
+    const viewer = new Viewer(call);
+    return showException(exceptionIn(call, viewer), viewer);
+  }),
+  handle(availabilityEndpoints.getDateAvailabilityImpacted, (call) => {
+    const viewer = new Viewer(call);
+    return reassignable(viewer, exceptionIn(call, viewer));
+  }),
+];

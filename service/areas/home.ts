@@ -1,0 +1,120 @@
+import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
+import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { availabilitiesOf, showException, showWeekly } from '../data/availabilities';
+import { atCompany } from '../data/calendar';
+import { dashboardEndpoints, homeEndpoints, requestEndpoints } from '../data/comingEndpoints';
+import { countForEmployee, countForManager, countPast } from '../data/dashboard';
+import { dayNotesOf } from '../data/dayNotes';
+import { noticesOf, showNotice } from '../data/notices';
+import { Viewer } from '../data/Viewer';
+import { oneOf } from '../frame/fields';
+import { handle } from '../frame/handle';
+import { filterFields, periodFields } from './filterFields';
+
+const counted = { body: { ...periodFields, ...filterFields } } as const;
+const day = { year: 'number', month: 'number', day: 'number' } as const;
+
+/** What a person sees first. */
+export const home = [
+  handle(
+    dashboardEndpoints.get,
+    { body: { ...counted.body, excludeIgnoredCandidates: 'boolean' } },
+    (call) => countForManager(new Viewer(call), call.body, call.origin),
+  ),
+  handle(dashboardEndpoints.getOfEmployee, counted, (call) =>
+    countForEmployee(new Viewer(call), call.body, call.origin),
+  ),
+  handle(dashboardEndpoints.getPast, counted, (call) => countPast(new Viewer(call), call.body)),
+
+  handle(homeEndpoints.getDayNotes, { query: { ...day, timeZone: 'string' } }, (call) =>
+    dayNotesOf(call)
+      .notes.filter(isOn(call))
+      .map(({ _id, note, memberId, dateTime }) => ({
+        _id,
+        note,
+        dateTime,
+        createdByMember: { fullName: nameOf(memberId, call) },
+      })),
+  ),
+  handle(homeEndpoints.getDayAttachments, { query: day }, (call) =>
+    dayNotesOf(call)
+      .attachments.filter(isOn(call))
+      .map(({ memberId, ...file }) => ({
+        ...file,
+        addedByMember: { fullName: nameOf(memberId, call) },
+      })),
+  ),
+  handle(homeEndpoints.getNotifications, { query: { skip: 'number', take: 'number' } }, (call) => {
+    const { skip, take } = call.query;
+    const notices = noticesOf(call).get(call.member._id) ?? [];
+    return notices.slice(skip, skip + take).map((notice) => showNotice(notice, call.language));
+  }),
+  handle(
+    homeEndpoints.getAttachmentUrl,
+    { query: { fullPath: 'string' } },
+    ({ origin, query }) =>
+      `${origin}/pictures/${encodeURIComponent(query.fullPath.split('/').at(-1) ?? '')}`,
+  ),
+
+  handle(
+    requestEndpoints.getAvailabilities,
+    {
+      body: {
+        approvalStatus: oneOf(...Object.values(ApprovalStatus)),
+        q: 'string',
+        skip: 'number',
+        take: 'number',
+        sort: { createdAt: oneOf(-1) },
+        ...filterFields,
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { approvalStatus, q, skip, take, forTeamIds } = call.body;
+      const { weekly, exceptions } = availabilitiesOf(call);
+      const known = [
+        ...weekly.map((one) => ({
+          ...showWeekly(one, viewer),
+          objectType: AvailabilityType.DayAvailability,
+        })),
+        ...exceptions.map((one) => ({
+          ...showException(one, viewer),
+          objectType: AvailabilityType.DateAvailability,
+        })),
+      ].filter(
+        ({ member }) =>
+          member &&
+          makeSearchable(`${member.fName} ${member.lName}`).includes(makeSearchable(q)) &&
+          (!forTeamIds?.length || forTeamIds.some((id) => member.teamIds?.includes(id))),
+      );
+      const like = (status: ApprovalStatus) =>
+        known.filter(({ approval }) => approval?.status === status);
+      return {
+        data: like(approvalStatus)
+          .sort((a, b) => b.createdAt - a.createdAt)
+          .slice(skip, skip + take),
+        pendingTotal: like(ApprovalStatus.NEEDS_APPROVAL).length,
+        approvedTotal: like(ApprovalStatus.APPROVED).length,
+        declinedTotal: like(ApprovalStatus.REFUSED).length,
+      };
+    },
+  ),
+];
+
+type Dated = {
+  company: Parameters<typeof atCompany>[0];
+  query: { year: number; month: number; day: number };
+};
+
+function isOn({ company, query }: Dated) {
+  return ({ dateTime }: { dateTime: number }) => {
+    const at = atCompany(company, dateTime);
+    return at.year === query.year && at.month === query.month && at.day === query.day;
+  };
+}
+
+function nameOf(memberId: string, { company }: Pick<Dated, 'company'>): string {
+  const member = company.members.find(({ _id }) => _id === memberId);
+  return member ? `${member.fName} ${member.lName}` : '';
+}

@@ -1,0 +1,135 @@
+import { budgetEndpoints } from '@/model/scheduling/budget/endpoints';
+import { BudgetType } from '@/model/scheduling/budget/ValidateBudget';
+import { PremiumCalculationType } from '@/model/scheduling/clocking/EventPremium';
+import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
+import { PremiumHoursCalculationType } from '@/model/scheduling/premium/Premium';
+import { taskEndpoints } from '@/model/scheduling/task/endpoints';
+import { atCompany, weekOf } from '../data/calendar';
+import { nightPremium, sundayPremium } from '../data/shifts/bakeryRoster';
+import { selectShifts } from '../data/shifts/selectShifts';
+import { sumHours } from '../data/shifts/workingHours';
+import { sideListsFor } from '../data/sideLists';
+import { applicableTasks } from '../data/tasks';
+import { Viewer } from '../data/Viewer';
+import { oneOf } from '../frame/fields';
+import { handle } from '../frame/handle';
+
+const WEEKLY_HOURS = 160;
+
+const premiumFields = {
+  '_id?': 'string',
+  'names?': 'unknown',
+  'code?': 'string',
+  'calculationType?': oneOf(...Object.values(PremiumCalculationType)),
+  'calculationAmount?': 'number',
+  'membersIds?': ['string'],
+  'locked?': 'boolean',
+  'adHoc?': 'boolean',
+  'paidAmount?': 'number',
+  'plannedPaidAmount?': 'number',
+  'paidDuration?': 'number',
+} as const;
+
+/** What a shift that is being planned brings with it, and what it costs. */
+export const planning = [
+  handle(
+    premiumEndpoints.getApplicable,
+    {
+      body: {
+        startsAt: 'number',
+        endsAt: 'number',
+        'rrule?': 'string',
+        'memberId?': 'string',
+        'divisionId?': 'string',
+        teamId: 'string',
+        skillId: 'string',
+        locationId: 'string',
+        timeZone: 'string',
+        isStandby: 'boolean',
+        isReplacement: 'boolean',
+        'eventId?': 'string',
+      },
+    },
+    ({ company, body }) => {
+      const [start, end] = [body.startsAt, body.endsAt].map((at) => atCompany(company, at));
+      const isNight = !!start && !!end && !start.hasSame(end, 'day');
+      const hoursCalculationType = PremiumHoursCalculationType.OVERLAP;
+      return [
+        { ...nightPremium, hoursCalculationType, selected: isNight },
+        { ...sundayPremium, hoursCalculationType, selected: start?.weekday === 7 },
+      ];
+    },
+  ),
+  handle(
+    taskEndpoints.getApplicable,
+    {
+      body: {
+        startsAt: 'number',
+        endsAt: 'number',
+        'rrule?': 'string',
+        'memberId?': 'string',
+        teamId: 'string',
+        skillId: 'string',
+        locationId: 'string',
+        timeZone: 'string',
+        includeRelationships: 'boolean',
+      },
+    },
+    ({ body }) => applicableTasks(body.teamId),
+  ),
+  handle(
+    budgetEndpoints.getImpacted,
+    {
+      body: {
+        startsAt: 'number',
+        endsAt: 'number',
+        timeZone: 'string',
+        teamId: 'string',
+        skillId: 'string',
+        'locationId?': 'string',
+        memberIds: ['string'],
+        openSlotCount: 'number',
+        isDraft: 'boolean',
+        'rrule?': 'string',
+        breakPeriodInM: 'number',
+        extraPaidTimeInM: 'number',
+        premiums: [premiumFields],
+      },
+    },
+    (call) => {
+      const { startsAt, endsAt, teamId, breakPeriodInM, openSlotCount } = call.body;
+      const week = weekOf(call.company, startsAt);
+      const [fromDate, toDate] = [week.toMillis(), week.plus({ weeks: 1 }).toMillis() - 1];
+      const viewer = new Viewer(call);
+      const planned = selectShifts(viewer, { fromDate, toDate }, { forTeamIds: [teamId] });
+      const totalWD = sumHours(planned);
+      const total = sumHours(planned.filter(({ isDraft }) => !isDraft));
+      const added = ((endsAt - startsAt) / 3_600_000 - breakPeriodInM / 60) * (openSlotCount || 1);
+      const remainingWithShifts = WEEKLY_HOURS - total - added;
+      const budget = {
+        names: { en: 'Weekly hours', fr: 'Heures par semaine', es: 'Horas semanales' },
+        value: WEEKLY_HOURS,
+        type: BudgetType.HOUR,
+        teamIds: [teamId],
+        periods: [
+          {
+            fromDate,
+            toDate,
+            total,
+            totalWD,
+            totalWithShifts: total + added,
+            remaining: WEEKLY_HOURS - total,
+            remainingWD: WEEKLY_HOURS - totalWD,
+            remainingWithShifts,
+            overtime: 0,
+            paid: 0,
+            days: {},
+            warning: remainingWithShifts < 0 || undefined,
+          },
+        ],
+      };
+      const { members, teams, skills, locations } = sideListsFor(budget, viewer);
+      return { budgets: [budget], members, teams, skills, locations };
+    },
+  ),
+];

@@ -1,0 +1,128 @@
+import { EventStats } from '@/model/scheduling/event/EventStats';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
+import { applicableQualifications } from '../data/qualifications';
+import { actionsOf } from '../data/shifts/actions';
+import { dayStatusesOf } from '../data/shifts/dayStatuses';
+import { mayView } from '../data/shifts/rights';
+import { conditions, selectByStats, selectShifts } from '../data/shifts/selectShifts';
+import { shiftsOf } from '../data/shifts/shifts';
+import { showShifts } from '../data/shifts/showShifts';
+import { tasksOfShift } from '../data/tasks';
+import { Viewer } from '../data/Viewer';
+import type { Call } from '../frame/call';
+import { oneOf } from '../frame/fields';
+import { handle } from '../frame/handle';
+import { found, Refusal } from '../frame/Refusal';
+import { filterFields, periodFields } from './filterFields';
+
+/** More than this many are too many for a phone. */
+const MOST_SHIFTS = 5_000;
+
+const tooMany = {
+  en: 'Too many results. Please refine your filters.',
+  fr: 'Trop de résultats. Veuillez préciser vos filtres.',
+  es: 'Demasiados resultados. Precise sus filtros.',
+};
+
+/** The shift in the path, if the one who asks may see it. */
+export function shiftIn(call: Call<{ eventId: string }>, viewer = new Viewer(call)) {
+  const shift = shiftsOf(viewer).find(({ _id }) => _id === call.params.eventId);
+  return found(shift && mayView(shift, viewer) ? shift : undefined);
+}
+
+const statsBody = {
+  stats: oneOf(...Object.values(EventStats)),
+  'includeRelationships?': 'boolean',
+  'includeInlineActions?': 'boolean',
+  ...periodFields,
+  ...filterFields,
+} as const;
+
+/** Reading the schedule. */
+export const shifts = [
+  handle(
+    eventEndpoints.getById,
+    { query: { includeRelationships: 'boolean', 'includeWorkflowData?': 'boolean' } },
+    (call) => {
+      const viewer = new Viewer(call);
+      return showShifts([shiftIn(call, viewer)], viewer, true);
+    },
+  ),
+  handle(
+    eventEndpoints.getAll,
+    {
+      body: {
+        'fromDate?': 'number',
+        'toDate?': 'number',
+        'includeRelationships?': 'boolean',
+        'includeInlineActions?': 'boolean',
+        'withCoworkers?': 'boolean',
+        'withInvites?': 'boolean',
+        'forTimesheets?': 'boolean',
+        'mergeEvents?': 'boolean',
+        'asGrid?': 'boolean',
+        'withStats?': 'boolean',
+        ...filterFields,
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const selected = selectShifts(viewer, call.body, call.body);
+      if (selected.length > MOST_SHIFTS)
+        throw new Refusal(499, tooMany, 499, {
+          name: 'PERFORMANCE_EVENTS_LIMIT_EXCEEDED',
+          args: { limit: MOST_SHIFTS },
+        });
+      return showShifts(selected, viewer, call.body.includeInlineActions);
+    },
+  ),
+
+  ...[
+    eventEndpoints.getByStats,
+    eventEndpoints.getByStatsPast,
+    eventEndpoints.getMissingQualifications,
+  ].map((endpoint) =>
+    handle(endpoint, { body: statsBody }, (call) => {
+      const viewer = new Viewer(call);
+      const { stats, includeInlineActions } = call.body;
+      return showShifts(
+        selectByStats(viewer, stats, call.body, call.body),
+        viewer,
+        includeInlineActions,
+      );
+    }),
+  ),
+  handle(eventEndpoints.getExpireSoon, { body: { ...periodFields, ...filterFields } }, (call) => {
+    const viewer = new Viewer(call);
+    return showShifts(selectByStats(viewer, EventStats.ExpiringSoon, call.body, call.body), viewer);
+  }),
+
+  handle(
+    eventEndpoints.getDayStatuses,
+    {
+      body: {
+        'fromDate?': 'number',
+        'toDate?': 'number',
+        timeZoneOffset: 'number',
+        locale: 'string',
+        'shiftOverTwoDaysDisplay?': oneOf(...Object.values(ScheduleShiftOverTwoDaysDisplay)),
+        ...filterFields,
+      },
+    },
+    (call) => ({ dayStatuses: dayStatusesOf(new Viewer(call), call.body) }),
+  ),
+  handle(eventEndpoints.getQueryConditions, () =>
+    Object.entries(conditions).map(([code, { names }]) => ({ conditionCode: Number(code), names })),
+  ),
+
+  handle(eventEndpoints.getActions, { query: { locale: 'string' } }, (call) => {
+    const viewer = new Viewer(call);
+    return actionsOf(shiftIn(call, viewer), viewer);
+  }),
+  handle(eventEndpoints.getQualifications, (call) => applicableQualifications(call, shiftIn(call))),
+  handle(eventEndpoints.getTasks, { query: { 'locale?': 'string' } }, (call) => {
+    const viewer = new Viewer(call);
+    return tasksOfShift(shiftIn(call, viewer), viewer);
+  }),
+];

@@ -1,0 +1,232 @@
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { makeSearchable } from '@/model/organisation/makeSearchable';
+import {
+  type GetMemberAffinitiesRequest,
+  invitationEndpoints,
+  swapEndpoints,
+} from '@/model/scheduling/invitation/endpoints';
+import {
+  InvitationPhaseMode,
+  type InvitationRule,
+  InvitationSortProperty,
+} from '@/model/scheduling/invitation/InvitationRule';
+import { createAffinities } from '../data/affinities';
+import { reassignable } from '../data/shifts/reassignable';
+import { selectShifts } from '../data/shifts/selectShifts';
+import { showShifts } from '../data/shifts/showShifts';
+import { sideListsFor } from '../data/sideLists';
+import { Viewer } from '../data/Viewer';
+import { handle } from '../frame/handle';
+import type { Json } from '../frame/Json';
+import type { Texts } from '../frame/languages';
+import { found } from '../frame/Refusal';
+import { shiftIn } from './shifts';
+
+const limits = { invitationsLimit: 25 };
+
+const rules: Json<InvitationRule>[] = [
+  {
+    _id: 'rule-classic',
+    names: { en: 'Everybody at once', fr: 'Tout le monde à la fois', es: 'Todos a la vez' },
+    inviteSortProperty: InvitationSortProperty.WORKING_HOURS,
+    mode: InvitationPhaseMode.CLASSIC,
+  },
+  {
+    _id: 'rule-phases',
+    names: {
+      en: 'Regular staff first',
+      fr: 'Personnel régulier d’abord',
+      es: 'Primero el personal fijo',
+    },
+    subsMinRating: 6,
+    inviteSortProperty: InvitationSortProperty.HIRING_DATE,
+    mode: InvitationPhaseMode.CUSTOM,
+    customPhaseConditions: [{ memberTypeIds: ['full-time'] }, { memberTypeIds: ['part-time'] }],
+  },
+];
+
+/** How far a change of a recurring shift can reach. */
+const scopes: { text: Texts; request: { andTheFollowing?: boolean; all?: boolean } }[] = [
+  { text: { en: 'This shift only', fr: 'Ce quart seulement', es: 'Solo este turno' }, request: {} },
+  {
+    text: {
+      en: 'This shift and the following ones',
+      fr: 'Ce quart et les suivants',
+      es: 'Este turno y los siguientes',
+    },
+    request: { andTheFollowing: true },
+  },
+  {
+    text: {
+      en: 'All shifts of the series',
+      fr: 'Tous les quarts de la série',
+      es: 'Todos los turnos de la serie',
+    },
+    request: { all: true },
+  },
+];
+
+const shiftFields = {
+  'eventId?': 'string',
+  startsAt: 'number',
+  endsAt: 'number',
+  'teamId?': 'string',
+  'skillId?': 'string',
+  'locationId?': 'string',
+  'rrule?': 'string',
+  timeZone: 'string',
+  locale: 'string',
+  'invitationRuleId?': 'string',
+  'minimumRating?': 'number',
+  'qualifications?': [{ _id: 'string' }],
+  'memberIdsToExclude?': ['string'],
+  'settings?': { breakPeriodInM: 'number' },
+  'recommendedOnly?': 'boolean',
+} as const;
+
+/** Everybody whom the search means, those who fit best first. */
+function findAffinities(viewer: Viewer, asked: Json<GetMemberAffinitiesRequest>) {
+  const search = makeSearchable(asked.q);
+  const { memberIdsToExclude = [], memberIdsToInclude = [] } = asked;
+  const rank = (one: { fitsAll: boolean; fitsAllWithFallbacks: boolean }) =>
+    Number(one.fitsAll) + Number(one.fitsAllWithFallbacks);
+  return viewer.company.members
+    .filter(({ _id }) => !memberIdsToExclude.includes(_id))
+    .filter(
+      ({ _id, fName, lName }) =>
+        memberIdsToInclude.includes(_id) || makeSearchable(`${fName} ${lName}`).includes(search),
+    )
+    .map(createAffinities(asked, viewer))
+    .sort((a, b) => rank(b) - rank(a));
+}
+
+/** Finding people for a shift, and shifts for people. */
+export const staffing = [
+  handle(invitationEndpoints.getAllRules, () => rules),
+  handle(invitationEndpoints.getRule, ({ params }) =>
+    found(rules.find(({ _id }) => _id === params.ruleId)),
+  ),
+  handle(invitationEndpoints.findAvailableMembers, { body: shiftFields }, (call) => {
+    const affinities = findAffinities(new Viewer(call), { ...call.body, q: '' });
+    return {
+      recommendedMembers: affinities
+        .filter(({ fitsAll }) => fitsAll)
+        .map(({ member }) => member)
+        .slice(0, limits.invitationsLimit),
+      otherMemberAffinities: call.body.recommendedOnly
+        ? []
+        : affinities.filter(({ fitsAll }) => !fitsAll),
+      limits,
+    };
+  }),
+  handle(
+    invitationEndpoints.getAffinities,
+    {
+      body: {
+        ...shiftFields,
+        q: 'string',
+        'memberIdsToInclude?': ['string'],
+        'forTeamIds?': ['string'],
+        'forSkillIds?': ['string'],
+        'forLocationIds?': ['string'],
+        'includeNotAvailable?': 'boolean',
+        'includeConflictingSchedule?': 'boolean',
+        'includeExceedingMaxHours?': 'boolean',
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const affinities = findAffinities(viewer, call.body);
+      const { teams, skills, locations } = sideListsFor(affinities, viewer);
+      return { affinities, teams, skills, locations, limits };
+    },
+  ),
+  handle(
+    invitationEndpoints.getAffinity,
+    { query: { memberId: 'string', locale: 'string', 'skipEventId?': 'string' } },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { _id: eventId, ...shift } = shiftIn(call, viewer);
+      const member = found(call.company.members.find(({ _id }) => _id === call.query.memberId));
+      return createAffinities({ ...shift, eventId }, viewer, call.query.skipEventId)(member);
+    },
+  ),
+  handle(invitationEndpoints.getNextSubstitutes, { query: { withLimits: 'boolean' } }, (call) => {
+    const viewer = new Viewer(call);
+    const { _id: eventId, ...shift } = shiftIn(call, viewer);
+    const invited = shift.request?.answers?.map(({ memberId }) => memberId) ?? [];
+    const members = shift.request?.answers
+      ? call.company.members
+          .filter(({ _id }) => _id !== shift.memberId && !invited.includes(_id))
+          .map(createAffinities({ ...shift, eventId }, viewer))
+          .filter(({ fitsAll }) => fitsAll)
+          .map(({ member }) => member)
+      : [];
+    return { members: members.slice(0, 5), limits };
+  }),
+
+  handle(
+    swapEndpoints.findAvailableEvents,
+    { query: { q: 'string', 'fromDate?': 'number', 'toDate?': 'number' } },
+    (call) => {
+      const viewer = new Viewer(call);
+      const own = shiftIn(call, viewer);
+      const search = makeSearchable(call.query.q);
+      const named = new Set(
+        call.company.members
+          .filter(({ fName, lName }) => makeSearchable(`${fName} ${lName}`).includes(search))
+          .map(({ _id }) => _id),
+      );
+      const { fromDate = viewer.now, toDate } = call.query;
+      const candidates = selectShifts(viewer, { fromDate, toDate }).filter(
+        (shift) =>
+          shift.memberId !== own.memberId &&
+          named.has(shift.memberId ?? '') &&
+          shift.skillId === own.skillId &&
+          shift.startsAt > viewer.now &&
+          !shift.isCancelled &&
+          !shift.isDraft &&
+          !shift.request,
+      );
+      return showShifts(candidates, viewer);
+    },
+  ),
+
+  handle(
+    eventEndpoints.getToReassign,
+    {
+      query: {
+        memberId: 'string',
+        'fromDate?': 'number',
+        'toDate?': 'number',
+        splitRecurrence: 'boolean',
+        optimizedRelations: 'boolean',
+        optimizeRecurrence: 'boolean',
+        timeZone: 'string',
+      },
+    },
+    (call) => reassignable(new Viewer(call), call.query),
+  ),
+  handle(
+    eventEndpoints.getRecurrenceOptions,
+    {
+      body: {
+        action: 'string',
+        'payload?': { 'startsAt?': 'number', 'endsAt?': 'number', 'memberIds?': ['string'] },
+        includeErrors: 'boolean',
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { rrule } = shiftIn(call, viewer);
+      return {
+        options: (rrule ? scopes : scopes.slice(0, 1)).map(({ text, request }) => ({
+          text: text[call.language],
+          disabled: false,
+          request,
+        })),
+        errors: [],
+      };
+    },
+  ),
+];

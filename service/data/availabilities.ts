@@ -1,0 +1,254 @@
+import { DateTime } from 'luxon';
+import {
+  type DateAvailability,
+  DateAvailabilityTypes,
+  type DateAvailabilityWithRelations,
+} from '@/model/scheduling/availability/DateAvailability';
+import type { ScheduleMemberAvailability } from '@/model/scheduling/availability/scheduleAvailability';
+import type {
+  WeekDayAvailability,
+  WeekDayAvailabilityWithRelations,
+} from '@/model/scheduling/availability/WeekDayAvailability';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { getTimeOfDay } from '@/model/time/wallClock';
+import type { Json } from '../frame/Json';
+import { isBakery, memberIdOf } from './bakery';
+import { atCompany, spanOf } from './calendar';
+import { leaveOf } from './leave';
+import { perCompany, separate, type Workplace } from './perCompany';
+import type { Viewer } from './Viewer';
+
+export type Weekly = Json<WeekDayAvailability>;
+export type Exception = Json<DateAvailability>;
+
+const { APPROVED, NEEDS_APPROVAL, REFUSED } = ApprovalStatus;
+
+const WEEKDAYS = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
+
+/** A week with the same hours on each day that is on; 24 hours when none are given. */
+const weekOf = (days: string, startInMin = 0, endInMin = 1440, preferred = false) => ({
+  days: WEEKDAYS.map((name, day) => ({
+    day,
+    isOn: days.includes(name),
+    timeFrames: [{ startInMin, endInMin, preferred }],
+  })),
+});
+
+const EVERY_DAY = WEEKDAYS.join();
+
+/** What people have entered: anybody else can always work. */
+const entered: [person: string, weeks: Weekly['weeks'], more?: Partial<Weekly>][] = [
+  [
+    'liam',
+    [weekOf('SU,MO,TU,FR,SA', 360, 1260, true)],
+    {
+      name: 'College term',
+      note: 'Classes on Wednesdays and Thursdays.',
+      preferredMinHoursPerWeek: 20,
+      preferredMaxHoursPerWeek: 40,
+      preferredMaxShiftsPerDay: 1,
+      preferredTeamIds: ['team-old-port'],
+      preferredSkillIds: ['barista'],
+      preferredLocationIds: ['old-port'],
+    },
+  ],
+  [
+    'samira',
+    [weekOf('WE,TH,FR,SA,SU', 360, 960), weekOf('WE,TH,FR,SA,SU', 360, 1080)],
+    { name: 'Garde partagée', preferredMaxWeekendDays: 1, preferredMaxHoursPerPayPeriod: 75 },
+  ],
+  ['ines', [weekOf(EVERY_DAY, 1200, 1440, true)], { preferredMaxRestingHours: 12 }],
+  ['sofia', [weekOf('MO,TU,WE,TH,FR')], { allowReplacementsOutsideAvailabilities: false }],
+];
+
+function createWeekly(today: DateTime): Weekly[] {
+  const since = today.minus({ months: 3 }).toMillis();
+  const inForce = entered.map(([person, weeks, more]): Weekly => ({
+    _id: `weekly-${person}`,
+    memberId: memberIdOf(person),
+    weeks,
+    fromDate: since,
+    createdAt: since,
+    approval: { status: APPROVED, updatedAt: since },
+    ...more,
+  }));
+  return [
+    ...inForce,
+    {
+      _id: 'weekly-liam-summer',
+      memberId: memberIdOf('liam'),
+      weeks: [weekOf(EVERY_DAY, 300, 1320)],
+      fromDate: today.plus({ months: 2 }).toMillis(),
+      name: 'After the exams',
+      createdAt: today.minus({ days: 2 }).toMillis(),
+      approval: { status: NEEDS_APPROVAL },
+    },
+    {
+      _id: 'weekly-diego-evenings',
+      memberId: memberIdOf('diego'),
+      weeks: [weekOf('MO,TU,WE', 900, 1440)],
+      fromDate: today.plus({ weeks: 2 }).toMillis(),
+      toDate: today.plus({ weeks: 8 }).toMillis(),
+      createdAt: today.minus({ days: 5 }).toMillis(),
+      approval: {
+        status: REFUSED,
+        reason: 'Faltan personas los fines de semana.',
+        updatedAt: today.minus({ days: 4 }).toMillis(),
+      },
+    },
+  ];
+}
+
+function createExceptions(today: DateTime): Exception[] {
+  const exception = (
+    person: string,
+    days: number,
+    more: Partial<Exception>,
+    from = '00:00',
+    to = '00:00',
+  ): Exception => {
+    const { startsAt, endsAt } = spanOf(today.plus({ days }), from, to);
+    return {
+      _id: `exception-${person}-${days}`,
+      memberId: memberIdOf(person),
+      fromDate: startsAt,
+      toDate: endsAt,
+      timeZone: today.zoneName ?? undefined,
+      available: false,
+      createdAt: today.minus({ days: 1, hours: days }).toMillis(),
+      approval: { status: APPROVED, updatedAt: today.toMillis() },
+      ...more,
+    };
+  };
+  const waiting = { approval: { status: NEEDS_APPROVAL } };
+  return [
+    exception('liam', 10, { note: 'Exam' }),
+    exception('liam', 16, { available: true, ...waiting }, '08:00', '17:00'),
+    exception('samira', 8, { note: 'Rendez-vous', ...waiting }, '06:00', '12:00'),
+    exception('emma', 4, { available: true, note: 'Happy to cover' }, '12:00', '20:00'),
+    exception('ben', 11, {
+      approval: { status: REFUSED, reason: 'Grand Prix weekend', updatedAt: today.toMillis() },
+    }),
+  ];
+}
+
+export const availabilitiesOf = perCompany(({ world, company }) => {
+  const today = atCompany(company, world.now()).startOf('day');
+  return separate({
+    weekly: isBakery(company) ? createWeekly(today) : [],
+    exceptions: isBakery(company) ? createExceptions(today) : [],
+  });
+});
+
+/** The exceptions, and approved leave, which leaves a trace among them. */
+export const exceptionsOf = (place: Workplace): Exception[] => [
+  ...availabilitiesOf(place).exceptions,
+  ...leaveOf(place)
+    .requests.filter(({ approbation }) => approbation === LeaveRequestApprobation.APPROVED)
+    .map(({ _id, memberId, from, to, createdAt }) => ({
+      _id: `exception-${_id}`,
+      memberId,
+      fromDate: from,
+      toDate: to,
+      timeZone: place.company.group.timeZone,
+      available: false,
+      type: DateAvailabilityTypes.LEAVE_REQUEST,
+      parentId: _id,
+      createdAt,
+      approval: { status: APPROVED },
+    })),
+];
+
+const isInForce = ({ approval }: Pick<Weekly, 'approval'>) =>
+  !approval || approval.status === APPROVED;
+
+/** The approved weekly availability for a moment; without one the member can always work. */
+export function weeklyAt(place: Workplace, memberId: string, at: number): Weekly {
+  const known = availabilitiesOf(place)
+    .weekly.filter((one) => one.memberId === memberId && isInForce(one))
+    .filter(({ fromDate, toDate }) => (fromDate ?? 0) <= at && at < (toDate ?? Infinity))
+    .at(-1);
+  return known ?? { _id: `weekly-${memberId}`, memberId, weeks: [weekOf(EVERY_DAY)], createdAt: 0 };
+}
+
+/** When a member can work, day by day, as the schedule draws it. */
+export function scheduleAvailabilityOf(
+  place: Workplace,
+  memberId: string,
+  { fromDate, toDate, timeZone }: { fromDate: number; toDate: number; timeZone: string },
+): ScheduleMemberAvailability {
+  const { weeks, note, ...weekly } = weeklyAt(place, memberId, fromDate);
+  const exceptions = exceptionsOf(place).filter(
+    (one) => one.memberId === memberId && isInForce(one),
+  );
+  const days: ScheduleMemberAvailability['days'] = {};
+  let day = DateTime.fromMillis(fromDate, { zone: timeZone }).startOf('day');
+  for (; day.toMillis() <= toDate; day = day.plus({ days: 1 })) {
+    const week = weeks[day.weekNumber % weeks.length];
+    const { isOn, timeFrames } = week?.days[day.weekday % 7] ?? { isOn: false, timeFrames: [] };
+    const midnight = day.plus({ days: 1 }).toMillis();
+    const frames = timeFrames
+      .filter(() => isOn)
+      .map(({ startInMin: start, endInMin: end, preferred }) => ({
+        start,
+        end,
+        available: true,
+        preferred,
+      }));
+    const changed = exceptions
+      .filter((one) => one.fromDate < midnight && one.toDate > day.toMillis())
+      .map((one) => ({
+        start: one.fromDate <= day.toMillis() ? 0 : minutesAt(one.fromDate, timeZone),
+        end: one.toDate >= midnight - 1 ? 1440 : minutesAt(one.toDate, timeZone),
+        available: one.available,
+        preferred: false,
+      }));
+    days[day.ordinal] = [...frames, ...changed];
+  }
+  const preferences = Object.fromEntries(
+    Object.entries(weekly).filter(([field]) => field.startsWith('preferred')),
+  );
+  return { days, note, ...preferences };
+}
+
+const minutesAt = (ms: number, zone: string) => getTimeOfDay(DateTime.fromMillis(ms, { zone }));
+
+/** Whether the member can work all that time. */
+export function isAvailable(place: Workplace, memberId: string, from: number, to: number): boolean {
+  const timeZone = place.company.group.timeZone ?? 'utc';
+  const { days } = scheduleAvailabilityOf(place, memberId, {
+    fromDate: from,
+    toDate: from,
+    timeZone,
+  });
+  const frames = Object.values(days)[0] ?? [];
+  const start = minutesAt(from, timeZone);
+  const end = Math.min(start + Math.round((to - from) / 60_000), 1440);
+  const covers = (frame: { start: number; end: number }) =>
+    frame.start <= start && frame.end >= end;
+  const isAway = frames.some((one) => !one.available && one.start < end && one.end > start);
+  return !isAway && frames.some((frame) => frame.available && covers(frame));
+}
+
+/** With the member, and with what the wishes name. */
+export function showWeekly(weekly: Weekly, viewer: Viewer): Json<WeekDayAvailabilityWithRelations> {
+  const { teams, skills, locations } = viewer.company;
+  const pick = <T extends { _id: string }>(records: T[], ids: string[] = []) =>
+    records.filter(({ _id }) => ids.includes(_id));
+  return {
+    ...weekly,
+    member: viewer.findKnown(weekly.memberId),
+    preferredTeams: pick(teams, weekly.preferredTeamIds),
+    preferredSkills: pick(skills, weekly.preferredSkillIds),
+    preferredLocations: pick(locations, weekly.preferredLocationIds),
+  };
+}
+
+export const showException = (
+  exception: Exception,
+  viewer: Viewer,
+): Json<DateAvailabilityWithRelations> => ({
+  ...exception,
+  member: viewer.findKnown(exception.memberId),
+});

@@ -1,0 +1,202 @@
+import { endpoint, type } from '@/core/http/endpoint';
+import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
+import type { NotificationIcon } from '@/model/organisation/NotificationLevel';
+import { Notification } from '@/model/organisation/Notification';
+import type { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
+import type { DateAvailabilityWithRelations } from '@/model/scheduling/availability/DateAvailability';
+import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
+import { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { type ChatRoom, ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
+import type { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import type { FilterPayload } from '@/model/scheduling/FilterPayload';
+
+/*
+ * What the service answers already though no screen asks for it yet. Each definition moves into the app,
+ * beside its records, with the feature that calls it.
+ */
+
+type Period = { fromDate: number; toDate: number };
+type Day = { year: number; month: number; day: number };
+
+/** A counter and the colour of its dot, which is 0 without one. */
+type Counters<Name extends string> = Record<Name | `${Name}NL`, number>;
+type Announced = Record<'announcements' | 'newAnnouncements', number> & { announcement?: ChatRoom };
+
+export type DashboardData = Announced &
+  Counters<
+    | 'unfilledShifts'
+    | 'replacementRequests'
+    | 'swapRequests'
+    | 'replacementRequestsToApprove'
+    | 'swapRequestsToApprove'
+    | 'eventAssignmentsToApprove'
+    | 'marketEventAssignmentsToApprove'
+    | 'vacationRequests'
+    | 'availabilityRequests'
+    | 'eventsRecExpireSoon'
+    | 'shiftsToApprove'
+    | 'standbyShifts'
+  > &
+  Record<
+    | 'draftUnfilledShifts'
+    | 'draftReplacementRequests'
+    | 'draftSwapRequests'
+    | 'draftEventsRecExpireSoon'
+    | 'draftStandbyShifts'
+    | 'draftMissingQualifications'
+    | 'shiftsWithMissingQualifications'
+    | 'newCandidates',
+    number
+  >;
+
+export type DashboardEmployeeData = Announced &
+  Record<
+    | 'openShiftInvitations'
+    | 'newOpenShiftInvitations'
+    | 'replacementInvitations'
+    | 'newReplacementInvitations'
+    | 'swapInvitations'
+    | 'newSwapInvitations'
+    | 'replacementRequests'
+    | 'swapRequests'
+    | 'swapRequestsNL'
+    | 'vacationRequests'
+    | 'thisWeekWorkingHours'
+    | 'nextWeekWorkingHours',
+    number
+  > & { swapRequestsIcon: NotificationIcon };
+
+export type PastDashboardData = Counters<'irregularClockingShifts' | 'absentShifts'> & {
+  incompleteTaskShifts: number;
+};
+
+/** Somebody's words or file for a day of the calendar. */
+type DayNote = {
+  _id: string;
+  note: string;
+  createdByMember: { fullName: string };
+  dateTime: number;
+};
+type DayAttachment = {
+  _id: string;
+  fileName: string;
+  fullPath: string;
+  addedByMember: { fullName: string };
+  dateTime: number;
+};
+
+class GetAnnouncementsResponse {
+  static nested = { announcements: ChatRoomWithRelations };
+
+  announcements!: ChatRoomWithRelations[];
+}
+
+class GetAnnouncementMessagesResponse {
+  static nested = { messages: ChatMessage };
+
+  messages!: ChatMessage[];
+}
+
+/** What is asked before clocking in. */
+export type PunchForm = {
+  _id: string;
+  names?: LocalizedNames;
+  codes?: LocalizedNames;
+  /** By language. */
+  headers: LocalizedNames;
+  questions: {
+    _id: string;
+    answerType: string;
+    texts: LocalizedNames;
+    mandatory: boolean;
+    isAnswerNumber: boolean;
+    metaAnswers: { _id: string; texts: LocalizedNames; expected: boolean }[];
+  }[];
+};
+
+type AvailabilityRequest = (WeekDayAvailabilityWithRelations | DateAvailabilityWithRelations) & {
+  objectType: AvailabilityType;
+};
+
+const withRelations = type<{ includeRelationships: boolean }>();
+
+export const dashboardEndpoints = {
+  get: endpoint('POST v1/groups/{groupId}/dashboard/get', {
+    body: type<Period & FilterPayload & { excludeIgnoredCandidates: boolean }>(),
+    answer: type<DashboardData>(),
+  }),
+  getOfEmployee: endpoint('POST v1/groups/{groupId}/dashboard/employee/get', {
+    body: type<Period & FilterPayload>(),
+    answer: type<DashboardEmployeeData>(),
+  }),
+  getPast: endpoint('POST v1/groups/{groupId}/dashboard/past/get', {
+    body: type<Period & FilterPayload>(),
+    answer: type<PastDashboardData>(),
+  }),
+};
+
+export const punchFormEndpoints = {
+  get: endpoint('GET v1/groups/{groupId}/forms/punch/{formId}', { answer: type<PunchForm>() }),
+};
+
+export const homeEndpoints = {
+  getDayNotes: endpoint('GET v1/groups/{groupId}/notes', {
+    query: type<Day & { timeZone: string }>(),
+    answer: [type<DayNote>()],
+  }),
+  getDayAttachments: endpoint('GET v1/groups/{groupId}/day-attachments', {
+    query: type<Day>(),
+    answer: [type<DayAttachment>()],
+  }),
+  getNotifications: endpoint('GET v1/groups/{groupId}/notifications', {
+    query: type<{ skip: number; take: number }>(),
+    answer: [Notification],
+  }),
+  getAttachmentUrl: endpoint('GET v1/groups/{groupId}/files/attachment', {
+    query: type<{ fullPath: string }>(),
+    answer: type<string>(),
+  }),
+};
+
+export const announcementEndpoints = {
+  getAll: endpoint('GET v1/groups/{groupId}/announcements', {
+    query: withRelations,
+    answer: GetAnnouncementsResponse,
+  }),
+  getUnread: endpoint('GET v1/groups/{groupId}/announcements/unread', {
+    query: withRelations,
+    answer: [type<string>()],
+  }),
+  get: endpoint('GET v1/groups/{groupId}/announcements/{announcementId}', {
+    query: type<{ includeRelationships: boolean; includeAllMembers: boolean }>(),
+    answer: ChatRoomWithRelations,
+  }),
+  getMessages: endpoint('GET v1/groups/{groupId}/announcements/{announcementId}/messages', {
+    query: withRelations,
+    answer: GetAnnouncementMessagesResponse,
+  }),
+  getAttachmentUrl: endpoint('GET v1/groups/{groupId}/announcements/{chatRoomId}/attachment', {
+    query: type<{ fileName: string }>(),
+    answer: type<string>(),
+  }),
+};
+
+export const requestEndpoints = {
+  getAvailabilities: endpoint('POST v1/groups/{groupId}/requests/availability/get', {
+    body: type<
+      FilterPayload & {
+        approvalStatus: ApprovalStatus;
+        q: string;
+        skip: number;
+        take: number;
+        sort: { createdAt: -1 };
+      }
+    >(),
+    answer: type<{
+      data: AvailabilityRequest[];
+      pendingTotal: number;
+      approvedTotal: number;
+      declinedTotal: number;
+    }>(),
+  }),
+};

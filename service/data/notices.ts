@@ -1,0 +1,128 @@
+import {
+  type Notification,
+  NotificationCategory,
+  NotificationDestination,
+  NotificationViewStatus,
+} from '@/model/organisation/Notification';
+import { NotificationType } from '@/model/organisation/NotificationType';
+import type { Json } from '../frame/Json';
+import type { Language, Texts } from '../frame/languages';
+import { isBakery, memberIdOf } from './bakery';
+import { atCompany } from './calendar';
+import { perCompany, type Workplace } from './perCompany';
+
+type Notice = Omit<Json<Notification>, 'texts'> & {
+  texts: Record<'title' | 'body', Texts>;
+};
+type Kind = [
+  NotificationType,
+  NotificationCategory,
+  NotificationDestination,
+  objectId: string | undefined,
+  title: Texts,
+  body: Texts,
+];
+
+const kinds: Kind[] = [
+  [
+    NotificationType.EVENT_INVITATION_SHIFT,
+    NotificationCategory.INVITATIONS,
+    NotificationDestination.OPEN_SHIFTS,
+    undefined,
+    { en: 'A shift is available', fr: 'Un quart est disponible', es: 'Hay un turno disponible' },
+    { en: 'Barista, Old Port', fr: 'Barista, Vieux-Port', es: 'Barista, Puerto Viejo' },
+  ],
+  [
+    NotificationType.SCHEDULE_PUBLISHED_ASSIGNED,
+    NotificationCategory.EVENTS,
+    NotificationDestination.SCHEDULE_WEEK,
+    undefined,
+    { en: 'New schedule', fr: 'Nouvel horaire', es: 'Nuevo horario' },
+    {
+      en: 'Your shifts of the coming weeks are published.',
+      fr: 'Vos quarts des prochaines semaines sont publiés.',
+      es: 'Se han publicado sus turnos de las próximas semanas.',
+    },
+  ],
+  [
+    NotificationType.SWAP_INVITATION,
+    NotificationCategory.REPLACEMENTS_SWAPS,
+    NotificationDestination.DASHBOARD,
+    undefined,
+    { en: 'Swap offered', fr: 'Échange proposé', es: 'Intercambio propuesto' },
+    {
+      en: 'Samira Haddad would like to swap a shift.',
+      fr: 'Samira Haddad aimerait échanger un quart.',
+      es: 'Samira Haddad quiere intercambiar un turno.',
+    },
+  ],
+  [
+    NotificationType.ANNOUNCEMENT,
+    NotificationCategory.ANNOUNCEMENT,
+    NotificationDestination.ANNOUNCEMENT,
+    'announcement-party',
+    { en: 'New announcement', fr: 'Nouvelle annonce', es: 'Nuevo anuncio' },
+    { en: 'Summer party', fr: 'Fête d’été', es: 'Fiesta de verano' },
+  ],
+  [
+    NotificationType.TIMESHEET_APPROVED,
+    NotificationCategory.TIMESHEETS,
+    NotificationDestination.TIMESHEET,
+    undefined,
+    { en: 'Hours approved', fr: 'Heures approuvées', es: 'Horas aprobadas' },
+    {
+      en: 'Your timesheet is on its way to payroll.',
+      fr: 'Votre feuille de temps est transmise à la paie.',
+      es: 'Su hoja de horas va camino a nómina.',
+    },
+  ],
+  [
+    NotificationType.REMIND_ARRIVAL_PUNCH,
+    NotificationCategory.PUNCH,
+    NotificationDestination.PUNCH,
+    undefined,
+    { en: 'Your shift has started', fr: 'Votre quart a commencé', es: 'Su turno ha empezado' },
+    { en: 'Remember to clock in.', fr: 'N’oubliez pas de pointer.', es: 'No olvide fichar.' },
+  ],
+];
+
+/** A member's notifications by his or her id, the newest first. */
+export const noticesOf = perCompany(({ world, company }) => {
+  const now = atCompany(company, world.now()).startOf('day');
+  const byMember = new Map<string, Notice[]>();
+  if (isBakery(company))
+    for (const { _id } of company.members) {
+      const isBehind = _id === memberIdOf('ben');
+      const notices = Array.from({ length: isBehind ? 120 : 14 }, (_, index): Notice => {
+        const [type, category, destination, objectId, title, body] = kinds[
+          index % kinds.length
+        ] as Kind;
+        const { NEW, READ, SEEN } = NotificationViewStatus;
+        return {
+          _id: `${_id}-notice-${index + 1}`,
+          type,
+          category,
+          destination,
+          objectId,
+          viewStatus: isBehind ? NEW : index < 3 ? SEEN : READ,
+          texts: { title, body },
+          createdAt: now.minus({ hours: 2 + index * 7 }).toMillis(),
+        };
+      });
+      byMember.set(_id, notices);
+    }
+  return byMember;
+});
+
+export const showNotice = (
+  { texts: { title, body }, ...notice }: Notice,
+  language: Language,
+): Json<Notification> => ({
+  ...notice,
+  texts: { title: title[language], body: body[language] },
+});
+
+export const countUnseen = (place: Workplace, memberId: string): number =>
+  (noticesOf(place).get(memberId) ?? []).filter(
+    ({ viewStatus }) => viewStatus === NotificationViewStatus.NEW,
+  ).length;

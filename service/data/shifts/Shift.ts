@@ -1,0 +1,45 @@
+import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
+import { BreakType } from '@/model/scheduling/event/Break';
+import { EventType } from '@/model/scheduling/event/EventType';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { Json } from '../../frame/Json';
+
+/** Something to do during a shift, and how it went. */
+export type ShiftTask = { taskId: string; completed: boolean; durationInM?: number; note?: string };
+
+/** A shift as it is kept. What depends on who looks at it, and when, is worked out for each answer. */
+export type Shift = Omit<Json<ScheduleEvent>, 'uiProperties' | 'inlineActions' | 'tasks'> & {
+  tasks?: ShiftTask[];
+};
+
+type NewShift = Pick<Shift, '_id' | 'startsAt' | 'endsAt' | 'teamId' | 'skillId'> & Partial<Shift>;
+
+const DAY = 86_400_000;
+
+const paidBreak = { duration: 15, startInM: 120, type: BreakType.BREAK, isPaying: true };
+
+export const createShift = (shift: NewShift): Shift => ({
+  type: EventType.Shift,
+  isDraft: false,
+  isCancelled: false,
+  isStandby: false,
+  hideEndsAt: false,
+  createdAt: shift.startsAt - 40 * DAY,
+  createdByMemberId: '',
+  settings: {
+    breakPeriodInM: 30,
+    breakPeriodStartInM: 240,
+    extraPaidTimeInM: 0,
+    paidBreaks: [{ ...paidBreak }],
+    subsApproval: true,
+  },
+  clocking: {
+    in: {},
+    out: {},
+    breaks: [],
+    paidBreaks: [{ ...paidBreak }],
+    status: EventClockingStatus.TO_VALIDATE,
+    uiState: { enabled: true },
+  },
+  ...shift,
+});

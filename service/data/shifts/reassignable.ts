@@ -1,0 +1,19 @@
+import type { GetEventsToReassignResponse } from '@/model/scheduling/event/GetEventsToReassignResponse';
+import type { Json } from '../../frame/Json';
+import type { Viewer } from '../Viewer';
+import { selectShifts } from './selectShifts';
+import { showShifts } from './showShifts';
+
+/** The shifts that would lose their member, each with what could become of it. */
+export function reassignable(
+  viewer: Viewer,
+  { memberId, ...period }: { memberId: string; fromDate?: number; toDate?: number },
+): Json<GetEventsToReassignResponse> {
+  const shifts = selectShifts(viewer, period, { forMemberIds: [memberId] }).filter(
+    ({ isCancelled, startsAt }) => !isCancelled && startsAt > viewer.now,
+  );
+  return {
+    ...showShifts(shifts, viewer),
+    reassignParams: shifts.map(({ _id: eventId }) => ({ eventId, unchanged: true, memberId })),
+  };
+}

@@ -1,0 +1,72 @@
+import type {
+  ApplicableTask,
+  GetEventTasksResponse,
+  TasksList,
+} from '@/model/scheduling/task/Task';
+import type { Json } from '../frame/Json';
+import type { Shift } from './shifts/Shift';
+import { showMember } from './sideLists';
+import type { Viewer } from './Viewer';
+
+const createdAt = Date.parse('2024-03-04T12:00:00Z');
+
+const openingList: Json<TasksList> = {
+  _id: 'tasks-opening',
+  names: { en: 'Opening the café', fr: 'Ouverture du café', es: 'Apertura del café' },
+  taskIds: ['task-machine', 'task-terrace', 'task-milk'],
+  teamIds: ['team-old-port'],
+};
+
+const tasks: Json<ApplicableTask>[] = [
+  {
+    _id: 'task-machine',
+    names: {
+      en: 'Rinse the espresso machine',
+      fr: 'Rincer la machine à espresso',
+      es: 'Enjuagar la cafetera',
+    },
+    descriptions: {
+      en: 'Two minutes of hot water through both groups.',
+      fr: 'Deux minutes d’eau chaude dans les deux groupes.',
+      es: 'Dos minutos de agua caliente por los dos grupos.',
+    },
+    attachments: [{ name: 'machine.pdf', path: 'tasks/machine.pdf' }],
+    expectedDurationInM: 10,
+    taskListId: openingList._id,
+    createdAt,
+  },
+  {
+    _id: 'task-terrace',
+    names: { en: 'Set up the terrace', fr: 'Installer la terrasse', es: 'Montar la terraza' },
+    expectedDurationInM: 20,
+    taskListId: openingList._id,
+    createdAt,
+  },
+  {
+    _id: 'task-milk',
+    names: { en: 'Count the milk', fr: 'Compter le lait', es: 'Contar la leche' },
+    taskListId: openingList._id,
+    createdAt,
+  },
+];
+
+/** What there is to do in a team's shifts. */
+export const applicableTasks = (teamId: string) =>
+  teamId === 'team-old-port' ? { tasks, tasksLists: [openingList] } : { tasks: [], tasksLists: [] };
+
+export function tasksOfShift(shift: Shift, viewer: Viewer): Json<GetEventTasksResponse> {
+  const applicable = applicableTasks(shift.teamId);
+  const member = viewer.company.members.find(({ _id }) => _id === shift.memberId);
+  return {
+    taskEntries: (shift.tasks ?? []).flatMap((entry) => {
+      const task = tasks.find(({ _id }) => _id === entry.taskId);
+      if (!task) return [];
+      const durationRequired = task.expectedDurationInM !== undefined;
+      const _id = `${shift._id}-${task._id}`;
+      return { ...task, ...entry, _id, eventId: shift._id, durationRequired };
+    }),
+    taskLists: applicable.tasksLists,
+    tasks: applicable.tasks,
+    members: member ? [showMember(member, viewer)] : [],
+  };
+}
