@@ -12,7 +12,6 @@ const browser = await chromium.launch({
     '--host-resolver-rules=MAP localhost:4100 localhost:4120',
   ],
 });
-export const closeBrowser = () => browser.close();
 
 /** A page that knows nothing yet, on a phone's screen. */
 export async function openPage({ slowdown = 1 } = {}) {
@@ -26,12 +25,16 @@ export async function openPage({ slowdown = 1 } = {}) {
   return page;
 }
 
-/** Opens the address, and tells after how many milliseconds the page can be used. */
-export async function open(page, address, usable = 'input') {
+/** Opens the address, and tells after how many milliseconds there is something to use. */
+export async function open(page, address, something = 'input') {
   await page.goto(address, { waitUntil: 'commit' });
-  const time = await page.waitForFunction(
-    (selector) => document.querySelector(selector) && performance.now(),
-    usable,
+  return page.evaluate(
+    (selector) =>
+      new Promise((resolve) => {
+        const look = () => document.querySelector(selector) && resolve(performance.now());
+        new MutationObserver(look).observe(document, { childList: true, subtree: true });
+        look();
+      }),
+    something,
   );
-  return time.jsonValue();
 }

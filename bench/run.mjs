@@ -8,15 +8,21 @@ for (const file of readdirSync('bench/measures')) {
 }
 
 const isBroken = ({ value, limit }) => value > limit;
-const width = Math.max(...rows.map(({ name }) => name.length));
-const line = (name, cells) => name.padEnd(width) + cells.map((cell) => cell.padStart(11)).join('');
-
-console.log(line('', ['now', 'limit', 'floor']));
-for (const row of rows) {
+const table = rows.map((row) => {
   const { name, value, limit, floor, unit = '' } = row;
-  const cells = [value, limit, floor].map((figure) =>
-    figure === undefined ? '' : `${figure} ${unit}`,
+  const figures = [value, limit, floor].map((figure) =>
+    figure === undefined ? '' : `${figure} ${unit}`.trim(),
   );
-  console.log(line(name, cells) + (isBroken(row) ? '   too much' : ''));
-}
+  return [name, ...figures, isBroken(row) ? 'too much' : ''];
+});
+table.unshift(['', 'now', 'limit', 'floor', '']);
+
+const widths = table[0].map((_, column) => Math.max(...table.map((line) => line[column].length)));
+for (const line of table)
+  console.log(
+    line
+      .map((cell, column) => cell.padEnd(widths[column]))
+      .join('   ')
+      .trimEnd(),
+  );
 process.exit(rows.some(isBroken) ? 1 : 0);

@@ -1,12 +1,11 @@
 import { openPage } from '../browser.mjs';
+import { median } from '../median.mjs';
 import { serve } from '../sites.mjs';
 
 const ROUNDS = 5;
 /** Pixels a second: as fast as a thumb that looks for a name. */
 const SPEED = 2_000;
 const SECONDS = 4;
-
-const median = (values) => values.toSorted((one, other) => one - other)[values.length >> 1];
 
 /** The mean time from one frame to the next while the page scrolls, in milliseconds. */
 async function frameTime(page) {
@@ -38,6 +37,7 @@ async function measureRound(address) {
   await page.waitForLoadState('networkidle');
   const list = await frameTime(page);
 
+  await page.goto('about:blank');
   await page.setContent('<div style="height: 100000px">An empty page</div>');
   const empty = await frameTime(page);
   await page.context().close();

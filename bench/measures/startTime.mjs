@@ -1,9 +1,8 @@
 import { app, floor } from '../sites.mjs';
 import { open, openPage } from '../browser.mjs';
+import { median } from '../median.mjs';
 
 const ROUNDS = 9;
-
-const median = (values) => values.toSorted((one, other) => one - other)[values.length >> 1];
 
 async function time(address) {
   const page = await openPage({ slowdown: 4 });

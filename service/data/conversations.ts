@@ -1,7 +1,11 @@
 import type { DateTime } from 'luxon';
-import { type ChatMessage, ChatMessageType } from '@/model/scheduling/chat/ChatMessage';
+import {
+  type ChatMessage,
+  ChatMessageType,
+  type ChatPollAnswer,
+} from '@/model/scheduling/chat/ChatMessage';
 import type { ChatRoom, ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
-import type { ChatRoomBody, PollResult } from '@/model/scheduling/chat/endpoints';
+import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
 import type { Json } from '../frame/Json';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';
@@ -17,7 +21,7 @@ export type Room = Json<ChatRoom> & {
   messages: Json<ChatMessage>[];
   /** When each member last looked into it. */
   viewedAt: Record<string, number>;
-  pollResults: PollResult[];
+  pollResults: ChatPollAnswer[];
 };
 
 type Line = [person: string, text: string];

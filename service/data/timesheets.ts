@@ -3,12 +3,8 @@ import type { Member } from '@/model/organisation/Member';
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import { type Expense, ExpenseStatus } from '@/model/scheduling/expense/Expense';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
-import {
-  OvertimeCalculation,
-  type OvertimeEntry,
-  OvertimeEntryStatus,
-  OvertimeTimeFrame,
-} from '@/model/scheduling/premium/OvertimeEntry';
+import { type OvertimeEntry, OvertimeEntryStatus } from '@/model/scheduling/premium/OvertimeEntry';
+import { OvertimeCalculation, OvertimeTimeFrame } from '@/model/scheduling/premium/OvertimeRule';
 import type {
   TimesheetByDay,
   TimesheetByPeriod,

@@ -70,7 +70,7 @@ export const moduleEndpoints = {
 export const workspaceEndpoints = {
   getCurrent: endpoint('GET v1/groups/{groupId}/workspaces/current', {
     query: type<{ platform: WorkspacePlatform }>(),
-    answer: type<Workspace>(),
+    answer: type<Workspace | { workspace: Workspace }>(),
   }),
   update: endpoint('PATCH v1/groups/{groupId}/workspaces/{workspaceId}', {
     body: type<Workspace>(),

@@ -8,12 +8,12 @@ export function useWorkspaceApi() {
   const { apiUrl: baseURL } = useApiContext();
   const groupId = useGroupId();
   return {
-    getCurrent: (platform: WorkspacePlatform) =>
-      httpClient.send(
-        workspaceEndpoints.getCurrent,
-        { params: { groupId }, query: { platform } },
-        { baseURL },
-      ),
+    /** The record comes bare or wrapped. */
+    async getCurrent(platform: WorkspacePlatform): Promise<Workspace> {
+      const call = { params: { groupId }, query: { platform } };
+      const answer = await httpClient.send(workspaceEndpoints.getCurrent, call, { baseURL });
+      return answer && 'workspace' in answer ? answer.workspace : answer;
+    },
     update: (workspace: Workspace) =>
       httpClient.send(
         workspaceEndpoints.update,

@@ -150,6 +150,13 @@ describe('the provider', () => {
     expect(send.mock.calls.filter(([{ method }]) => method === 'PATCH')).toHaveLength(2);
   });
 
+  it('takes a workspace that comes wrapped', async () => {
+    send.mockResolvedValueOnce({ workspace: { ...stored, ...showing(MONTH) } });
+    render(openCompany('lafleur'));
+    await pass(0);
+    expect(workspace).toMatchObject({ _id: 'stored', dashboardView: { timeRange: MONTH } });
+  });
+
   it('draws a screen again only for the part that it reads', async () => {
     render(openCompany('lafleur'));
     await pass(0);

@@ -49,7 +49,8 @@ export function MainTabBar() {
   const { unreadRoomsCount } = useUnreadChatRooms();
   const { notifsCount } = useNotifsUnreadCount();
   const { chatPrivacySettings } = useChatPrivacySettings();
-  const { member } = useMember(useCurrentMember()?._id);
+  const signedIn = useCurrentMember();
+  const { member = signedIn } = useMember(signedIn?._id);
   const isUploadingAvatar = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
   useStoreReview();
 

@@ -34,8 +34,7 @@ export class SimplifiedLocation {
   code?: string;
 
   get nameWithCode(): string {
-    const code = this.locData?.code || this.code;
-    return code ? `${code} - ${this.getName()}` : this.getName();
+    return getLocationPrefix(this) + this.getName();
   }
 
   getName(): string {
@@ -45,6 +44,12 @@ export class SimplifiedLocation {
   getAbbreviationOrName(): string {
     return this.locData?.abbrev || this.getName();
   }
+}
+
+/** What goes before a location's name: "H1 - ", or nothing without a code. */
+export function getLocationPrefix({ locData, code }: SimplifiedLocation): string {
+  const shown = locData?.code || code;
+  return shown ? `${shown} - ` : '';
 }
 
 /** A workplace. */

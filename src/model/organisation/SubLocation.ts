@@ -1,17 +1,21 @@
 import { LocalizedEntity } from './LocalizedEntity';
 
-/** An area inside a location. */
-export class SubLocation extends LocalizedEntity {
+/** The light copy that other records carry. */
+export class SimplifiedSubLocation extends LocalizedEntity {
   _id!: string;
-  code?: string;
   abbrev?: string;
-
-  getAbbreviation(): string | undefined {
-    return this.abbrev;
-  }
 
   getAbbreviationOrName(language: string, preferredLocales?: readonly string[]): string {
     return this.abbrev || this.getLocalizedName(language, preferredLocales);
+  }
+}
+
+/** An area inside a location. */
+export class SubLocation extends SimplifiedSubLocation {
+  code?: string;
+
+  getAbbreviation(): string | undefined {
+    return this.abbrev;
   }
 
   getLocalizedNameWithCode(language: string, preferredLocales?: readonly string[]): string {

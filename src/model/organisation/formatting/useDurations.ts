@@ -1,8 +1,8 @@
 import { Duration } from 'luxon';
 import { useClientConfig } from '@/core/session/SessionContext';
 
-const toDurations = (minutes: readonly number[] = []) =>
-  minutes.map((length) => Duration.fromObject({ minutes: length }));
+const toDurations = (minutes: readonly number[] | null | undefined) =>
+  (minutes ?? []).map((length) => Duration.fromObject({ minutes: length }));
 
 /** The lengths of a break that the service offers. */
 export function useBreakDurations(): { breakDurations: Duration[] } {

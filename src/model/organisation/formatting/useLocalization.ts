@@ -19,7 +19,7 @@ export function useLocalization(preferredLocales?: readonly string[]) {
     {
       timeFormat: group?.timeFormat,
       shortDateFormat: group?.shortDateFormat,
-      preferredLocales: preferredLocales ?? group?.preferredLocales,
+      preferredLocales: preferredLocales ?? group?.preferredLocales ?? [],
     },
     phoneNumbers?.parsePhoneNumberFromString ?? askForPhoneNumbers,
   );

@@ -27,6 +27,41 @@ export type GetAllMembersRequest = {
   forLocationIds?: string[];
 };
 
+const wholeList = { take: 1000, skip: 0, simplified: true };
+
+export const baseGetMembersRequests = {
+  getAll: {
+    ...wholeList,
+    includeEmployees: true,
+    includeManagers: true,
+    includeSupervisors: true,
+    includeAdmins: true,
+    includeNonTeamMembers: true,
+  },
+  getAllManagers: {
+    ...wholeList,
+    includeEmployees: false,
+    includeManagers: true,
+    includeAdmins: false,
+    includeNonTeamMembers: true,
+  },
+  getAllSupervisors: {
+    ...wholeList,
+    includeEmployees: false,
+    includeManagers: false,
+    includeSupervisors: true,
+    includeAdmins: false,
+    includeNonTeamMembers: true,
+  },
+  getAllAdmins: {
+    ...wholeList,
+    includeEmployees: false,
+    includeManagers: false,
+    includeSupervisors: false,
+    includeAdmins: true,
+  },
+} satisfies Record<string, GetAllMembersRequest>;
+
 /** The records that the members of a list point to. */
 export class MembersRelations {
   static nested = {
@@ -52,4 +87,17 @@ export class GetAllMembersResponse {
   archivedTotal?: number;
   totalAll?: number;
   included?: MembersRelations;
+}
+
+/** By what a list of members can be sorted. */
+export enum MembersSortType {
+  Name = 'name',
+  LastName = 'lastName',
+  Seniority = 'seniority',
+  WorkingHours = 'workingHours',
+  Cost = 'cost',
+  Score = 'score',
+  Code = 'code',
+  Type = 'type',
+  Personalized = 'personalized',
 }

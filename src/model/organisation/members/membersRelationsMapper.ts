@@ -1,9 +1,10 @@
 import { type ById, mapBy, pickByIds } from '../collections';
+import { findTargets } from '../findTargets';
 import type { SimplifiedLocation } from '../Location';
 import type { Member } from '../Member';
 import type { SimplifiedSkill } from '../Skill';
 import type { SimplifiedTeam } from '../Team';
-import { MemberWithRelations } from './MemberWithRelations';
+import { MemberWithFutureChanges, MemberWithRelations } from './MemberWithRelations';
 import type { SimplifiedAccount } from './SimplifiedAccount';
 
 export class MembersRelationsMapper {
@@ -28,17 +29,38 @@ export class MembersRelationsMapper {
     teams: ById<SimplifiedTeam>,
     skills: ById<SimplifiedSkill>,
     locations: ById<SimplifiedLocation>,
-    accounts: ById<SimplifiedAccount>,
+    accounts: ById<SimplifiedAccount> = {},
   ): MemberWithRelations {
     return Object.assign(new MemberWithRelations(), member, {
-      teams: pickByIds(teams, member.teamIds) ?? [],
-      skills: pickByIds(skills, member.skillIds) ?? [],
-      locations: pickByIds(locations, member.locationIds) ?? [],
-      managedTeams: pickByIds(teams, member.managedTeamIds),
-      supervisedTeams: pickByIds(teams, member.supervisedTeamIds),
+      ...relationsOf(member, teams, skills, locations),
       account: member.accountId ? accounts[member.accountId] : undefined,
     });
   }
+
+  /** What the pending changes will bring stays as the service sent it. */
+  mapMemberWithFuture(
+    member: Member,
+    teams: ById<SimplifiedTeam>,
+    skills: ById<SimplifiedSkill>,
+    locations: ById<SimplifiedLocation>,
+  ): MemberWithFutureChanges {
+    const relations = relationsOf(member, teams, skills, locations);
+    return Object.assign(new MemberWithFutureChanges(), member, relations);
+  }
+}
+
+function relationsOf(
+  member: Member,
+  ...indexes: [ById<SimplifiedTeam>, ById<SimplifiedSkill>, ById<SimplifiedLocation>]
+) {
+  const { teams = [], skills = [], locations = [] } = findTargets(member, ...indexes);
+  return {
+    teams,
+    skills,
+    locations,
+    managedTeams: pickByIds(indexes[0], member.managedTeamIds),
+    supervisedTeams: pickByIds(indexes[0], member.supervisedTeamIds),
+  };
 }
 
 export const membersRelationsMapper = new MembersRelationsMapper();

@@ -7,6 +7,12 @@ export enum AvailabilityType {
   DayAvailability = 'DayAvailability',
 }
 
+/** The same choice in a list of what comes next. */
+export enum UpcomingItemType {
+  weekDay = 'weekDay',
+  availability = 'availability',
+}
+
 export const isDayAvailability = (
   record: Partial<WeekDayAvailability | DateAvailability>,
 ): record is WeekDayAvailability => 'weeks' in record && record.weeks != null;

@@ -2,6 +2,7 @@ import { Api } from '@/core/http/Api';
 import { queryFactory } from '@/core/http/queryFactory';
 import { useApi } from '@/core/http/useApi';
 import { useGroupId } from '@/model/organisation/useGroupId';
+import { remember } from '@/model/remember';
 import {
   type DateAvailabilitiesBody,
   memberAvailabilityEndpoints,
@@ -11,8 +12,17 @@ import type { WeekDayAvailabilityWithRelations } from './WeekDayAvailability';
 
 type Params = { groupId: string; memberId: string };
 
+const availabilitiesKeys = remember((groupId: string, memberId: string) => {
+  const base = `/v1/groups/${groupId}/members/${memberId}`;
+  return {
+    getWeekDays: `${base}/availabilities`,
+    getDates: `${base}/dates`,
+    getDatesMulti: `${base}/dates/multi`,
+  };
+});
+
 /** What one member enters. */
-export class MembersAvailabilitiesApi extends Api<Params> {
+export class MembersAvailabilitiesApi extends Api<Params, ReturnType<typeof availabilitiesKeys>> {
   readonly queries = queryFactory('membersAvailabilities', {
     getWeekDays: (from?: number) => ({
       queryKey: ['weekdays', this.params.memberId, from],
@@ -39,5 +49,8 @@ export class MembersAvailabilitiesApi extends Api<Params> {
   }
 }
 
-export const useMembersAvailabilitiesApi = (memberId: string): MembersAvailabilitiesApi =>
-  useApi(MembersAvailabilitiesApi, { groupId: useGroupId(), memberId });
+export function useMembersAvailabilitiesApi(memberId: string): MembersAvailabilitiesApi {
+  const groupId = useGroupId();
+  const keys = availabilitiesKeys(groupId, memberId);
+  return useApi(MembersAvailabilitiesApi, { groupId, memberId }, keys);
+}

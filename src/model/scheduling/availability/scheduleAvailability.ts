@@ -1,4 +1,7 @@
 import type { Json } from '@/core/http/Json';
+import type { SimplifiedLocation } from '@/model/organisation/Location';
+import type { SimplifiedSkill } from '@/model/organisation/Skill';
+import type { SimplifiedTeam } from '@/model/organisation/Team';
 import { NUMBER_OF_MINUTES_PER_DAY } from '@/model/time/units';
 import type { AvailabilityPreferences } from './WeekDayAvailability';
 
@@ -19,4 +22,10 @@ export type ScheduleMemberAvailability = AvailabilityPreferences & {
   /** By the day's number within its year. */
   days: Record<string, Json<ScheduleAvailabilityTimeFrame>[]>;
   note?: string;
+};
+
+export type ScheduleMemberAvailabilityWithRelations = ScheduleMemberAvailability & {
+  preferredTeams?: SimplifiedTeam[];
+  preferredSkills?: SimplifiedSkill[];
+  preferredLocations?: SimplifiedLocation[];
 };

@@ -78,6 +78,12 @@ export class ValidateBudget extends LocalizedEntity {
   }
 }
 
+export class ValidateBudgetWithRelations extends ValidateBudget {
+  teams?: SimplifiedTeam[];
+  skills?: SimplifiedSkill[];
+  locations?: SimplifiedLocation[];
+}
+
 export class GetBudgetsImpactedResponse {
   static nested = {
     budgets: ValidateBudget,

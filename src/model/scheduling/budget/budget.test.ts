@@ -1,4 +1,7 @@
 import { deserialize } from '@/core/http/deserialize';
+import { SimplifiedMember } from '@/model/organisation/Member';
+import { Budget } from './Budget';
+import { budgetsRelationsMapper } from './budgetsRelationsMapper';
 import { ValidateBudget } from './ValidateBudget';
 
 it.each([
@@ -13,4 +16,20 @@ it.each([
 it('warns when one of its weeks does', () => {
   expect(deserialize(ValidateBudget, {}).hasWarning).toBe(false);
   expect(deserialize(ValidateBudget, { periods: [{}, { warning: 'low' }] }).hasWarning).toBe(true);
+});
+
+it('joins a budget with those it alerts', () => {
+  const alert = { adminMemberId: 'gone', supervisorMemberId: 'sam' };
+  const [joined] = budgetsRelationsMapper.mapBudgetsWithRelations(
+    [deserialize(Budget, { alert })],
+    [],
+    [],
+    [],
+    deserialize(SimplifiedMember, [{ _id: 'sam' }]),
+  );
+  expect(joined).toMatchObject({
+    frequency: 'week',
+    teams: undefined,
+    alertWithRelations: { ...alert, adminMember: undefined, supervisorMember: { _id: 'sam' } },
+  });
 });

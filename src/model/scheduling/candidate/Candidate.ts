@@ -1,9 +1,20 @@
+import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
+
 export enum CandidateRecruitmentCoreStep {
   NEW = 'NEW',
   IN_PROGRESS = 'IN_PROGRESS',
   HIRED = 'HIRED',
   REJECTED = 'REJECTED',
   DECLINED = 'DECLINED',
+}
+
+/** By what the service can sort candidates. */
+export enum CandidateSorts {
+  applicationCount = 'applicationCount',
+  createdAt = 'createdAt',
+  lastApplicationAt = 'lastApplicationAt',
+  recruitmentStepOrder = 'recruitmentStepOrder',
+  preselectionQuestions = 'preselectionQuestions',
 }
 
 /**
@@ -14,6 +25,11 @@ export type CandidateRecruitmentStep = {
   coreStep: CandidateRecruitmentCoreStep;
   [field: string]: unknown;
 };
+
+/** A step of the company's own between the application and the decision. */
+export class CandidateInProgressStep extends LocalizedEntity {
+  coreStep!: CandidateRecruitmentCoreStep.IN_PROGRESS;
+}
 
 /** A person who applied on the job portal. */
 export class Candidate {
@@ -39,4 +55,6 @@ export class Candidate {
   mustHaveQuestionsPassed?: number;
   niceToHaveQuestionsCount?: number;
   niceToHaveQuestionsPassed?: number;
+  /** To the company, not to a shift. */
+  unsolicitedApplications?: unknown[];
 }

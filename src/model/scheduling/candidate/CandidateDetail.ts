@@ -18,6 +18,15 @@ export class CandidateDetailApplication {
   }
 }
 
+/** The same in short. */
+export class CandidateSimplifiedApplication {
+  marketEvent?: { type: MarketEventType };
+
+  get applicationType(): MarketEventType | undefined {
+    return this.marketEvent?.type;
+  }
+}
+
 /** A file that a manager attached to a candidate. */
 export class CandidateManagerAttachment {
   _id!: string;
@@ -53,12 +62,14 @@ export class CandidateDetail extends Candidate {
     applications: CandidateDetailApplication,
     managerAttachments: CandidateManagerAttachment,
     managerNotes: CandidateManagerNote,
+    simplifiedApplications: CandidateSimplifiedApplication,
     skills: SimplifiedSkill,
   };
 
   applications?: CandidateDetailApplication[];
   managerAttachments?: CandidateManagerAttachment[];
   managerNotes?: CandidateManagerNote[];
+  simplifiedApplications?: CandidateSimplifiedApplication[];
   /** Joined from ids, a list has an empty place where the answer lacks the record. */
   skills?: (SimplifiedSkill | undefined)[];
 

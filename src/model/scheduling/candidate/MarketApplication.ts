@@ -23,8 +23,17 @@ export type QuestionnaireResponse = {
   niceToHavesPassed: number;
 };
 
+/** An application as lists tell of it. */
+export class SimplifiedMarketApplication {
+  questionnaireResponse?: QuestionnaireResponse;
+
+  get shouldShowQuestionnaire(): boolean {
+    return !!this.questionnaireResponse?.answers?.length;
+  }
+}
+
 /** One application on the job portal. */
-export class MarketApplication {
+export class MarketApplication extends SimplifiedMarketApplication {
   _id!: string;
   createdAt!: number;
   updatedAt?: number;
@@ -35,7 +44,6 @@ export class MarketApplication {
   note?: string;
   hasAttachments!: boolean;
   attachments?: { attachmentId: string; fileName: string }[];
-  questionnaireResponse?: QuestionnaireResponse;
 
   get createdAtDateTime(): DateTime {
     return readInstant(this.createdAt);
@@ -43,10 +51,6 @@ export class MarketApplication {
 
   get updatedAtDateTime(): DateTime | undefined {
     return toDateTime(this.updatedAt || undefined);
-  }
-
-  get shouldShowQuestionnaire(): boolean {
-    return !!this.questionnaireResponse?.answers?.length;
   }
 }
 

@@ -9,14 +9,30 @@ export enum ChatMessageType {
   ATTACHMENT = 'ATTACHMENT',
 }
 
-export type ChatPollAnswer = { _id: string; text: string };
+/** Whether an announcement carries a poll. */
+export enum ChatPollOptions {
+  NONE = 'NONE',
+  POLL = 'POLL',
+}
+
+export type ChatPollAnswerOption = { _id: string; text: string };
+
+/** What one member chose. */
+export type ChatPollAnswer = { memberId: string; answerId: string; answeredAt: number };
 
 export type ChatPoll = {
-  answers: ChatPollAnswer[];
+  answers: ChatPollAnswerOption[];
   /** Employees may see the results. */
   showAnswers?: boolean;
   /** Employees may see who chose what. */
   showAnswerMembers?: boolean;
+};
+
+/** The same as it is sent with a new announcement. */
+export type CreateChatPoll = {
+  answers: ChatPollAnswerOption[];
+  canSeeAnswers: boolean;
+  canSeeAnswerMembers: boolean;
 };
 
 export class ChatMessage {

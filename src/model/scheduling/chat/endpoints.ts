@@ -3,7 +3,7 @@ import { Location } from '@/model/organisation/Location';
 import { Member } from '@/model/organisation/Member';
 import { Skill } from '@/model/organisation/Skill';
 import { Team } from '@/model/organisation/Team';
-import { ChatMessage } from './ChatMessage';
+import { ChatMessage, type ChatPollAnswer } from './ChatMessage';
 import { ChatRoom, ChatRoomWithRelations } from './ChatRoom';
 
 /** The room's name, empty when it has none of its own, and whom it is for. */
@@ -50,8 +50,8 @@ export class GetChatFiltersResponse {
   locations!: Location[];
 }
 
-/** What one member chose. */
-export type PollResult = { memberId: string; answerId: string; answeredAt: number };
+/** How many members the room would have. */
+export type ChatRoomDryRun = { total: number };
 
 export const chatEndpoints = {
   getRooms: endpoint('GET v1/groups/{groupId}/chat/rooms', {
@@ -70,10 +70,9 @@ export const chatEndpoints = {
     body: type<ChatRoomBody>(),
     answer: ChatRoom,
   }),
-  /** How many members the room would have. */
   createRoomDryRun: endpoint('POST v1/groups/{groupId}/chat/dryrun', {
     body: type<ChatRoomBody>(),
-    answer: type<{ total: number }>(),
+    answer: type<ChatRoomDryRun>(),
   }),
   updateRoom: endpoint('PUT v1/groups/{groupId}/chat/rooms/{roomId}', {
     body: type<ChatRoomBody>(),
@@ -88,7 +87,7 @@ export const chatEndpoints = {
     answer: GetChatMessagesResponse,
   }),
   getPoll: endpoint('GET v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll', {
-    answer: [type<PollResult>()],
+    answer: [type<ChatPollAnswer>()],
   }),
   answerPoll: endpoint(
     'POST v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll/{answerId}',

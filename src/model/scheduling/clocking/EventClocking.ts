@@ -10,6 +10,12 @@ export enum EventClockingStatus {
   VALIDATED = 'validated',
 }
 
+export enum EventClockingValidatedBy {
+  MEMBER = 'MEMBER',
+  /** The service itself, by the company's rules. */
+  SMART_PUNCH = 'SMART_PUNCH',
+}
+
 /** What was punched for a shift, and what the service made of it. */
 export class EventClocking {
   static nested = {

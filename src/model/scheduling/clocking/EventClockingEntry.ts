@@ -10,6 +10,13 @@ export enum EntryUpdate {
   AUTO_VALIDATION = 'AUTO_VALIDATION',
 }
 
+/** How far a punch is from the planned time. */
+export enum EntryStatus {
+  NORMAL = 'NORMAL',
+  WITHIN_TOLERANCE = 'WITHIN_TOLERANCE',
+  IRREGULAR = 'IRREGULAR',
+}
+
 export enum FormResponseStatus {
   COMPLETED = 'COMPLETED',
   FAILED = 'FAILED',

@@ -65,6 +65,9 @@ export type NormalizeClockingBody = {
 
 export type GetEventsToClockQuery = { memberId: string; timeZone: string; locale: string };
 
+/** What the running shift has earned so far. */
+export type GetClockingStatusResponse = { paidAmount: number };
+
 export const clockingEndpoints = {
   getEventsToClock: endpoint('GET v1/groups/{groupId}/events/home', {
     query: type<GetEventsToClockQuery>(),
@@ -72,8 +75,7 @@ export const clockingEndpoints = {
   }),
   get: endpoint('GET v1/groups/{groupId}/clockings/{eventId}', { answer: GetClockingResponse }),
   getStatus: endpoint('GET v1/groups/{groupId}/clockings/{eventId}/status', {
-    /** What the running shift has earned so far. */
-    answer: type<{ paidAmount: number }>(),
+    answer: type<GetClockingStatusResponse>(),
   }),
   dryRunClockIn: endpoint('POST v1/groups/{groupId}/clockings/{eventId}/clock/in/dryrun', {
     body: type<ClockingDryRunBody>(),

@@ -7,3 +7,5 @@ export function useFromPunchEnabled(): { fromPunchEnabled: boolean } {
   const teamIds = usePermissionSettingTeamIds('emplCanCreateFromPunchEvent', true);
   return { fromPunchEnabled: !!teamIds?.length && !!group?.clockingSettings?.mobileEnabled };
 }
+
+export { useFromPunchEnabled as useClockingUtils };

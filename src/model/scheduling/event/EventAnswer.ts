@@ -14,14 +14,26 @@ export enum EventAnswerStatus {
   Selected = 'selected',
 }
 
-/** What is sent to answer an invitation or the offers of a swap. */
+/** What is sent to answer an invitation. */
 export enum EventAnswerResponse {
   No,
   Yes,
   Maybe,
 }
 
-export { EventAnswerResponse as EventAnswerResponseStatus };
+/** What is sent to answer the offers of a swap. */
+export enum EventAnswerResponseStatus {
+  NO,
+  YES,
+  MAYBE,
+}
+
+/** In what an invited member may fall outside the shift. */
+export enum EventFallbackType {
+  SKILLS = 'Skill',
+  TEAMS = 'Team',
+  LOCATIONS = 'Location',
+}
 
 /** A member's answer to the request of a shift. */
 export class EventAnswer {

@@ -10,8 +10,16 @@ export enum EventRequestType {
   Unknown,
 }
 
+export enum EventRequestAutomaticAssignationType {
+  AFTER_PUBLISH = 1,
+  BEFORE_EVENT,
+}
+
 /** When a shift is given away without anybody choosing. */
 export type EventRequestAutomaticAssignation = { at?: number; processedAt?: number };
+
+/** The interested members on whom a manager has to decide. */
+export type EventRequestProperties = { needsApprovalMemberIds?: string[] };
 
 /** Asks members to take a shift. */
 export class EventRequest {
@@ -24,7 +32,7 @@ export class EventRequest {
   answers?: EventAnswer[];
   /** Absent when no manager has to agree. */
   approvalState?: ApprovalState;
-  properties?: { needsApprovalMemberIds?: string[] };
+  properties?: EventRequestProperties;
   /** When the next members will be invited. */
   inviteMoreAt?: number;
   /** How many members an open shift wants. */

@@ -26,6 +26,13 @@ export enum EventBorder {
   NORMAL = 'NORMAL',
 }
 
+export enum EventBackground {
+  SKILL_COLOR = 'SKILL_COLOR',
+  WHITE = 'WHITE',
+  GRAYED = 'GRAYED',
+  TRANSPARENT = 'TRANSPARENT',
+}
+
 /** How the service wants the shift drawn for the member who asks. Colours are 0xRRGGBB. */
 export type EventUiProperties = {
   text?: EventText;

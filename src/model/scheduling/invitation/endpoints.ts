@@ -2,7 +2,7 @@ import { endpoint, type } from '@/core/http/endpoint';
 import type { Json } from '@/core/http/Json';
 import { Member } from '@/model/organisation/Member';
 import type { EventPremium } from '../clocking/EventPremium';
-import type { EventAnswerResponse } from '../event/EventAnswer';
+import type { EventAnswerResponse, EventAnswerResponseStatus } from '../event/EventAnswer';
 import { GetEventResponse } from '../event/GetEventResponse';
 import type { RecurrenceRequest } from '../event/RecurrenceRequest';
 import { ScheduleEvent } from '../event/ScheduleEvent';
@@ -118,13 +118,14 @@ export type SwapEventsRequest = {
   withEventIds: string[];
 };
 
-/** One entry for each answer of the request. */
-export type AnswerSwapRequest = {
-  answers: {
-    answerId: string;
-    responseStatus: EventAnswerResponse.No | EventAnswerResponse.Yes;
-  }[];
+/** An offer is taken or declined; here nobody may hesitate. */
+export type AnswerSwapEventAnswer = {
+  answerId: string;
+  responseStatus: EventAnswerResponseStatus.NO | EventAnswerResponseStatus.YES;
 };
+
+/** One entry for each answer of the request. */
+export type AnswerSwapRequest = { answers: AnswerSwapEventAnswer[] };
 
 export type FindEventsToSwapQuery = { q: string; fromDate?: number; toDate?: number };
 

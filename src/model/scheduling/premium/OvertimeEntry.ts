@@ -1,20 +1,6 @@
 import { type DateTime, Duration } from 'luxon';
 import { readInstant, toDateTime } from '@/model/time/instants';
-
-/** What `calculationAmount` of overtime means: the values are those of premiums. */
-export enum OvertimeCalculation {
-  AMOUNT = 'AMOUNT',
-  HOURS = 'HOURS',
-  HOURLY_MULTIPLIER = 'HOURLY_MULTIPLIER',
-  HOURLY_BONUS = 'HOURLY_BONUS',
-}
-
-/** Over which time the hours were counted. */
-export enum OvertimeTimeFrame {
-  DAILY = 'DAILY',
-  WEEKLY = 'WEEKLY',
-  PAY_PERIOD = 'PAY_PERIOD',
-}
+import type { OvertimeCalculation, OvertimeTimeFrame } from './OvertimeRule';
 
 export enum OvertimeEntryStatus {
   ACTIVE = 'active',

@@ -1,10 +1,25 @@
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
+import type { SimplifiedLocation } from '@/model/organisation/Location';
+import type { SimplifiedMember } from '@/model/organisation/Member';
+import type { SimplifiedSkill } from '@/model/organisation/Skill';
+import type { SimplifiedTeam } from '@/model/organisation/Team';
 import { EventPremium, type PremiumCalculationType } from '../clocking/EventPremium';
 
 /** Which hours of a shift an hourly premium counts. */
 export enum PremiumHoursCalculationType {
   ALL = 'ALL',
   OVERLAP = 'OVERLAP',
+}
+
+/** The kinds of shift to which a premium can be limited. */
+export enum PremiumEventType {
+  REPLACEMENT = 'REPLACEMENT',
+  STANDBY = 'STANDBY',
+}
+
+export enum PremiumStatus {
+  ACTIVE = 'ACTIVE',
+  DELETED = 'DELETED',
 }
 
 /** A rule by which shifts earn extra money or hours. */
@@ -39,4 +54,11 @@ export class Premium extends LocalizedEntity {
 export class ApplicablePremium extends Premium {
   /** The service proposes it for the shift. */
   selected!: boolean;
+}
+
+export class PremiumWithRelations extends Premium {
+  teams?: SimplifiedTeam[];
+  skills?: SimplifiedSkill[];
+  locations?: SimplifiedLocation[];
+  members?: SimplifiedMember[];
 }

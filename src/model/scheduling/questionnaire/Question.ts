@@ -7,6 +7,25 @@ export enum QuestionPriority {
   NICE_TO_HAVE = 'NICE_TO_HAVE',
 }
 
+export enum QuestionControl {
+  DROPDOWN = 'DROPDOWN',
+  RADIO = 'RADIO',
+}
+
+export enum QuestionStatus {
+  ACTIVE = 'ACTIVE',
+  DELETED = 'DELETED',
+}
+
+export { QuestionStatus as AnswerChoiceStatus, QuestionStatus as QuestionnaireStatus };
+
+/** By what a list of questions can be sorted. */
+export enum QuestionSorts {
+  createdAt = 'createdAt',
+  texts = 'texts',
+  priority = 'priority',
+}
+
 export class AnswerChoice {
   _id!: string;
   texts!: LocalizedNames;

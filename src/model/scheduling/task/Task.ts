@@ -4,6 +4,14 @@ import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { minutesToDuration, readInstant } from '@/model/time/instants';
 import { toMondayFirstDay } from '@/model/time/weekdays';
+import { EventClockingEntry } from '../clocking/EventClockingEntry';
+
+export enum TaskStatus {
+  ACTIVE = 'ACTIVE',
+  DELETED = 'DELETED',
+}
+
+export { TaskStatus as TasksListStatus };
 
 /** Something to do during a shift. */
 export class Task extends LocalizedEntity {
@@ -42,6 +50,14 @@ export class TaskEntry extends ApplicableTask {
   get durationDuration(): Duration | undefined {
     return minutesToDuration(this.durationInM);
   }
+}
+
+/** When the work on a task began and ended; both are there before either has happened. */
+export class TaskEntryClocking {
+  static nested = { in: EventClockingEntry, out: EventClockingEntry };
+
+  in = new EventClockingEntry();
+  out = new EventClockingEntry();
 }
 
 export class TasksList extends LocalizedEntity {

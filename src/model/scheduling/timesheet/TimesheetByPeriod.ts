@@ -13,7 +13,8 @@ import type {
   HolidayLeaveRequestWithRelations,
   LeaveRequestWithRelations,
 } from '../leave/LeaveRequestWithRelations';
-import { OvertimeEntry, OvertimeTimeFrame } from '../premium/OvertimeEntry';
+import { OvertimeEntry } from '../premium/OvertimeEntry';
+import { OvertimeRule, OvertimeTimeFrame } from '../premium/OvertimeRule';
 
 const hoursToDuration = (hours: number | null | undefined): Duration =>
   minutesToDuration((hours ?? 0) * NUMBER_OF_MINUTES_PER_HOUR);
@@ -110,6 +111,7 @@ export class TimesheetByWeek extends TimesheetLongTotals {
 export class TimesheetByPeriod extends TimesheetLongTotals {
   static nested = {
     overtimeEntries: OvertimeEntry,
+    overtimeRules: OvertimeRule,
     members: Member,
     teams: Team,
     skills: Skill,
@@ -122,6 +124,7 @@ export class TimesheetByPeriod extends TimesheetLongTotals {
   weeks!: Record<string, TimesheetByWeek>;
   /** Those of holidays are records of their own kind. */
   leaveRequests!: (LeaveRequestWithRelations | HolidayLeaveRequestWithRelations)[];
+  overtimeRules?: OvertimeRule[];
   members?: Member[];
   teams?: Team[];
   skills?: Skill[];

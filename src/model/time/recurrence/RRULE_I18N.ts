@@ -1,19 +1,18 @@
-export type RRuleLanguage = {
-  dayNames: string[];
-  monthNames: string[];
-  /** What stands for the English words that the rule engine writes. */
-  toTextTokens: Readonly<Record<string, string>>;
+import { createParserTokens, type RRuleWords } from './createParserTokens';
+
+export type RRuleLanguage = RRuleWords & {
+  /** By what the rule engine knows the words when it reads a sentence. */
+  tokens: Record<string, RegExp>;
   dateFormatter: (year: number, monthName: string, day: number) => string;
 };
 
 const dateFormatter: RRuleLanguage['dateFormatter'] = (year, monthName, day) =>
   `${day} ${monthName} ${year}`;
 
-/** The languages beside English, which the engine knows itself. */
-export const RRULE_I18N: Readonly<Record<string, RRuleLanguage>> = {
+const words: Record<string, RRuleWords> = {
   fr: {
-    dateFormatter,
     dayNames: ['dimanche', 'lundi', 'mardi', 'mercredi', 'jeudi', 'vendredi', 'samedi'],
+    numbers: ['un', 'deux', 'trois'],
     monthNames: [
       'janvier',
       'février',
@@ -67,8 +66,8 @@ export const RRULE_I18N: Readonly<Record<string, RRuleLanguage>> = {
     },
   },
   es: {
-    dateFormatter,
     dayNames: ['domingo', 'lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado'],
+    numbers: ['uno', 'dos', 'tres'],
     monthNames: [
       'enero',
       'febrero',
@@ -122,3 +121,11 @@ export const RRULE_I18N: Readonly<Record<string, RRuleLanguage>> = {
     },
   },
 };
+
+/** The languages beside English, which the engine knows itself. */
+export const RRULE_I18N: Readonly<Record<string, RRuleLanguage>> = Object.fromEntries(
+  Object.entries(words).map(([language, table]) => [
+    language,
+    { ...table, tokens: createParserTokens(table), dateFormatter },
+  ]),
+);

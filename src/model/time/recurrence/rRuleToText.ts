@@ -9,13 +9,8 @@ export function rRuleToText(rule: RRule, language: string, withoutEnd = false): 
     : rule;
   const table = RRULE_I18N[language];
   if (!table) return toCapFirstLetter(shown.toText());
-  const { dayNames, monthNames, toTextTokens, dateFormatter } = table;
+  const { toTextTokens, dateFormatter } = table;
   return toCapFirstLetter(
-    shown.toText(
-      (word) => toTextTokens[String(word)] ?? String(word),
-      // The tokens are for reading sentences, which the app never does.
-      { dayNames, monthNames, tokens: {} },
-      dateFormatter,
-    ),
+    shown.toText((word) => toTextTokens[String(word)] ?? String(word), table, dateFormatter),
   );
 }

@@ -4,6 +4,7 @@ import { createNewRRuleWithNewDate } from './createNewRRuleWithNewDate';
 import { getRecurrenceLengthFromDates, RecurrenceLength } from './getRecurrenceLengthFromDates';
 import { readRecurrenceRule } from './readRecurrenceRule';
 import { RecEndType, RRuleExtended } from './RRuleExtended';
+import { RRULE_I18N } from './RRULE_I18N';
 import { rRuleToText } from './rRuleToText';
 
 const rule = (text: string) => RRuleExtended.fromString(text);
@@ -73,6 +74,19 @@ it.each([
   ],
 ])('%s reads as a sentence in each language', (text, ...expected) => {
   expect(['en', 'fr', 'es'].map((language) => rRuleToText(rule(text), language))).toEqual(expected);
+});
+
+it.each([
+  'INTERVAL=2;FREQ=WEEKLY;BYDAY=MO,TH',
+  'FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR',
+  'FREQ=MONTHLY;BYDAY=+2TU',
+  'FREQ=YEARLY;BYMONTH=3,8',
+  'FREQ=DAILY;COUNT=3',
+])('%s can be read back from its sentences', (text) => {
+  for (const language of ['fr', 'es']) {
+    const sentence = rRuleToText(rule(text), language);
+    expect(RRule.fromText(sentence, RRULE_I18N[language]).toString()).toBe(`RRULE:${text}`);
+  }
 });
 
 it('leaves the end of a rule out of its sentence when asked to', () => {

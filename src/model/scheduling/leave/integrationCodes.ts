@@ -1,0 +1,47 @@
+/** Kinds of absence in the AllieRH system. */
+export enum AllieRHAbsenceType {
+  BEREAVEMENT = 1,
+  FAMILY_OBLIGATION = 2,
+  JURY_DUTY = 3,
+  MEDICAL_APPOINTMENT = 4,
+  SICK_LEAVE = 5,
+  ACCIDENT_ON_DUTY = 6,
+  OTHER = 7,
+  VACATION = 8,
+  APPROVED_ABSENCE = 9,
+  HOLIDAY_STAT = 10,
+  FLOATER = 11,
+  ACCIDENT_OFF_DUTY = 12,
+  UNAPPROVED_ABSENCE = 13,
+  LAYOFF = 14,
+  SHORTAGE_OF_WORK = 15,
+  DISCIPLINARY_ACTION = 16,
+  DENTIST = 17,
+  LEAVE_OF_ABSENCE = 18,
+  WEATHERWEATHER = 19,
+  SICK = 20,
+  TRAINING = 21,
+  LATE = 22,
+  UNION_LEAVE = 23,
+  EARLY_DEPARTURE = 31,
+  INVALIDITY = 32,
+  EMERGENCY_LEAVE = 33,
+  UNAVAILABLE = 34,
+  QUARANTINE = 38,
+}
+
+/** Kinds of leave bank in the Folks system. */
+export enum FolksBankType {
+  VACATION = 'VACATION',
+  OVERTIME = 'OVERTIME',
+  PERSONAL = 'PERSONAL',
+  SICK = 'SICK',
+  ABSENCES = 'ABSENCES',
+}
+
+export enum FolksVacationType {
+  VACATION = 1,
+  FLOATER = 2,
+  PARENTAL = 3,
+  DISABILITY = 4,
+}
