@@ -28,6 +28,7 @@ module.exports = {
     output: 'single',
     name: 'Tandro',
     favicon: './assets/images/symbol.png',
+    themeColor: '#ffffff',
   },
   plugins: [
     ['expo-splash-screen', { image: './assets/images/symbol.png', imageWidth: 160 }],

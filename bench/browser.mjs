@@ -1,5 +1,6 @@
 import { chromium } from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
+import { servicePort } from './sites.mjs';
 
 const browser = await chromium.launch({
   executablePath: await findBrowser(),
@@ -9,7 +10,7 @@ const browser = await chromium.launch({
     '--disable-sync',
     '--no-first-run',
     // The built app asks where `npm start` answers.
-    '--host-resolver-rules=MAP localhost:4100 localhost:4120',
+    `--host-resolver-rules=MAP localhost:4100 localhost:${servicePort}`,
   ],
 });
 

@@ -46,7 +46,7 @@ async function measureRound(address) {
 
 /** A list of 2,000 people with their pictures, beside a page with nothing on it. */
 export async function measure() {
-  const address = await serve('gallery', 4122, 4222);
+  const address = await serve('gallery');
   const rounds = [];
   for (let round = 0; round < ROUNDS; round++) rounds.push(await measureRound(address));
   const figure = (of) => Number(median(rounds.map((round) => round[of])).toFixed(1));

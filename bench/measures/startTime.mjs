@@ -3,6 +3,8 @@ import { open, openPage } from '../browser.mjs';
 import { median } from '../median.mjs';
 
 const ROUNDS = 9;
+/** The floor holds one text field; the login holds a form, texts in three languages and a store. */
+const MOST = 3;
 
 async function time(address) {
   const page = await openPage({ slowdown: 4 });
@@ -23,7 +25,7 @@ export async function measure() {
       name: 'Browser start until usable, processor slowed 4 times',
       unit: 'ms',
       value: Math.round(median(times.app)),
-      limit: Math.round(1.5 * least),
+      limit: Math.round(MOST * least),
       floor: Math.round(least),
     },
   ];

@@ -1,5 +1,8 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Button } from '@/ui/Button';
 import { BounceAnimation } from '@/ui/display/BounceAnimation';
@@ -14,7 +17,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
 type Routes = { Dark: undefined; White: undefined; Modal: undefined };
-const Stack = createStackNavigator<Routes>();
+const Stack = createNativeStackNavigator<Routes>();
 
 export function HeadersPage() {
   const { headerBarStyle, headerBarStyleWhite } = useHeaderBarStyle();
@@ -30,7 +33,7 @@ export function HeadersPage() {
 }
 
 function Dark() {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const [saving, setSaving] = useState(false);
   return (
     <Screen style={{ padding: 16, gap: 12 }}>

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 interface Props {
-  navigationOptions: StackNavigationOptions;
+  navigationOptions: NativeStackNavigationOptions;
 }
 
 /** Sets the options of the screen that it stands in. */

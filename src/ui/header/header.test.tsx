@@ -1,5 +1,8 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { startI18n } from '@/i18n/i18n';
@@ -7,10 +10,10 @@ import { NavigationOptions } from './NavigationOptions';
 import { useHeaderBarStyle } from './useHeaderBarStyle';
 
 type Routes = { First: undefined; Second: undefined };
-const Stack = createStackNavigator<Routes>();
+const Stack = createNativeStackNavigator<Routes>();
 
 function First() {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   return (
     <Text role="button" onPress={() => navigation.push('Second')}>
       Open

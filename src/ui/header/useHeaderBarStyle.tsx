@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '../theme';
 import { LoadingIconButton } from './LoadingIconButton';
@@ -12,24 +12,22 @@ export function useHeaderBarStyle() {
   const common = {
     headerTitleAlign: 'center',
     headerBackTitle: t('back'),
-    headerShadowVisible: false,
-  } satisfies StackNavigationOptions;
+  } satisfies NativeStackNavigationOptions;
 
-  const headerBarStyle: StackNavigationOptions = {
+  const headerBarStyle: NativeStackNavigationOptions = {
     ...common,
+    headerShadowVisible: false,
     headerStyle: { backgroundColor: colors.tintedGrey[700] },
     headerTintColor: colors.white,
     headerTitleStyle: { ...customFonts.poppins.bold, color: colors.white },
     headerBackTitleStyle: customFonts.inter.regular,
     headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.white} />,
   };
-  const headerBarStyleWhite: StackNavigationOptions = {
+  const headerBarStyleWhite: NativeStackNavigationOptions = {
     ...common,
-    headerStyle: {
-      backgroundColor: colors.white,
-      borderBottomWidth: 1,
-      borderBottomColor: colors.grey[300],
-    },
+    // The phone's own way to draw a thin line under the bar.
+    headerShadowVisible: true,
+    headerStyle: { backgroundColor: colors.white },
     headerTintColor: colors.black,
     headerTitleStyle: { ...customFonts.inter.semiBold, color: colors.black },
     headerBackTitleStyle: customFonts.inter.medium,

@@ -41,7 +41,7 @@ export function LongList<Row>({ data, keyOf, renderRow }: LongListProps<Row>) {
 
 type ItemProps<Row> = Pick<LongListProps<Row>, 'renderRow'> & { row: Row };
 
-// All rows but one are the same as before the last step; to draw them anew costs a fifth of a frame.
+// All rows but one are as they were; drawing them anew takes a slow phone a quarter of each frame.
 const Item = memo(<Row,>({ row, renderRow }: ItemProps<Row>) => renderRow(row)) as <Row>(
   props: ItemProps<Row>,
 ) => ReactNode;
