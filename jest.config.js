@@ -1,6 +1,6 @@
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['./jest.setup.js'],
-  testMatch: ['<rootDir>/{src,service}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,service,scripts}/**/*.test.{js,ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };

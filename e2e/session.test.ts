@@ -36,8 +36,10 @@ test('opens one company out of several, however fast two are pressed', async ({
 test('works on when the access token has expired, with one refresh', async ({ page, journey }) => {
   await signIn(page, 'Employee');
   await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  // Not while the first screen still asks: a refresh cut off by the reload would cost the session.
+  await page.goto('about:blank');
   await journey.advance({ minutes: 20 });
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
   expect(await journey.requests('POST v1/auth/refresh')).toHaveLength(1);
 });

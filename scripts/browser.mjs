@@ -14,21 +14,19 @@ const find = () =>
 
 async function install() {
   console.log('There is no Chromium yet: installing it.');
-  const sudo = process.getuid?.() === 0 ? '' : 'sudo -n ';
-  const apt = `${sudo}apt-get`;
-  return (
-    (await run(
-      `${apt} update && ${apt} install -y --no-install-recommends chromium fonts-liberation`,
-      {
-        print: 'never',
-      },
-    )) || run('playwright install chromium', { print: 'never' })
-  );
+  const apt = process.getuid?.() === 0 ? 'apt-get' : 'sudo -n apt-get';
+  const packages = 'chromium fonts-liberation';
+  const ways = [
+    `${apt} update && ${apt} install -y --no-install-recommends ${packages}`,
+    'playwright install chromium',
+  ];
+  for (const way of ways) if (await run(way, { print: 'never' })) return;
 }
 
 /** Where Chromium is on this machine; installs it when it is missing. */
 export async function findBrowser() {
-  const browser = find() ?? ((await install()) && find());
+  if (!find()) await install();
+  const browser = find();
   if (browser) return browser;
   console.error(
     'Chromium is missing and could not be installed.\n' +

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import {
+  cpSync,
   existsSync,
   readdirSync,
   readFileSync,
@@ -17,18 +18,24 @@ const floor = { project: 'bench/floor', sources: ['bench/floor'] };
 const builds = {
   web: { platform: 'web', ...app },
   android: { platform: 'android', ...app },
-  gallery: { platform: 'web', project: 'e2e/gallery', sources: ['e2e/gallery', 'src'] },
+  gallery: { platform: 'web', project: 'e2e/gallery', sources: ['e2e/gallery', 'src', 'public'] },
   'floor-web': { platform: 'web', ...floor },
   'floor-android': { platform: 'android', ...floor },
 };
-const commonSources = ['package-lock.json', 'babel.config.js', 'tsconfig.json', 'scripts/bundler'];
+const commonSources = [
+  'package-lock.json',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'scripts/bundler',
+];
 
 const require = createRequire(import.meta.url);
 
 function filesIn(path) {
   if (!statSync(path).isDirectory()) return [path];
   return readdirSync(path)
-    .filter((name) => name !== '.expo')
+    .filter((name) => name !== '.expo' && name !== 'public')
     .flatMap((name) => filesIn(join(path, name)));
 }
 
@@ -46,9 +53,12 @@ export async function build(name) {
   const { platform, project, sources } = builds[name];
   const folder = resolve('dist', name);
   const mark = `${folder}.sha1`;
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === fingerprint(sources)) return folder;
+  const isBuilt = existsSync(folder) && existsSync(mark);
+  if (isBuilt && readFileSync(mark, 'utf8') === fingerprint(sources)) return folder;
 
-  if (project === '.') await import('./fonts.mjs');
+  if (sources.includes('public')) await import('./fonts.mjs');
+  // The bundler takes the page and its fonts from the project's own folder only.
+  if (name === 'gallery') cpSync('public', `${project}/public`, { recursive: true });
   const made = fingerprint(sources);
   const unfinished = `${folder}.${process.pid}`;
   const isDone = await run(`expo export --platform ${platform} --output-dir ${unfinished}`, {

@@ -46,12 +46,16 @@ const page = await answer(app);
 await answer(new URL(/<script src="([^"]+)"/.exec(page)[1], app));
 isReady = true;
 
-const width = (key) => Math.max(...accounts.map((account) => account[key].length)) + 3;
+const widthOf = (key) => Math.max(...accounts.map((account) => account[key].length)) + 3;
+const table = accounts.map(
+  ({ role, userName, password }) =>
+    role.padEnd(widthOf('role')) + userName.padEnd(widthOf('userName')) + password,
+);
 console.log(`
 The app       ${app}
 The service   ${service}
 
-${accounts.map(({ role, userName, password }) => role.padEnd(width('role')) + userName.padEnd(width('userName')) + password).join('\n')}
+${table.join('\n')}
 
 Ctrl+C ends both.
 `);

@@ -10,7 +10,7 @@ async function requestsAtStart() {
   await open(page, app);
   await fillLogin(page, 'Employee');
   await page.waitForSelector(FIRST_SCREEN);
-  await page.waitForLoadState('networkidle');
+  await page.goto('about:blank');
 
   // On a slow line requests that start together also run together.
   const devtools = await page.context().newCDPSession(page);

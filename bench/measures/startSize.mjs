@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib';
 import { open, openPage } from '../browser.mjs';
 import { app, floor } from '../sites.mjs';
 
-/** All that the browser asked for before the first screen could be used. */
+/** All that the browser had fetched when the first screen could be used, and the fonts it is drawn with. */
 async function startFiles(address) {
   const page = await openPage();
   const usableAfter = await open(page, address);
@@ -13,10 +13,12 @@ async function startFiles(address) {
     performance
       .getEntries()
       .filter(({ encodedBodySize }) => encodedBodySize)
-      .map(({ name, startTime, encodedBodySize: size }) => ({ name, startTime, size })),
+      .map(({ name, responseEnd, encodedBodySize: size }) => ({ name, responseEnd, size })),
   );
   await page.context().close();
-  return files.filter(({ startTime }) => startTime < usableAfter);
+  return files.filter(
+    ({ name, responseEnd }) => responseEnd < usableAfter || name.endsWith('.woff2'),
+  );
 }
 
 const kilobytes = (sizes) => Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1000);

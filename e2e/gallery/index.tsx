@@ -41,7 +41,7 @@ const Contents = () => (
   </ScrollView>
 );
 
-/** What no screen shows yet, in all its states: `npm run build --prefix e2e/gallery`. */
+/** What no screen shows yet, in all its states: `node scripts/build.mjs gallery`. */
 registerRootComponent(() => (
   <QueryClientProvider client={queryClient}>
     <SafeAreaProvider>

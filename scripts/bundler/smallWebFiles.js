@@ -1,15 +1,10 @@
 const { splitShared } = require('./splitShared.js');
 
-/** Makes a web build faster to fetch and to start than the bundler leaves it; phones are not concerned. */
+/** Makes what a browser fetches smaller than the bundler leaves it; phones are not concerned. */
 exports.smallWebFiles = function smallWebFiles(config) {
   const { serializer, transformer } = config;
   const serialize = serializer.customSerializer;
   const minify = require(transformer.minifierPath);
-  const minifierConfig = {
-    ...transformer.minifierConfig,
-    // Browsers read a function in brackets once, any other one a second time when it runs.
-    output: { ...transformer.minifierConfig.output, wrap_func_args: true },
-  };
 
   serializer.customSerializer = async (entry, preModules, graph, options) => {
     const bundle = await serialize(entry, preModules, graph, options);
@@ -19,7 +14,7 @@ exports.smallWebFiles = function smallWebFiles(config) {
     const files = splitShared(bundle.artifacts, graph, options).map(async (file) => {
       if (file.type !== 'js') return file;
       // The modules were minified one by one; names that a whole file shares pack better.
-      const { code } = await minify({ code: file.source, config: minifierConfig });
+      const { code } = await minify({ code: file.source, config: transformer.minifierConfig });
       return { ...file, source: code };
     });
     return { ...bundle, artifacts: await Promise.all(files) };

@@ -9,6 +9,16 @@ const LEAST_SIZE = 30_000;
 const importsOf = (path, graph) => [...(graph.dependencies.get(path)?.dependencies.values() ?? [])];
 const isLate = ({ data }) => Boolean(data.data.asyncType);
 
+/** The shared modules' code by path. */
+function readModules({ source, metadata }, createModuleId) {
+  const paths = metadata.modulePaths.toSorted(
+    (one, other) => createModuleId(one) - createModuleId(other),
+  );
+  const sources = source.split(/\n(?=__d\()/);
+  if (sources.length !== paths.length) throw new Error('The shared modules cannot be told apart.');
+  return new Map(paths.map((path, at) => [path, sources[at]]));
+}
+
 /** Those of the modules that run as soon as the given ones do. */
 function neededBy(paths, modules, graph) {
   const needed = new Set();
@@ -44,10 +54,11 @@ function groupByUsers(modules, needs) {
   return [...groups.values()];
 }
 
-const fileLike = (model, name, source) => {
+function fileLike(model, name, sources) {
+  const source = sources.join('\n');
   const hash = createHash('md5').update(source).digest('hex');
   return { ...model, source, filename: `${dirname(model.filename)}/${name}-${hash}.js` };
-};
+}
 
 /**
  * The bundler puts every module that two later files share into one file, which the browser
@@ -56,50 +67,39 @@ const fileLike = (model, name, source) => {
 exports.splitShared = function splitShared(files, graph, { createModuleId, projectRoot }) {
   const common = files.find(({ filename }) => filename.includes('/__common-'));
   if (!common) return files;
+  const modules = readModules(common, createModuleId);
 
-  const paths = common.metadata.modulePaths.toSorted(
-    (one, other) => createModuleId(one) - createModuleId(other),
-  );
-  const sources = common.source.split(/\n(?=__d\()/);
-  if (sources.length !== paths.length) throw new Error('The shared modules cannot be told apart.');
-  const modules = new Map(paths.map((path, at) => [path, sources[at]]));
-
-  const entries = new Map(
+  const laterFiles = new Map(
     files
       .filter(({ type, metadata }) => type === 'js' && metadata.isAsync)
       .map((file) => [resolve(projectRoot, file.originFilename), file]),
   );
 
   // A late import without a file of its own finds its modules only if they are there already.
-  const lateImports = [...graph.dependencies.keys()].flatMap((path) =>
-    importsOf(path, graph).filter(isLate),
-  );
-  const withoutFile = lateImports
+  const withoutFile = [...graph.dependencies.keys()]
+    .flatMap((path) => importsOf(path, graph).filter(isLate))
     .map(({ absolutePath }) => absolutePath)
-    .filter((path) => !entries.has(path));
-  const startSources = [];
+    .filter((path) => !laterFiles.has(path));
+  const early = [];
   for (const path of neededBy(withoutFile, modules, graph)) {
-    startSources.push(modules.get(path));
+    early.push(modules.get(path));
     modules.delete(path);
   }
 
   const needs = new Map(
-    [...entries].map(([entry, { filename, metadata }]) => [
+    [...laterFiles].map(([entry, { filename, metadata }]) => [
       `/${filename}`,
       neededBy([entry, ...metadata.modulePaths], modules, graph),
     ]),
   );
   const shared = {};
   const sharedFiles = joinSmallGroups(groupByUsers(modules, needs), LEAST_SIZE).map((group) => {
-    const file = fileLike(common, 'shared', group.sources.join('\n'));
+    const file = fileLike(common, 'shared', group.sources);
     for (const user of group.users) (shared[user] ??= []).push(`/${file.filename}`);
     return { ...file, metadata: { ...file.metadata, isAsync: true } };
   });
-  const start = fileLike(
-    common,
-    'start',
-    [...startSources, `(${String(loadSharedFirst)})(${JSON.stringify(shared)});`].join('\n'),
-  );
+  const loader = `(${String(loadSharedFirst)})(${JSON.stringify(shared)});`;
+  const start = fileLike(common, 'start', [...early, loader]);
 
   const rename = (name) => (name === common.filename ? start.filename : name);
   return [...files.filter((file) => file !== common), start, ...sharedFiles].map((file) => ({
