@@ -6,7 +6,9 @@ import { lazyScreen } from '@/ui/lazyScreen';
 // The app's modules read language, time zone and store as they load: they are required, not imported.
 const App = lazyScreen(async () => {
   await startUp();
-  const { App } = require('@/core/navigation/App') as typeof import('@/core/navigation/App');
+  const { App, prepareFirstScreens } =
+    require('@/core/navigation/App') as typeof import('@/core/navigation/App');
+  await prepareFirstScreens();
   return { default: App };
 });
 

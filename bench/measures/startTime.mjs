@@ -1,10 +1,8 @@
 import { app, floor } from '../sites.mjs';
 import { open, openPage } from '../browser.mjs';
-import { median } from '../median.mjs';
 
-const ROUNDS = 9;
-/** The floor holds one text field; the login holds a form, texts in three languages and a store. */
-const MOST = 3;
+const ROUNDS = 15;
+const MOST = 1.5;
 
 async function time(address) {
   const page = await openPage({ slowdown: 4 });
@@ -19,12 +17,13 @@ export async function measure() {
     times.app.push(await time(app));
     times.floor.push(await time(floor));
   }
-  const least = median(times.floor);
+  // Whatever else the machine does only adds time: the fastest round tells the most.
+  const least = Math.min(...times.floor);
   return [
     {
       name: 'Browser start until usable, processor slowed 4 times',
       unit: 'ms',
-      value: Math.round(median(times.app)),
+      value: Math.round(Math.min(...times.app)),
       limit: Math.round(MOST * least),
       floor: Math.round(least),
     },

@@ -59,7 +59,7 @@ export const deviceInfoRequestInterceptor = ({ forApi = true } = {}): RequestInt
     config.headers.set({
       'X-Qor-User-Agent': `${brand}/${systemVersion}`,
       'X-Qor-Version': forApi ? reduceVersion(versionReadable) || 'unknown' : versionReadable,
-      'X-Qor-Timezone': timeZone,
+      'X-Qor-Timezone': timeZone(),
       'X-Qor-Local-Time': String(Date.now()),
       ...(forApi && { 'X-Qor-Platform': platform }),
     });

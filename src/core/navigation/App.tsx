@@ -9,6 +9,8 @@ import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
 import { RootNavigation } from './RootNavigation';
 
+export { prepareFirstScreens } from './RootNavigation';
+
 /** Each provider relies on all those around it. */
 export function App() {
   return (

@@ -7,8 +7,8 @@ import { type ComponentType, Suspense, useEffect, useEffectEvent } from 'react';
 import { onSessionRefused } from '@/core/http/authRefresh';
 import { AppSessionState, useAppContext } from '@/core/session/AppContext';
 import { useCurrentGroup, useCurrentMember } from '@/core/session/SessionContext';
+import { hasStoredSession } from '@/core/session/restoreSession';
 import { useSessionActions } from '@/core/session/useSessionActions';
-import { storage } from '@/core/startup/storage';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
@@ -19,14 +19,16 @@ import { useScreenViews } from './useScreenViews';
 
 const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
 
-const loadMain = () => import('./MainNavigator');
-/** Everybody goes there next: its code comes while they sign in, or while the service lets them in. */
-const prepareMain = () => void loadMain().catch(() => undefined);
-if (storage.getString('groupId')) prepareMain();
+const LoginNavigator = lazyScreen(() => import('@/features/signin/LoginNavigator'));
+const MainNavigator = lazyScreen(() => import('./MainNavigator'));
+
+/** Loads the code of the screens that the app opens with, so that its first picture shows them. */
+export const prepareFirstScreens = () =>
+  (hasStoredSession() ? MainNavigator : LoginNavigator).prepare();
 
 /** What fills the window in each state of the session. */
 const navigators: Partial<Record<AppSessionState, ComponentType>> = {
-  [AppSessionState.NOT_AUTHENTICATED]: lazyScreen(() => import('@/features/signin/LoginNavigator')),
+  [AppSessionState.NOT_AUTHENTICATED]: LoginNavigator,
   [AppSessionState.NOT_CONNECTED]: lazyScreen(
     () => import('@/features/signin/GroupSelectionScreen'),
   ),
@@ -37,7 +39,7 @@ const navigators: Partial<Record<AppSessionState, ComponentType>> = {
   [AppSessionState.MFA_VALIDATE]: lazyScreen(
     () => import('@/features/signin/mfa/MfaValidateNavigator'),
   ),
-  [AppSessionState.CONNECTED]: lazyScreen(loadMain),
+  [AppSessionState.CONNECTED]: MainNavigator,
 };
 
 const navigation = createNavigationContainerRef<ParamListBase>();
@@ -71,7 +73,8 @@ export function RootNavigation() {
           onReady={() => {
             rememberRoute();
             void followLink();
-            prepareMain();
+            // Everybody goes there next.
+            void MainNavigator.prepare();
           }}
           onStateChange={() => {
             reportRoute();

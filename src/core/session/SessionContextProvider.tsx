@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { useSessionApi } from '@/core/api/SessionApi';
 import { useAppContext } from './AppContext';
-import { restoreSession } from './restoreSession';
+import { hasStoredSession, restoreSession } from './restoreSession';
 import { SessionContext, type SessionRecord } from './SessionContext';
 
 /** Holds the session record. Until a stored session is restored, `loading` stands for the children. */
@@ -10,11 +10,12 @@ export function SessionContextProvider({
   children,
 }: PropsWithChildren<{ loading: ReactNode }>) {
   const [record, setRecord] = useState<SessionRecord>({});
-  const [isRestored, setIsRestored] = useState(false);
+  const [isRestored, setIsRestored] = useState(() => !hasStoredSession());
   const { setSessionState } = useAppContext();
   const sessionApi = useSessionApi();
 
   useEffect(() => {
+    if (isRestored) return;
     void restoreSession(sessionApi)
       // A start without an answer shows the login; the stored session waits for the next one.
       .catch(() => undefined)

@@ -5,12 +5,14 @@ import type { AppSessionState } from './AppContext';
 import { memberOf, openedSession, sessionQuery, stateFromAnswer } from './sessionAnswer';
 import type { SessionRecord } from './SessionContext';
 
-/** The session that the device has kept, as the service sees it now; nothing without one. */
+export const hasStoredSession = (): boolean =>
+  !!storage.getString('groupId') && !!storage.getMap<AuthTokens>('tokens');
+
+/** The session that the device has kept, as the service sees it now. */
 export async function restoreSession(
   sessionApi: SessionApi,
 ): Promise<{ record: SessionRecord; state: AppSessionState } | undefined> {
   const groupId = storage.getString('groupId');
-  if (!groupId || !storage.getMap<AuthTokens>('tokens')) return undefined;
   const answer = await sessionApi.get(sessionQuery(groupId));
   const group = answer.groups?.find(({ _id }) => _id === groupId);
   const member = group && (memberOf(answer, group) ?? answer.members?.[0]);

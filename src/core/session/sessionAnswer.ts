@@ -11,7 +11,7 @@ export const sessionQuery = (groupId?: string): SessionQuery => ({
   groupId,
   lang: currentLanguage,
   deviceType: platform,
-  timeZone,
+  timeZone: timeZone(),
   validateMfa: true,
 });
 

@@ -1,4 +1,5 @@
-import { gt, valid } from 'semver';
+import gt from 'semver/functions/gt';
+import valid from 'semver/functions/valid';
 import { reduceVersion } from './appVersion';
 
 /** Whether the app is older than a version; a text that is no version asks for nothing. */
