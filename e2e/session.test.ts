@@ -1,11 +1,12 @@
+import { heading } from './elements';
 import { expect, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 
 test('stays signed in after a reload, until the person logs out', async ({ page }) => {
   await signIn(page, 'Employee');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Settings' }).click();
   await page.getByRole('tab', { name: 'Settings' }).click();
@@ -28,19 +29,19 @@ test('opens one company out of several, however fast two are pressed', async ({
   await page.getByText('Éloïse & Daughters').click();
   await page.getByText('Harbour View Hotel').click({ force: true });
   await release();
-  await expect(page.getByRole('heading', { name: 'Éloïse & Daughters' })).toBeVisible();
+  await expect(heading(page, 'Éloïse & Daughters')).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Éloïse & Daughters' })).toBeVisible();
+  await expect(heading(page, 'Éloïse & Daughters')).toBeVisible();
 });
 
 test('works on when the access token has expired, with one refresh', async ({ page, journey }) => {
   await signIn(page, 'Employee');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   // Not while the first screen still asks: a refresh cut off by the reload would cost the session.
   await page.goto('about:blank');
   await journey.advance({ minutes: 20 });
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   expect(await journey.requests('POST v1/auth/refresh')).toHaveLength(1);
 });
 
@@ -50,12 +51,12 @@ test('asks for a new login when the session was revoked', async ({ page, journey
   await journey.revokeSessions();
   await page.getByText('Lafleur Bakery').click();
   await fillLogin(page, 'Employee');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 
   await journey.revokeSessions();
   await page.reload();
   await fillLogin(page, 'Employee');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
 test('stays logged out when a company was still opening', async ({ page, journey }) => {
@@ -78,12 +79,12 @@ test('stays logged out when a company was still opening', async ({ page, journey
 test('shows the same company in every tab of a browser', async ({ page, context }) => {
   await signIn(page, 'In seven companies');
   await page.getByText('Lafleur Bakery').click();
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   const other = await context.newPage();
   await other.goto('/');
   await other.getByRole('tab', { name: 'Settings' }).click();
   await other.getByText('Harbour View Hotel').click();
-  await expect(page.getByRole('heading', { name: 'Harbour View Hotel' })).toBeVisible();
+  await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
 });
 
 test('says in plain words why nobody gets in', async ({ page, journey }) => {
@@ -116,6 +117,6 @@ test.describe('on a French phone', () => {
   test.use({ locale: 'fr-CA' });
   test('speaks French', async ({ page }) => {
     await signIn(page, 'Employee');
-    await expect(page.getByRole('heading', { name: 'Boulangerie Lafleur' })).toBeVisible();
+    await expect(heading(page, 'Boulangerie Lafleur')).toBeVisible();
   });
 });

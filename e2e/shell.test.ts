@@ -1,9 +1,9 @@
 import { type Page } from '@playwright/test';
+import { heading } from './elements';
 import { expect, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const link = (parameters: Record<string, string>) => `/?${new URLSearchParams(parameters)}`;
 
 const shift = { destination: 'EVENT_DETAIL', objectId: 'shift-1', groupId: 'lafleur' };

@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../service/data/logins';
 import { dismissAlert } from './dismissAlert';
+import { field, heading, passwordField, press } from './elements';
 import { expect, test } from './journey';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const password = (page: Page) =>
-  page.getByLabel('Password', { exact: true }).filter({ visible: true });
 
 async function enterCode(page: Page, code: string) {
   await page.goto('/');
@@ -26,12 +22,12 @@ test('leads a new employee from the invitation into the company', async ({ page,
   await expect(page.getByText('Email is already used')).toBeHidden();
   await press(page, 'Continue');
 
-  await password(page).fill('Étoile-XL-2027');
+  await passwordField(page).fill('Étoile-XL-2027');
   await press(page, 'Continue');
   await expect(page.getByRole('alert')).toContainText('The password must have at least 8');
-  await password(page).fill('Estrella-2027');
+  await passwordField(page).fill('Estrella-2027');
   await press(page, 'Continue');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 
   const [created] = await journey.requests('POST v1/account');
   expect(created?.body).toMatchObject({ fName: 'Inès', email: 'ines+travail@lafleur.example' });
@@ -41,9 +37,9 @@ test('links an account that the person has already', async ({ page }) => {
   await enterCode(page, 'LAFLEUR-NOAH');
   await expect(page.getByText('You have been invited to join Lafleur Bakery.')).toBeVisible();
   await expect(field(page, 'Email or phone number')).toHaveValue('noah@lafleur.example');
-  await password(page).fill(PASSWORD);
+  await passwordField(page).fill(PASSWORD);
   await press(page, 'Log in');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
 test('keeps what was typed when the service refuses a step', async ({ page, journey }) => {
@@ -67,14 +63,14 @@ test('keeps the invitation when the new account cannot be linked at once', async
 }) => {
   await enterCode(page, 'LAFLEUR-INES');
   await press(page, 'Continue');
-  await password(page).fill('Estrella-2027');
+  await passwordField(page).fill('Estrella-2027');
   await journey.fail('POST v1/onboarding/account/link/{accessCode}', { status: 500 });
   await press(page, 'Continue');
   await expect(page.getByRole('dialog')).toContainText('Out of order');
   await dismissAlert(page);
 
   await expect(field(page, 'Email or phone number')).toHaveValue('ines@lafleur.example');
-  await password(page).fill('Estrella-2027');
+  await passwordField(page).fill('Estrella-2027');
   await press(page, 'Log in');
-  await expect(page.getByRole('heading', { name: 'Lafleur Bakery' })).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });

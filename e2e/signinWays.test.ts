@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { dismissAlert } from './dismissAlert';
+import { field, heading, passwordField, press } from './elements';
 import { expect, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const company = (page: Page) => page.getByRole('heading', { name: 'Lafleur Bakery' });
+const company = (page: Page) => heading(page, 'Lafleur Bakery');
 
 /** Presses the button that leads to a provider, and gives the provider's page. */
 async function openProvider(page: Page, button: string): Promise<Page> {
@@ -33,7 +32,7 @@ test('sets a new password with the code that was sent', async ({ page }) => {
   await press(page, 'Save');
 
   await expect(page.getByText('Your password was successfully changed.')).toBeVisible();
-  await page.getByLabel('Password', { exact: true }).filter({ visible: true }).fill('Late-11pm');
+  await passwordField(page).fill('Late-11pm');
   await press(page, 'Log in');
   await expect(company(page)).toBeVisible();
 });
@@ -62,9 +61,7 @@ test('joins a company with the work account that it asks for', async ({ page, jo
   await press(page, 'Continue');
   await expect(page.getByText('Welcome Inès Caron')).toBeVisible();
   await press(await openProvider(page, 'Continue with Microsoft'), 'Sign in');
-  await expect(
-    page.getByRole('heading', { name: 'Harbour View Hotel', exact: true }),
-  ).toBeVisible();
+  await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
   const [validation] = await journey.requests('POST v1/sso/microsoft/validate');
   expect(validation?.body).toMatchObject({ accessCode: 'HOTEL-INES', platformOrigin: 'TANDRO' });
 });
@@ -120,7 +117,7 @@ test('sends another code, and leads back to the login for good', async ({ page, 
   const release = await journey.hold('POST v1/auth/mfa/validate');
   await press(page, 'Verify');
   await press(page, 'Back to log in');
-  await expect(page.getByRole('heading', { name: 'Welcome back!' })).toBeVisible();
+  await expect(heading(page, 'Welcome back!')).toBeVisible();
   const late = page.waitForResponse('**/v1/auth/mfa/validate');
   await release();
   await late;

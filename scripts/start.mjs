@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { accounts } from '../service/accounts.ts';
+import { CODE } from '../service/data/logins.ts';
 import './fonts.mjs';
 
 const service = 'http://localhost:4100';
@@ -57,5 +58,6 @@ The service   ${service}
 
 ${table.join('\n')}
 
+Codes that would come by email or text message are ${CODE}.
 Ctrl+C ends both.
 `);

@@ -3,6 +3,7 @@ import { runInNewContext } from 'node:vm';
 import { deserializeInPlace } from '@/core/http/deserialize';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { median } from '../median';
 import { createShiftsAnswer } from '../shiftsAnswer';
 
 const ROUNDS = 40;
@@ -45,8 +46,7 @@ function memoryOf(task: () => unknown): number {
 /** How many times as much the records take, in the median of the rounds. */
 function compare(measureOne: (task: () => unknown) => number, rounds: number): number {
   const ratios = Array.from({ length: rounds }, () => measureOne(read) / measureOne(parse));
-  const median = ratios.sort((one, other) => one - other)[rounds >> 1] ?? 0;
-  return Number(median.toFixed(2));
+  return Number(median(ratios).toFixed(2));
 }
 
 /** A large company's schedule, beside reading the same text as plain objects. */

@@ -1,5 +1,5 @@
 import { openPage } from '../browser.mjs';
-import { median } from '../median.mjs';
+import { median } from '../median.ts';
 import { serve } from '../sites.mjs';
 
 const ROUNDS = 5;

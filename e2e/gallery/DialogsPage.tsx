@@ -10,9 +10,7 @@ import { Dialog } from '@/ui/overlay/Dialog';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
-
-const LONG =
-  'Votre demande de remplacement sera envoyée à tous les employés disponibles qui remplissent les critères de ce quart de travail.';
+import { LONG } from './LONG';
 
 export function DialogsPage() {
   return (

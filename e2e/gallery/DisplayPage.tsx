@@ -24,9 +24,7 @@ import { NoteItem } from '@/ui/layout/NoteItem';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-
-const LONG =
-  'Votre demande de remplacement sera envoyée à tous les employés disponibles qui remplissent les critères de ce quart de travail.';
+import { LONG } from './LONG';
 
 export const DisplayPage = () => (
   <Screen scroll backgroundColor={theme.colors.grey[100]} style={{ padding: 16, gap: 12 }}>

@@ -53,7 +53,7 @@ function Account({ children }: { children: ReactNode }) {
     onSubmit: (values) => setSent(JSON.stringify(values)),
   });
   return (
-    <Form onSubmit={form.submitForm} style={{ gap: 12 }}>
+    <Form onSubmit={form.submitForm}>
       <FormField form={form} name="userName">
         <LabelledTextInput
           textAffix="Adresse électronique ou numéro de téléphone"

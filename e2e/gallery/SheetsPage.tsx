@@ -16,9 +16,8 @@ import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/F
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
+import { LONG } from './LONG';
 
-const LONG =
-  'Votre demande de remplacement sera envoyée à tous les employés disponibles qui remplissent les critères de ce quart de travail.';
 const teams = Array.from({ length: 60 }, (_, at) => `Équipe de soins ${at + 1}`);
 
 export const SheetsPage = () => (

@@ -13,6 +13,7 @@ import { sideListsFor } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
+import { pictureUrl } from '../frame/pictureUrl';
 import { found } from '../frame/Refusal';
 import { shiftIn } from './shifts';
 
@@ -22,9 +23,6 @@ const candidatesFor = (viewer: Viewer) =>
 
 const candidateIn = ({ params }: Call<{ candidateId: string }>, viewer: Viewer) =>
   found(candidatesFor(viewer).find(({ _id }) => _id === params.candidateId));
-
-const fileUrl = (origin: string, fileName: string | undefined) =>
-  `${origin}/pictures/${encodeURIComponent(found(fileName))}`;
 
 /** The job portal, as the company sees it. */
 export const candidates = [
@@ -62,14 +60,14 @@ export const candidates = [
   handle(candidateEndpoints.getManagerAttachmentUrl, (call) => {
     const { managerAttachments = [] } = candidateIn(call, new Viewer(call));
     const file = managerAttachments.find(({ _id }) => _id === call.params.attachmentId);
-    return fileUrl(call.origin, file?.fileName);
+    return pictureUrl(call.origin, found(file?.fileName));
   }),
   handle(applicationEndpoints.getAttachmentUrl, (call) => {
     const { applications } = candidateIn(call, new Viewer(call));
     const file = applications
       .find(({ _id }) => _id === call.params.applicationId)
       ?.attachments?.find(({ attachmentId }) => attachmentId === call.params.attachmentId);
-    return fileUrl(call.origin, file?.fileName);
+    return pictureUrl(call.origin, found(file?.fileName));
   }),
   handle(applicationEndpoints.getCandidatesOfEvent, (call) => {
     const viewer = new Viewer(call);

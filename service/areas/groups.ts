@@ -1,6 +1,7 @@
 import { groupEndpoints } from '@/core/api/endpoints';
 import { permissionRolesOf } from '../data/permissionRoles';
 import { handle } from '../frame/handle';
+import { pictureUrl } from '../frame/pictureUrl';
 
 export const groups = [
   handle(groupEndpoints.get, ({ company }) => company.group),
@@ -8,10 +9,7 @@ export const groups = [
   handle(groupEndpoints.getPermissions, ({ member }) => permissionRolesOf(member)),
 
   // The group selection asks before a company is open, and an invitation before anybody signed in.
-  handle(
-    groupEndpoints.getLogoUrl,
-    { anyone: true },
-    ({ company, origin }) =>
-      `${origin}/pictures/${encodeURIComponent(company.group.names.en ?? '')}`,
+  handle(groupEndpoints.getLogoUrl, { anyone: true }, ({ company, origin }) =>
+    pictureUrl(origin, company.group.names.en ?? ''),
   ),
 ];

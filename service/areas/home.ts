@@ -1,15 +1,18 @@
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { fullNameOf } from '@/model/organisation/personNames';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { availabilitiesOf, showException, showWeekly } from '../data/availabilities';
 import { atCompany } from '../data/calendar';
 import { dashboardEndpoints, homeEndpoints, requestEndpoints } from '../data/comingEndpoints';
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
+import { memberNameOf } from '../data/memberNameOf';
 import { noticesOf, showNotice } from '../data/notices';
 import { Viewer } from '../data/Viewer';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
+import { pictureUrl } from '../frame/pictureUrl';
 import { filterFields, periodFields } from './filterFields';
 
 const counted = { body: { ...periodFields, ...filterFields } } as const;
@@ -34,7 +37,7 @@ export const home = [
         _id,
         note,
         dateTime,
-        createdByMember: { fullName: nameOf(memberId, call) },
+        createdByMember: { fullName: memberNameOf(call.company, memberId) },
       })),
   ),
   handle(homeEndpoints.getDayAttachments, { query: day }, (call) =>
@@ -42,7 +45,7 @@ export const home = [
       .attachments.filter(isOn(call))
       .map(({ memberId, ...file }) => ({
         ...file,
-        addedByMember: { fullName: nameOf(memberId, call) },
+        addedByMember: { fullName: memberNameOf(call.company, memberId) },
       })),
   ),
   handle(homeEndpoints.getNotifications, { query: { skip: 'number', take: 'number' } }, (call) => {
@@ -50,11 +53,8 @@ export const home = [
     const notices = noticesOf(call).get(call.member._id) ?? [];
     return notices.slice(skip, skip + take).map((notice) => showNotice(notice, call.language));
   }),
-  handle(
-    homeEndpoints.getAttachmentUrl,
-    { query: { fullPath: 'string' } },
-    ({ origin, query }) =>
-      `${origin}/pictures/${encodeURIComponent(query.fullPath.split('/').at(-1) ?? '')}`,
+  handle(homeEndpoints.getAttachmentUrl, { query: { fullPath: 'string' } }, ({ origin, query }) =>
+    pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
   ),
 
   handle(
@@ -85,7 +85,7 @@ export const home = [
       ].filter(
         ({ member }) =>
           member &&
-          makeSearchable(`${member.fName} ${member.lName}`).includes(makeSearchable(q)) &&
+          makeSearchable(fullNameOf(member)).includes(makeSearchable(q)) &&
           (!forTeamIds?.length || forTeamIds.some((id) => member.teamIds?.includes(id))),
       );
       const like = (status: ApprovalStatus) =>
@@ -112,9 +112,4 @@ function isOn({ company, query }: Dated) {
     const at = atCompany(company, dateTime);
     return at.year === query.year && at.month === query.month && at.day === query.day;
   };
-}
-
-function nameOf(memberId: string, { company }: Pick<Dated, 'company'>): string {
-  const member = company.members.find(({ _id }) => _id === memberId);
-  return member ? `${member.fName} ${member.lName}` : '';
 }

@@ -1,4 +1,5 @@
 import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { fullNameOf } from '@/model/organisation/personNames';
 import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
@@ -52,7 +53,7 @@ export const leave = [
             member &&
             one.from < to &&
             one.to > from &&
-            makeSearchable(`${member.fName} ${member.lName}`).includes(search) &&
+            makeSearchable(fullNameOf(member)).includes(search) &&
             (!forMemberIds?.length || forMemberIds.includes(member._id)) &&
             (!forTeamIds?.length || forTeamIds.some((id) => member.teamIds?.includes(id))) &&
             (!memberTypeIds?.length || memberTypeIds.includes(member.typeId ?? ''))

@@ -1,11 +1,11 @@
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { fullNameOf } from '@/model/organisation/personNames';
 import { showMember } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
+import { withIds } from '../data/withIds';
 import { handle } from '../frame/handle';
+import { pictureUrl } from '../frame/pictureUrl';
 import { found } from '../frame/Refusal';
-
-const named = <T extends { _id: string }>(records: T[], ids: string[] = []) =>
-  records.filter(({ _id }) => ids.includes(_id));
 
 export const members = [
   handle(
@@ -16,11 +16,11 @@ export const members = [
       const member = found(company.members.find(({ _id }) => _id === params.memberId));
       return {
         ...showMember(member, new Viewer(call)),
-        teams: named(company.teams, member.teamIds),
-        skills: named(company.skills, member.skillIds),
-        locations: named(company.locations, member.locationIds),
-        managedTeams: named(company.teams, member.managedTeamIds),
-        supervisedTeams: named(company.teams, member.supervisedTeamIds),
+        teams: withIds(company.teams, member.teamIds),
+        skills: withIds(company.skills, member.skillIds),
+        locations: withIds(company.locations, member.locationIds),
+        managedTeams: withIds(company.teams, member.managedTeamIds),
+        supervisedTeams: withIds(company.teams, member.supervisedTeamIds),
       };
     },
   ),
@@ -29,8 +29,8 @@ export const members = [
     memberEndpoints.getAvatarUrl,
     { query: { avatarVersion: 'string' } },
     ({ company, params, origin }) => {
-      const { fName, lName } = found(company.members.find(({ _id }) => _id === params.memberId));
-      return `${origin}/pictures/${encodeURIComponent(`${fName} ${lName}`)}`;
+      const member = found(company.members.find(({ _id }) => _id === params.memberId));
+      return pictureUrl(origin, fullNameOf(member));
     },
   ),
 ];

@@ -1,18 +1,15 @@
 import { getLocalizedName } from '@/model/organisation/getLocalizedName';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { fullNameOf } from '@/model/organisation/personNames';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { announcementEndpoints } from '../data/comingEndpoints';
-import {
-  isUnread,
-  participantsOf,
-  type Room,
-  roomsFor,
-  showMessage,
-  showRoom,
-} from '../data/conversations';
+import { isUnread, roomsFor, showMessage, showRoom } from '../data/conversations';
+import type { Room } from '../data/createRooms';
+import { participantsOf } from '../data/participantsOf';
 import { showMember, sideListsFor } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
+import { pictureUrl } from '../frame/pictureUrl';
 import { found } from '../frame/Refusal';
 
 const withRelations = { query: { includeRelationships: 'boolean' } } as const;
@@ -38,7 +35,7 @@ export const messaging = [
       const matching = roomsFor(viewer, false)
         .map((room) => showRoom(room, viewer, call.origin))
         .filter((room) => {
-          const people = room.members?.map(({ fName, lName }) => `${fName} ${lName}`) ?? [];
+          const people = room.members?.map(fullNameOf) ?? [];
           const words = [room.customName, getLocalizedName(room.names, lang), ...people].join(' ');
           return makeSearchable(words).includes(makeSearchable(search));
         });
@@ -114,6 +111,6 @@ export const messaging = [
   handle(
     announcementEndpoints.getAttachmentUrl,
     { query: { fileName: 'string' } },
-    ({ origin, query }) => `${origin}/pictures/${encodeURIComponent(query.fileName)}`,
+    ({ origin, query }) => pictureUrl(origin, query.fileName),
   ),
 ];

@@ -6,8 +6,7 @@ import { latestPolicies, newsOf } from '../data/news';
 import { countUnseen } from '../data/notices';
 import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
-
-const drawn = (origin: string, name: string) => `${origin}/pictures/${encodeURIComponent(name)}`;
+import { pictureUrl } from '../frame/pictureUrl';
 
 export const news = [
   handle(policyEndpoints.getLatestPolicies, () => latestPolicies),
@@ -30,7 +29,7 @@ export const news = [
     ({ world, login, origin }) => ({
       announcements: newsOf(world, login.account._id).systemAnnouncements.map((announcement) => ({
         ...announcement,
-        contentURL: drawn(origin, announcement.contentURL ?? ''),
+        contentURL: pictureUrl(origin, announcement.contentURL ?? ''),
       })),
     }),
   ),
@@ -41,7 +40,7 @@ export const news = [
       announcements: newsOf(world, login.account._id).groupAnnouncements.map((announcement) => ({
         ...announcement,
         headerImageURL: announcement.headerImageURL && {
-          en: drawn(origin, announcement.headerImageURL.en ?? ''),
+          en: pictureUrl(origin, announcement.headerImageURL.en ?? ''),
         },
       })),
     }),

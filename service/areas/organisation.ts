@@ -1,3 +1,4 @@
+import type { Json } from '@/core/http/Json';
 import { organisationEndpoints } from '@/model/organisation/endpoints';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
@@ -6,18 +7,13 @@ import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { GetAllMembersRequest } from '@/model/organisation/members/memberLists';
 import { showMember } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
+import { withIds } from '../data/withIds';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
-import type { Json } from '../frame/Json';
 import { found } from '../frame/Refusal';
 
 const order = new Intl.Collator('en');
 const lastNameFirst = ({ lName, fName }: Json<Member>) => `${lName} ${fName}`;
-
-const ofIds = <T extends { _id: string }>(records: T[], ids: (string[] | undefined)[]) => {
-  const wanted = new Set(ids.flatMap((list) => list ?? []));
-  return records.filter(({ _id }) => wanted.has(_id));
-};
 
 const sharesOne = (wanted: string[] | undefined, ids: string[] = []) =>
   !wanted || wanted.some((id) => ids.includes(id));
@@ -70,7 +66,7 @@ export const organisation = [
   handle(organisationEndpoints.getAllSubLocations, ({ company }) => company.subLocations),
   handle(organisationEndpoints.getSubLocations, ({ company, params }) => {
     const location = found(company.locations.find(({ _id }) => _id === params.locationId));
-    return ofIds(company.subLocations, [location.orderedSubLocationIds]);
+    return withIds(company.subLocations, location.orderedSubLocationIds);
   }),
 
   handle(
@@ -113,17 +109,21 @@ export const organisation = [
         total: matching.length,
         included: body.includeRelationships
           ? {
-              teams: ofIds(
+              teams: withIds(
                 company.teams,
-                page.flatMap((one) => [one.teamIds, one.managedTeamIds, one.supervisedTeamIds]),
+                page.flatMap(({ teamIds = [], managedTeamIds = [], supervisedTeamIds = [] }) => [
+                  ...teamIds,
+                  ...managedTeamIds,
+                  ...supervisedTeamIds,
+                ]),
               ),
-              skills: ofIds(
+              skills: withIds(
                 company.skills,
-                page.map(({ skillIds }) => skillIds),
+                page.flatMap(({ skillIds = [] }) => skillIds),
               ),
-              locations: ofIds(
+              locations: withIds(
                 company.locations,
-                page.map(({ locationIds }) => locationIds),
+                page.flatMap(({ locationIds = [] }) => locationIds),
               ),
             }
           : undefined,

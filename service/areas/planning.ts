@@ -11,6 +11,7 @@ import { sumHours } from '../data/shifts/workingHours';
 import { sideListsFor } from '../data/sideLists';
 import { applicableTasks } from '../data/tasks';
 import { Viewer } from '../data/Viewer';
+import { HOUR } from '../frame/durations';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 
@@ -104,7 +105,7 @@ export const planning = [
       const planned = selectShifts(viewer, { fromDate, toDate }, { forTeamIds: [teamId] });
       const totalWD = sumHours(planned);
       const total = sumHours(planned.filter(({ isDraft }) => !isDraft));
-      const added = ((endsAt - startsAt) / 3_600_000 - breakPeriodInM / 60) * (openSlotCount || 1);
+      const added = ((endsAt - startsAt) / HOUR - breakPeriodInM / 60) * (openSlotCount || 1);
       const remainingWithShifts = WEEKLY_HOURS - total - added;
       const budget = {
         names: { en: 'Weekly hours', fr: 'Heures par semaine', es: 'Horas semanales' },

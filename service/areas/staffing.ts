@@ -1,5 +1,7 @@
+import type { Json } from '@/core/http/Json';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { fullNameOf } from '@/model/organisation/personNames';
 import {
   type GetMemberAffinitiesRequest,
   invitationEndpoints,
@@ -17,7 +19,6 @@ import { showShifts } from '../data/shifts/showShifts';
 import { sideListsFor } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
-import type { Json } from '../frame/Json';
 import type { Texts } from '../frame/languages';
 import { found } from '../frame/Refusal';
 import { shiftIn } from './shifts';
@@ -93,8 +94,9 @@ function findAffinities(viewer: Viewer, asked: Json<GetMemberAffinitiesRequest>)
   return viewer.company.members
     .filter(({ _id }) => !memberIdsToExclude.includes(_id))
     .filter(
-      ({ _id, fName, lName }) =>
-        memberIdsToInclude.includes(_id) || makeSearchable(`${fName} ${lName}`).includes(search),
+      (member) =>
+        memberIdsToInclude.includes(member._id) ||
+        makeSearchable(fullNameOf(member)).includes(search),
     )
     .map(createAffinities(asked, viewer))
     .sort((a, b) => rank(b) - rank(a));
@@ -174,7 +176,7 @@ export const staffing = [
       const search = makeSearchable(call.query.q);
       const named = new Set(
         call.company.members
-          .filter(({ fName, lName }) => makeSearchable(`${fName} ${lName}`).includes(search))
+          .filter((member) => makeSearchable(fullNameOf(member)).includes(search))
           .map(({ _id }) => _id),
       );
       const { fromDate = viewer.now, toDate } = call.query;

@@ -1,5 +1,5 @@
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
-import type { Json } from '../frame/Json';
 import type { Language } from '../frame/languages';
 import type { World } from '../frame/World';
 import type { Company } from './companies';

@@ -1,7 +1,8 @@
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
-import type { Json } from '../frame/Json';
+import { HOUR } from '../frame/durations';
 import type { Texts } from '../frame/languages';
 import { isAvailable } from './availabilities';
 import type { Shift } from './shifts/Shift';
@@ -51,7 +52,7 @@ export function createAffinities(
   const findObstacles = (memberId: string, weekWorkingHours: number) => {
     const own = shifts.get(memberId) ?? [];
     const isBusy = own.some((shift) => shift.startsAt < endsAt && shift.endsAt > startsAt);
-    const isTired = weekWorkingHours + (endsAt - startsAt) / 3_600_000 > MOST_HOURS;
+    const isTired = weekWorkingHours + (endsAt - startsAt) / HOUR > MOST_HOURS;
     return [
       ...(isBusy ? [warnings.busy] : []),
       ...(isAvailable(viewer, memberId, startsAt, endsAt) ? [] : [warnings.away]),

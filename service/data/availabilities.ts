@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import type { Json } from '@/core/http/Json';
 import {
   type DateAvailability,
   DateAvailabilityTypes,
@@ -12,12 +13,13 @@ import type {
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { getTimeOfDay } from '@/model/time/wallClock';
-import type { Json } from '../frame/Json';
+import { MINUTE } from '../frame/durations';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany, spanOf } from './calendar';
 import { leaveOf } from './leave';
 import { perCompany, separate, type Workplace } from './perCompany';
 import type { Viewer } from './Viewer';
+import { withIds } from './withIds';
 
 export type Weekly = Json<WeekDayAvailability>;
 export type Exception = Json<DateAvailability>;
@@ -224,7 +226,7 @@ export function isAvailable(place: Workplace, memberId: string, from: number, to
   });
   const frames = Object.values(days)[0] ?? [];
   const start = minutesAt(from, timeZone);
-  const end = Math.min(start + Math.round((to - from) / 60_000), 1440);
+  const end = Math.min(start + Math.round((to - from) / MINUTE), 1440);
   const covers = (frame: { start: number; end: number }) =>
     frame.start <= start && frame.end >= end;
   const isAway = frames.some((one) => !one.available && one.start < end && one.end > start);
@@ -234,14 +236,12 @@ export function isAvailable(place: Workplace, memberId: string, from: number, to
 /** With the member, and with what the wishes name. */
 export function showWeekly(weekly: Weekly, viewer: Viewer): Json<WeekDayAvailabilityWithRelations> {
   const { teams, skills, locations } = viewer.company;
-  const pick = <T extends { _id: string }>(records: T[], ids: string[] = []) =>
-    records.filter(({ _id }) => ids.includes(_id));
   return {
     ...weekly,
     member: viewer.findKnown(weekly.memberId),
-    preferredTeams: pick(teams, weekly.preferredTeamIds),
-    preferredSkills: pick(skills, weekly.preferredSkillIds),
-    preferredLocations: pick(locations, weekly.preferredLocationIds),
+    preferredTeams: withIds(teams, weekly.preferredTeamIds),
+    preferredSkills: withIds(skills, weekly.preferredSkillIds),
+    preferredLocations: withIds(locations, weekly.preferredLocationIds),
   };
 }
 

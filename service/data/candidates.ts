@@ -1,3 +1,4 @@
+import type { Json } from '@/core/http/Json';
 import {
   CandidateRecruitmentCoreStep,
   type CandidateRecruitmentStep,
@@ -10,7 +11,7 @@ import {
 } from '@/model/scheduling/candidate/MarketApplication';
 import { type MarketEvent, MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
 import { type Question, QuestionPriority } from '@/model/scheduling/questionnaire/Question';
-import type { Json } from '../frame/Json';
+import { DAY, HOUR } from '../frame/durations';
 import type { Texts } from '../frame/languages';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';
@@ -18,6 +19,7 @@ import { perCompany } from './perCompany';
 import { shiftsOf } from './shifts/shifts';
 import { toMarketEvent } from './shifts/showShifts';
 import type { Viewer } from './Viewer';
+import { withIds } from './withIds';
 
 const { NEW, IN_PROGRESS, HIRED, REJECTED, DECLINED } = CandidateRecruitmentCoreStep;
 const { MUST_HAVE, NICE_TO_HAVE } = QuestionPriority;
@@ -166,7 +168,7 @@ export const candidatesOf = perCompany(({ world, company }): Candidate[] => {
               {
                 _id: `trial-${i + 1}`,
                 fileName: 'evaluation.pdf',
-                createdAt: createdAt + 86_400_000,
+                createdAt: createdAt + DAY,
                 createdByMemberId: memberIdOf('marcus'),
               },
             ]
@@ -177,7 +179,7 @@ export const candidatesOf = perCompany(({ world, company }): Candidate[] => {
               {
                 _id: `candidate-note-${i + 1}`,
                 note: 'Très motivée au téléphone.',
-                createdAt: createdAt + 86_400_000,
+                createdAt: createdAt + DAY,
                 createdByMemberId: memberIdOf('marcus'),
                 createdByFirstName: 'Marcus',
                 createdByLastName: 'Reid',
@@ -200,14 +202,14 @@ export function showCandidate(candidate: Candidate, viewer: Viewer): Json<Candid
     marketEvent: findMarketEvent(application, viewer),
   }));
   const hours = applications.map(
-    ({ marketEvent: { startsAt = 0, endsAt = 0 } }) => (endsAt - startsAt) / 3_600_000,
+    ({ marketEvent: { startsAt = 0, endsAt = 0 } }) => (endsAt - startsAt) / HOUR,
   );
   return {
     ...candidate,
     applications,
     applicationsCount: applications.length,
     applicationsHours: hours.reduce((sum, one) => sum + one, 0),
-    skills: company.skills.filter(({ _id }) => candidate.skillIds?.includes(_id)),
+    skills: withIds(company.skills, candidate.skillIds),
   };
 }
 

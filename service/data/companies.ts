@@ -1,3 +1,4 @@
+import type { Json } from '@/core/http/Json';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
 import type { Group } from '@/model/organisation/Group';
 import type { Location } from '@/model/organisation/Location';
@@ -5,8 +6,7 @@ import type { Member } from '@/model/organisation/Member';
 import type { Skill } from '@/model/organisation/Skill';
 import type { SubLocation } from '@/model/organisation/SubLocation';
 import type { Division, Team } from '@/model/organisation/Team';
-import type { Json } from '../frame/Json';
-import type { Texts } from '../frame/languages';
+import { texts } from '../frame/languages';
 import { perWorld } from '../frame/World';
 import { createMarkets } from './createMarkets';
 import { employmentOf } from './employment';
@@ -25,34 +25,32 @@ export type Company = {
   microsoft?: { clientId: string; tenantId: string };
 };
 
-const names = (en: string, fr = en, es = en): Texts => ({ en, fr, es });
-
 const teams: Json<Team>[] = [
   {
     _id: 'team-bakery',
-    names: names('Bakery', 'Boulangerie', 'Panadería'),
+    names: texts('Bakery', 'Boulangerie', 'Panadería'),
     skillIds: ['baker', 'driver'],
     locationIds: ['saint-laurent'],
   },
   {
     _id: 'team-old-port',
-    names: names('Old Port café', 'Café du Vieux-Port', 'Café del Puerto Viejo'),
+    names: texts('Old Port café', 'Café du Vieux-Port', 'Café del Puerto Viejo'),
     skillIds: ['barista', 'cashier'],
     locationIds: ['old-port'],
   },
   {
     _id: 'team-station',
-    names: names('Station kiosk', 'Kiosque de la gare', 'Quiosco de la estación'),
+    names: texts('Station kiosk', 'Kiosque de la gare', 'Quiosco de la estación'),
     skillIds: ['barista', 'cashier'],
     locationIds: ['station'],
   },
 ];
 
 const skills: Json<Skill>[] = [
-  { _id: 'baker', names: names('Baker', 'Boulanger', 'Panadero'), color: 0xd97706 },
-  { _id: 'barista', names: names('Barista'), color: 0x0f766e },
-  { _id: 'cashier', names: names('Cashier', 'Caissier', 'Cajero'), color: 0x4f46e5 },
-  { _id: 'driver', names: names('Delivery driver', 'Livreur', 'Repartidor'), color: 0xbe185d },
+  { _id: 'baker', names: texts('Baker', 'Boulanger', 'Panadero'), color: 0xd97706 },
+  { _id: 'barista', names: texts('Barista'), color: 0x0f766e },
+  { _id: 'cashier', names: texts('Cashier', 'Caissier', 'Cajero'), color: 0x4f46e5 },
+  { _id: 'driver', names: texts('Delivery driver', 'Livreur', 'Repartidor'), color: 0xbe185d },
 ];
 
 const createLocation = (
@@ -88,8 +86,8 @@ const locations = [
 ];
 
 const subLocations: Json<SubLocation>[] = [
-  { _id: 'ovens', names: names('Ovens', 'Fours', 'Hornos') },
-  { _id: 'shop', names: names('Shop', 'Boutique', 'Tienda') },
+  { _id: 'ovens', names: texts('Ovens', 'Fours', 'Hornos') },
+  { _id: 'shop', names: texts('Shop', 'Boutique', 'Tienda') },
 ];
 
 const createGroup = (_id: string, en: string, fr: string, es: string): Json<Group> => ({

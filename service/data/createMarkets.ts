@@ -1,11 +1,9 @@
+import type { Json } from '@/core/http/Json';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
 import type { Location } from '@/model/organisation/Location';
 import type { Member } from '@/model/organisation/Member';
-import type { Json } from '../frame/Json';
-import type { Texts } from '../frame/languages';
+import { type Texts, texts } from '../frame/languages';
 import type { Company } from './companies';
-
-const texts = (en: string, fr: string, es: string): Texts => ({ en, fr, es });
 
 const regions = [
   texts('Montréal', 'Montréal', 'Montreal'),

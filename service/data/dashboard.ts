@@ -1,3 +1,4 @@
+import type { Json } from '@/core/http/Json';
 import { NotificationIcon, NotificationLevel } from '@/model/organisation/NotificationLevel';
 import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
@@ -7,8 +8,8 @@ import { EventStats } from '@/model/scheduling/event/EventStats';
 import { EventText } from '@/model/scheduling/event/EventText';
 import type { FilterPayload } from '@/model/scheduling/FilterPayload';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { DAY } from '../frame/durations';
 import type { DashboardData, DashboardEmployeeData, PastDashboardData } from './comingEndpoints';
-import type { Json } from '../frame/Json';
 import { availabilitiesOf } from './availabilities';
 import { candidatesOf } from './candidates';
 import { isUnread, roomsFor, showRoom } from './conversations';
@@ -22,7 +23,7 @@ import { workingHoursIn } from './shifts/workingHours';
 import type { Viewer } from './Viewer';
 
 const { HIGH, LOW, MEDIUM, SPECIAL } = NotificationLevel;
-const WEEK = 7 * 86_400_000;
+const WEEK = 7 * DAY;
 
 type Asked = { fromDate: number; toDate: number } & FilterPayload;
 

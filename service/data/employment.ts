@@ -1,6 +1,6 @@
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import { type MemberType, MemberTypeStatus } from '@/model/organisation/members/MemberType';
-import type { Json } from '../frame/Json';
 
 const status = MemberTypeStatus.ACTIVE;
 

@@ -1,5 +1,5 @@
+import type { Json } from '@/core/http/Json';
 import { type Expense, ExpenseStatus, type ExpenseType } from '@/model/scheduling/expense/Expense';
-import type { Json } from '../frame/Json';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';
 import { perCompany } from './perCompany';

@@ -1,6 +1,7 @@
 import type { ChatPrivacySettings, PermissionSetting } from '@/core/group/settings';
 import { ModuleType } from '@/core/group/GroupModules';
 import { GroupFeatureFlag } from '@/model/organisation/Group';
+import { isBakery } from './bakery';
 import type { Company } from './companies';
 
 type GroupSettings = {
@@ -44,5 +45,5 @@ const untouched: GroupSettings = {
   employeesCreateLeaveRequests: false,
 };
 
-export const settingsOf = ({ group }: Company): GroupSettings =>
-  group._id === 'lafleur' ? bakery : untouched;
+export const settingsOf = (company: Company): GroupSettings =>
+  isBakery(company) ? bakery : untouched;

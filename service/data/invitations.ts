@@ -1,5 +1,5 @@
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
-import type { Json } from '../frame/Json';
 import { Refusal } from '../frame/Refusal';
 import type { World } from '../frame/World';
 import { companiesOf, type Company } from './companies';

@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import type { Json } from '@/core/http/Json';
 import {
   LeaveRequestApprobation,
   LeaveRequestHoursCalculation,
@@ -10,7 +11,6 @@ import {
   LeaveRequestTypeIcon,
 } from '@/model/scheduling/leave/LeaveRequestType';
 import type { HolidayLeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
-import type { Json } from '../frame/Json';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany, timeOf } from './calendar';
 import { perCompany } from './perCompany';

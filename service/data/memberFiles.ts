@@ -1,7 +1,7 @@
+import type { Json } from '@/core/http/Json';
 import type { MemberFutureType } from '@/model/organisation/MemberFutureChanges';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
-import type { Json } from '../frame/Json';
 import { memberIdOf } from './bakery';
 import { atCompany } from './calendar';
 import { perCompany } from './perCompany';

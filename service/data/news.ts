@@ -1,4 +1,5 @@
 import type { GroupAnnouncement, Policy, SystemAnnouncement } from '@/core/api/systemEndpoints';
+import { HOUR } from '../frame/durations';
 import { perWorld, type World } from '../frame/World';
 import { accountIdOf, people } from './people';
 
@@ -29,7 +30,7 @@ export const latestPolicies: Policy[] = [
 const everything = (): News => ({
   policies: latestPolicies,
   systemAnnouncements: [
-    { _id: 'maintenance', contentURL: 'Planned maintenance', delayDuration: 3_600_000 },
+    { _id: 'maintenance', contentURL: 'Planned maintenance', delayDuration: HOUR },
   ],
   groupAnnouncements: [
     {

@@ -1,3 +1,4 @@
+import type { Json } from '@/core/http/Json';
 import {
   type Notification,
   NotificationCategory,
@@ -5,7 +6,6 @@ import {
   NotificationViewStatus,
 } from '@/model/organisation/Notification';
 import { NotificationType } from '@/model/organisation/NotificationType';
-import type { Json } from '../frame/Json';
 import type { Language, Texts } from '../frame/languages';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';

@@ -1,6 +1,9 @@
-import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
-import { PremiumCalculationType } from '@/model/scheduling/clocking/EventPremium';
-import type { Json } from '../frame/Json';
+import type { Json } from '@/core/http/Json';
+import {
+  type EventPremium,
+  PremiumCalculationType,
+} from '@/model/scheduling/clocking/EventPremium';
+import { HOUR, MINUTE } from '../frame/durations';
 import { readClocking } from './shifts/readClocking';
 import type { Shift } from './shifts/Shift';
 import type { Viewer } from './Viewer';
@@ -24,7 +27,7 @@ function payPremium(premium: Json<EventPremium>, hours: number, wage: number) {
   return {
     ...premium,
     paidAmount: toCents(amounts[calculationType]),
-    paidDuration: hours * 3_600_000,
+    paidDuration: hours * HOUR,
   };
 }
 
@@ -32,7 +35,7 @@ function payPremium(premium: Json<EventPremium>, hours: number, wage: number) {
 export function payOf(shift: Shift, viewer: Viewer) {
   const wage = wageOf(shift.memberId, viewer);
   const { in: start, out: end, paidDurationInM = 0 } = readClocking(shift, viewer.now);
-  const running = start?.at && !end?.at ? Math.max(0, viewer.now - start.at) / 60_000 : 0;
+  const running = start?.at && !end?.at ? Math.max(0, viewer.now - start.at) / MINUTE : 0;
   const hours = (paidDurationInM || running) / 60;
   const premiums = (shift.premiums ?? []).map((premium) => payPremium(premium, hours, wage));
   const premiumsPaidAmount = premiums.reduce((sum, { paidAmount }) => sum + paidAmount, 0);

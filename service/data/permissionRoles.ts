@@ -4,8 +4,8 @@ import {
   ResourceTypeCode,
   type RolePermissions,
 } from '@/core/group/PermissionRole';
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
-import type { Json } from '../frame/Json';
 
 const { ARCHIVE, APPROVE, CREATE, DELETE, EDIT, VIEW } = PermissionCode;
 const { EDIT_FINANCE, EDIT_HR, VIEW_FINANCE, VIEW_HR } = PermissionCode;

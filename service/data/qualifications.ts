@@ -1,10 +1,10 @@
+import type { Json } from '@/core/http/Json';
 import {
   type Qualification,
   type QualificationCategory,
   QualificationStatus,
 } from '@/model/organisation/Qualification';
 import type { MemberQualification } from '@/model/organisation/qualifications/MemberQualification';
-import type { Json } from '../frame/Json';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';
 import { perCompany, type Workplace } from './perCompany';

@@ -1,3 +1,4 @@
+import { MINUTE } from '../frame/durations';
 import { World } from '../frame/World';
 import { sessionsOf } from './sessions';
 
@@ -8,7 +9,7 @@ const kindOf = (token = '') => sessions.identify(`Bearer ${token}`).kind;
 it('renews a session whose access token has expired', () => {
   const first = sessions.open('account');
   expect(kindOf(first.accessToken)).toBe('person');
-  world.advance(15 * 60_000);
+  world.advance(15 * MINUTE);
   expect(kindOf(first.accessToken)).toBe('expired');
   expect(kindOf(sessions.refresh(first.refreshToken)?.accessToken)).toBe('person');
 });

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { AuthTokens } from '@/core/http/tokenStore';
 import { DEFAULT_CONFIG } from '@/core/startup/config';
+import { MINUTE } from '../frame/durations';
 import { perWorld, type World } from '../frame/World';
 
-const ACCESS_TOKEN_LIFE_IN_MS = 15 * 60_000;
+const ACCESS_TOKEN_LIFE_IN_MS = 15 * MINUTE;
 const applicationBearer = process.env.BEARER ?? DEFAULT_CONFIG.bearer;
 
 export type Session = {

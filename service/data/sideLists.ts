@@ -1,6 +1,6 @@
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import type { EventSideLists } from '@/model/scheduling/event/EventSideLists';
-import type { Json } from '../frame/Json';
 import type { Viewer } from './Viewer';
 
 type SideLists = Json<EventSideLists>;

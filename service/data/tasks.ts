@@ -1,9 +1,9 @@
+import type { Json } from '@/core/http/Json';
 import type {
   ApplicableTask,
   GetEventTasksResponse,
   TasksList,
 } from '@/model/scheduling/task/Task';
-import type { Json } from '../frame/Json';
 import type { Shift } from './shifts/Shift';
 import { showMember } from './sideLists';
 import type { Viewer } from './Viewer';

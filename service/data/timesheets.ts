@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import { type Expense, ExpenseStatus } from '@/model/scheduling/expense/Expense';
@@ -11,7 +12,7 @@ import type {
   TimesheetByWeek,
 } from '@/model/scheduling/timesheet/TimesheetByPeriod';
 import type { TimesheetPeriod } from '@/model/scheduling/timesheet/TimesheetPeriod';
-import type { Json } from '../frame/Json';
+import { HOUR } from '../frame/durations';
 import { atCompany, weekOf } from './calendar';
 import { expensesOf } from './expenses';
 import { type Leave, leaveOf } from './leave';
@@ -189,7 +190,7 @@ function overtimeOf(paid: Paid[], start: DateTime, end: DateTime): Json<Overtime
       ? [
           {
             ...entry,
-            overtime: hours * 3_600_000,
+            overtime: hours * HOUR,
             calculationType: OvertimeCalculation.HOURLY_MULTIPLIER,
             calculationAmount: OVERTIME_FACTOR,
             paidAmount: sum(paid, ({ row }) => row.overtimePaidAmount),

@@ -1,6 +1,6 @@
 import { DEFAULT_WORKSPACE, type Workspace } from '@/core/group/Workspace';
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
-import type { Json } from '../frame/Json';
 import { perWorld, type World } from '../frame/World';
 
 const workspacesOf = perWorld(() => new Map<string, Workspace>());

@@ -1,8 +1,8 @@
+import type { Json } from '@/core/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import { companiesOf, type Company } from '../data/companies';
 import { type Login, loginsOf } from '../data/logins';
 import { type Session, sessionsOf } from '../data/sessions';
-import type { Json } from './Json';
 import { languageOf } from './languages';
 import { found, Refusal } from './Refusal';
 import type { World } from './World';

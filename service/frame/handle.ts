@@ -1,7 +1,7 @@
 import type { Endpoint } from '@/core/http/endpoint';
+import type { Json } from '@/core/http/Json';
 import { type Call, createCall, type Request } from './call';
 import { checkField, type Field, type FieldOf, parseQuery } from './fields';
-import type { Json } from './Json';
 import { Refusal } from './Refusal';
 
 /** One endpoint as the service answers it. */

@@ -1,7 +1,6 @@
 import { endpoint, type } from '@/core/http/endpoint';
 import type { Failure, JourneyRequest } from './Journey';
 
-/** How the browser journeys, which run in processes of their own, steer their worlds. */
 export type WorldChanges = {
   advanceInMs?: number;
   minVersion?: string;
@@ -9,6 +8,7 @@ export type WorldChanges = {
   revokeSessions?: boolean;
 };
 
+/** How the browser journeys, which run in processes of their own, steer their worlds. */
 export const journeyEndpoints = {
   start: endpoint('POST journeys', { answer: type<{ journeyId: string }>() }),
   end: endpoint('DELETE journeys/{journeyId}', { answer: type<{ faults: string[] }>() }),

@@ -6,7 +6,7 @@ import { WebView } from 'react-native-webview';
 import { log } from './log';
 import type { ProviderIdentity } from './ProviderIdentity';
 
-export type AppleSignIn = {
+type AppleSignIn = {
   /** Resolves with nothing when the person gives up. Absent where there is no such sign-in. */
   askAppleIdentity?: () => Promise<ProviderIdentity | undefined>;
   /** The provider's page while it is open; to be drawn anywhere on the screen. */

@@ -1,6 +1,6 @@
-import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
+import { randomHex } from './randomHex';
 
 const STORE = 'tandro';
 const KEY = 'storeKey';
@@ -12,7 +12,7 @@ function encryptionKey(): string {
   if (known) return known;
   // Without its key (a restored backup) an old store is unreadable: start with an empty one.
   deleteMMKV(STORE);
-  const key = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const key = randomHex(16);
   SecureStore.setItem(KEY, key);
   return key;
 }

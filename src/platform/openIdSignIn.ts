@@ -1,9 +1,5 @@
-import {
-  CryptoDigestAlgorithm,
-  CryptoEncoding,
-  digestStringAsync,
-  getRandomBytes,
-} from 'expo-crypto';
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
+import { randomHex } from './randomHex';
 import { openSignInPage, returnAddress } from './signInPage';
 
 type Request = {
@@ -16,15 +12,12 @@ type Request = {
   loginHint?: string;
 };
 
-export type IdentityClaims = {
+type IdentityClaims = {
   nonce?: string;
   email?: string;
   given_name?: string;
   family_name?: string;
 };
-
-const createSecret = () =>
-  Array.from(getRandomBytes(32), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** What the provider compares with the secret that comes with the code. */
 async function proofOf(secret: string): Promise<string> {
@@ -60,7 +53,7 @@ export async function signInWithOpenId({
   scope,
   loginHint,
 }: Request): Promise<{ idToken: string; claims: IdentityClaims } | undefined> {
-  const [state, nonce, secret] = [createSecret(), createSecret(), createSecret()];
+  const [state, nonce, secret] = [randomHex(32), randomHex(32), randomHex(32)];
   const request = new URLSearchParams({
     client_id: clientId,
     redirect_uri: returnAddress,

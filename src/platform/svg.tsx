@@ -1,1 +1,1 @@
-export { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg, SvgXml } from 'react-native-svg';
+export { Circle, Defs, LinearGradient, Path, Rect, Stop, Svg, SvgXml } from 'react-native-svg';

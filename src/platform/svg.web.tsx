@@ -28,7 +28,6 @@ export function SvgXml({ xml, width, height }: { xml: string; width: string; hei
 
 export const Circle = 'circle';
 export const Defs = 'defs';
-export const G = 'g';
 export const LinearGradient = 'linearGradient';
 export const Path = 'path';
 export const Rect = 'rect';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { textScale } from '@/platform/textScale';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
+import { inputStyle } from './inputStyle';
 import { searchBarStyle, theme } from './theme';
 
 interface Props {
@@ -46,14 +46,10 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 12, gap: 8 },
   focused: { borderColor: theme.colors.primary[400] },
   input: {
+    ...inputStyle,
     flex: 1,
     // Else a browser's field is never narrower than some twenty letters.
     minWidth: 0,
     minHeight: 48,
-    fontSize: 16 * textScale,
-    color: theme.colors.grey[800],
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    ...theme.customFonts.inter.regular,
   },
 });

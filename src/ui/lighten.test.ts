@@ -1,4 +1,4 @@
-import { darken, lighten } from './lighten';
+import { lighten } from './lighten';
 
 it.each([
   ['#DC2626', 0.45, '#FCECEC'],
@@ -9,9 +9,4 @@ it.each([
   ['#808080', 0.9, '#FFFFFF'],
 ])('%s lightened by %d is %s', (color, amount, expected) => {
   expect(lighten(color, amount)).toBe(expected);
-});
-
-it('darkens down to black', () => {
-  expect(darken('#27C5CF', 0.2)).toBe('#177379');
-  expect(darken('#27C5CF', 1)).toBe('#000000');
 });

@@ -5,7 +5,7 @@ export function lighten(color: string, amount: number): string {
   const max = Math.max(...rgb);
   const min = Math.min(...rgb);
   const before = (max + min) / 2;
-  const after = Math.min(1, Math.max(0, before + amount));
+  const after = Math.min(1, before + amount);
   // Hue and saturation stay when every channel keeps its place between the new darkest and lightest.
   const reach = (lightness: number) => 1 - Math.abs(2 * lightness - 1);
   const stretch = reach(before) === 0 ? 0 : reach(after) / reach(before);
@@ -15,5 +15,3 @@ export function lighten(color: string, amount: number): string {
     .join('')
     .toUpperCase()}`;
 }
-
-export const darken = (color: string, amount: number) => lighten(color, -amount);

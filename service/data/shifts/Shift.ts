@@ -1,11 +1,12 @@
+import type { Json } from '@/core/http/Json';
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import { BreakType } from '@/model/scheduling/event/Break';
 import { EventType } from '@/model/scheduling/event/EventType';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import type { Json } from '../../frame/Json';
+import { DAY } from '../../frame/durations';
 
 /** Something to do during a shift, and how it went. */
-export type ShiftTask = { taskId: string; completed: boolean; durationInM?: number; note?: string };
+type ShiftTask = { taskId: string; completed: boolean; durationInM?: number; note?: string };
 
 /** A shift as it is kept. What depends on who looks at it, and when, is worked out for each answer. */
 export type Shift = Omit<Json<ScheduleEvent>, 'uiProperties' | 'inlineActions' | 'tasks'> & {
@@ -13,8 +14,6 @@ export type Shift = Omit<Json<ScheduleEvent>, 'uiProperties' | 'inlineActions' |
 };
 
 type NewShift = Pick<Shift, '_id' | 'startsAt' | 'endsAt' | 'teamId' | 'skillId'> & Partial<Shift>;
-
-const DAY = 86_400_000;
 
 const paidBreak = { duration: 15, startInM: 120, type: BreakType.BREAK, isPaying: true };
 

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import type { EventRequestType } from '@/model/scheduling/event/EventRequest';
+import { HOUR } from '../../frame/durations';
 import { memberIdOf } from '../bakery';
 import { spanOf } from '../calendar';
 import { createShift, type Shift } from './Shift';
@@ -30,7 +31,6 @@ export type Post = keyof typeof posts;
 export const managerOf = (post: Post) =>
   memberIdOf(posts[post].teamId === 'team-bakery' ? 'genevieve' : 'marcus');
 
-const HOUR = 3_600_000;
 const WEEKDAYS = ['MO', 'TU', 'WE', 'TH', 'FR', 'SA', 'SU'];
 
 /** "MO", as recurrence rules name it. */

@@ -11,8 +11,10 @@ import {
   EventIconEffect,
   type EventUiProperties,
 } from '@/model/scheduling/event/EventUiProperties';
+import { memberNameOf } from '../memberNameOf';
 import type { Viewer } from '../Viewer';
 import { findClockingIssue, readClocking } from './readClocking';
+import { answerOf } from './rights';
 import type { Shift } from './Shift';
 
 const { HIGH, MEDIUM, LOW, SPECIAL, GRAY, BLUE, MARKET } = EventIconColor;
@@ -52,21 +54,20 @@ export function appearanceOf(shift: Shift, viewer: Viewer): EventUiProperties | 
 }
 
 /** Who wants the shift; of a swap that is offered, who offers it. */
-function nameInterested({ request }: Shift, { company, id }: Viewer): string {
-  const isOffered = request?.answers?.some(({ memberId }) => memberId === id);
+function nameInterested(shift: Shift, { company, id }: Viewer): string {
+  const { request } = shift;
+  const isOffered = !!answerOf(shift, id);
   const wanted = request?.answers?.find(
     ({ status }) => status === EventAnswerStatus.Needs_approval,
   );
-  const memberId = isOffered ? request?.memberId : wanted?.memberId;
-  const member = memberId && company.members.find(({ _id }) => _id === memberId);
-  return member ? `${member.fName} ${member.lName}` : '';
+  return memberNameOf(company, isOffered ? request?.memberId : wanted?.memberId);
 }
 
 function findLook(shift: Shift, viewer: Viewer, isLed: boolean): Look | undefined {
   const isOwn = shift.memberId === viewer.id;
   if (shift.isCancelled) return [EventText.CANCELLED, HIGH, EventIcon.CANCELLED];
   if (shift.isDraft) return [EventText.DRAFT, GRAY, EventIcon.DRAFT];
-  const answer = shift.request?.answers?.find(({ memberId }) => memberId === viewer.id);
+  const answer = answerOf(shift, viewer.id);
   if (answer && !isOwn) return lookInvited(shift.request?.type, answer.status);
   if (!isOwn && !isLed) return undefined;
 

@@ -1,3 +1,4 @@
+import type { Json } from '@/core/http/Json';
 import { getDistanceInMFromLatLng } from '@/model/organisation/getDistanceInMFromLatLng';
 import type { EventClockingEntry } from '@/model/scheduling/clocking/EventClockingEntry';
 import type {
@@ -5,17 +6,13 @@ import type {
   GetClockingResponse,
 } from '@/model/scheduling/clocking/GetClockingResponse';
 import { EventIconColor } from '@/model/scheduling/event/EventUiProperties';
-import type { Json } from '../../frame/Json';
 import { payOf } from '../pay';
 import type { Viewer } from '../Viewer';
-import { readClocking } from './readClocking';
+import { minutesBetween, readClocking } from './readClocking';
 import type { Shift } from './Shift';
 import { plannedHours } from './workingHours';
 
 const { HIGH, SPECIAL } = EventIconColor;
-const MINUTE = 60_000;
-
-const minutesBetween = (from = 0, to = 0) => (from && to ? Math.round((to - from) / MINUTE) : 0);
 
 /** What was punched for a shift, what counts of it, and how far off it was. */
 export function clockingDetailsOf(shift: Shift, viewer: Viewer): Json<GetClockingResponse> {

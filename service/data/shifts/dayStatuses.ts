@@ -4,6 +4,7 @@ import type { GetDayStatusesRequest } from '@/model/scheduling/event/endpoints';
 import type { EventDayStatus } from '@/model/scheduling/event/EventDayStatuses';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
+import { MINUTE } from '../../frame/durations';
 import type { Viewer } from '../Viewer';
 import { selectShifts } from './selectShifts';
 import type { Shift } from './Shift';
@@ -25,7 +26,7 @@ export function dayStatusesOf(
   viewer: Viewer,
   { timeZoneOffset, shiftOverTwoDaysDisplay, ...asked }: GetDayStatusesRequest,
 ): Record<string, EventDayStatus> {
-  const zone = FixedOffsetZone.instance(timeZoneOffset / 60_000);
+  const zone = FixedOffsetZone.instance(timeZoneOffset / MINUTE);
   const keyOf = (ms: number) => `_${DateTime.fromMillis(ms, { zone }).ordinal}`;
   const { START, END } = ScheduleShiftOverTwoDaysDisplay;
   const daysOf = ({ startsAt, endsAt }: Shift) => {

@@ -1,9 +1,9 @@
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import { EntryUpdate, FormResponseStatus } from '@/model/scheduling/clocking/EventClockingEntry';
+import { HOUR, MINUTE } from '../../frame/durations';
 import type { Company } from '../companies';
 import type { Shift } from './Shift';
 
-const MINUTE = 60_000;
 /** What nobody is asked about. */
 export const TOLERANCE = 7 * MINUTE;
 
@@ -77,7 +77,7 @@ export function punch(shift: Shift, number: number, { locations }: Company): voi
 
 /** A manager has agreed to what was clocked; the older ones are paid, and closed. */
 export function validate(shift: Shift, memberId: string, isLocked: boolean): void {
-  const at = shift.endsAt + 20 * 3_600_000;
+  const at = shift.endsAt + 20 * HOUR;
   Object.assign(shift.clocking ?? {}, {
     status: EventClockingStatus.VALIDATED,
     validatedAt: at,

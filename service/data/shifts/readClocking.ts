@@ -1,18 +1,18 @@
+import type { Json } from '@/core/http/Json';
 import { type EventClocking, EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import {
   EntryUpdate,
   type EventClockingEntry,
 } from '@/model/scheduling/clocking/EventClockingEntry';
 import { EventText } from '@/model/scheduling/event/EventText';
-import type { Json } from '../../frame/Json';
+import { MINUTE } from '../../frame/durations';
 import type { Shift } from './Shift';
-
-const MINUTE = 60_000;
 
 type Entry = Json<EventClockingEntry>;
 
-const minutesBetween = (from: Entry | undefined, to: Entry | undefined): number =>
-  from?.at && to?.at ? Math.round((to.at - from.at) / MINUTE) : 0;
+/** 0 while one of the two has not happened. */
+export const minutesBetween = (from = 0, to = 0): number =>
+  from && to ? Math.round((to - from) / MINUTE) : 0;
 
 /** What has been clocked by now, with what it adds up to. */
 export function readClocking(shift: Shift, now: number): Json<EventClocking> {
@@ -27,10 +27,10 @@ export function readClocking(shift: Shift, now: number): Json<EventClocking> {
   const known = { ...clocking, in: start, out: end, breaks };
   if (!end.at) return known;
 
-  const durationInM = minutesBetween(start, end);
+  const durationInM = minutesBetween(start.at, end.at);
   const breakDurationInM = breaks
     .filter(({ isPaying }) => !isPaying)
-    .reduce((sum, pause) => sum + minutesBetween(pause.in, pause.out), 0);
+    .reduce((sum, pause) => sum + minutesBetween(pause.in.at, pause.out.at), 0);
   const paidDurationInM = durationInM - breakDurationInM + (settings?.extraPaidTimeInM ?? 0);
   return { ...known, durationInM, breakDurationInM, paidDurationInM };
 }

@@ -1,5 +1,5 @@
+import type { Json } from '@/core/http/Json';
 import type { GetEventsToReassignResponse } from '@/model/scheduling/event/GetEventsToReassignResponse';
-import type { Json } from '../../frame/Json';
 import type { Viewer } from '../Viewer';
 import { selectShifts } from './selectShifts';
 import { showShifts } from './showShifts';

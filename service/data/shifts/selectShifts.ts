@@ -3,7 +3,7 @@ import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { EventType } from '@/model/scheduling/event/EventType';
 import type { FilterPayload } from '@/model/scheduling/FilterPayload';
-import type { Texts } from '../../frame/languages';
+import { type Texts, texts } from '../../frame/languages';
 import type { Viewer } from '../Viewer';
 import { answerOf, mayView } from './rights';
 import type { Shift } from './Shift';
@@ -16,50 +16,49 @@ const like =
   (stats: EventStats): Condition['holds'] =>
   (shift, viewer) =>
     countsAs(stats, shift, viewer);
-const names = (en: string, fr: string, es: string): Texts => ({ en, fr, es });
 
 /** The kinds of shift that a schedule can be narrowed to. */
 export const conditions: Partial<Record<ConditionCode, Condition>> = {
   [ConditionCode.REGULAR_SHIFTS]: {
-    names: names('Regular shifts', 'Quarts réguliers', 'Turnos regulares'),
+    names: texts('Regular shifts', 'Quarts réguliers', 'Turnos regulares'),
     holds: ({ type, isStandby }) => type === EventType.Shift && !isStandby,
   },
   [ConditionCode.STANDBY_SHIFTS]: {
-    names: names('Standby shifts', 'Quarts sur appel', 'Turnos de guardia'),
+    names: texts('Standby shifts', 'Quarts sur appel', 'Turnos de guardia'),
     holds: like(EventStats.StandbyShifts),
   },
   [ConditionCode.REPLACEMENTS]: {
-    names: names('Replacements', 'Remplacements', 'Sustituciones'),
+    names: texts('Replacements', 'Remplacements', 'Sustituciones'),
     holds: ({ type }) => type === EventType.Replacement,
   },
   [ConditionCode.UNFILLED_SHIFTS]: {
-    names: names('Open shifts', 'Quarts ouverts', 'Turnos abiertos'),
+    names: texts('Open shifts', 'Quarts ouverts', 'Turnos abiertos'),
     holds: like(EventStats.UnfilledShifts),
   },
   [ConditionCode.ASSIGNMENTS_TO_APPROVE]: {
-    names: names('Assignments to approve', 'Assignations à approuver', 'Asignaciones por aprobar'),
+    names: texts('Assignments to approve', 'Assignations à approuver', 'Asignaciones por aprobar'),
     holds: like(EventStats.EventAssignmentsToApprove),
   },
   [ConditionCode.REPLACEMENT_REQUESTS]: {
-    names: names('Replacement requests', 'Demandes de remplacement', 'Solicitudes de sustitución'),
+    names: texts('Replacement requests', 'Demandes de remplacement', 'Solicitudes de sustitución'),
     holds: (shift, viewer) =>
       like(EventStats.ReplacementAndSwapRequests)(shift, viewer) &&
       !like(EventStats.SwapRequests)(shift, viewer),
   },
   [ConditionCode.SWAP_REQUESTS]: {
-    names: names('Swap requests', 'Demandes d’échange', 'Solicitudes de intercambio'),
+    names: texts('Swap requests', 'Demandes d’échange', 'Solicitudes de intercambio'),
     holds: like(EventStats.SwapRequests),
   },
   [ConditionCode.REGULAR_SHIFTS_TO_APPROVE]: {
-    names: names('Shifts to approve', 'Quarts à approuver', 'Turnos por aprobar'),
+    names: texts('Shifts to approve', 'Quarts à approuver', 'Turnos por aprobar'),
     holds: like(EventStats.ShiftsToApprove),
   },
   [ConditionCode.DRAFTS]: {
-    names: names('Drafts', 'Brouillons', 'Borradores'),
+    names: texts('Drafts', 'Brouillons', 'Borradores'),
     holds: ({ isDraft }) => isDraft,
   },
   [ConditionCode.CANCELLED]: {
-    names: names('Cancelled shifts', 'Quarts annulés', 'Turnos cancelados'),
+    names: texts('Cancelled shifts', 'Quarts annulés', 'Turnos cancelados'),
     holds: ({ isCancelled }) => isCancelled,
   },
 };

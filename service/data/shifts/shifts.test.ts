@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { EventStats } from '@/model/scheduling/event/EventStats';
+import { DAY } from '../../frame/durations';
 import { countForEmployee, countForManager, countPast } from '../dashboard';
 import { companiesOf } from '../companies';
 import { Viewer } from '../Viewer';
@@ -8,8 +9,6 @@ import { World } from '../../frame/World';
 import { selectByStats, selectShifts } from './selectShifts';
 import { shiftsOf } from './shifts';
 import { showShifts } from './showShifts';
-
-const DAY = 86_400_000;
 
 function open(iso?: string, groupId = 'lafleur') {
   const world = new World();

@@ -1,16 +1,16 @@
+import type { Json } from '@/core/http/Json';
 import {
   type EventsToClockTimer,
   EventsToClockTimerStatus,
 } from '@/model/scheduling/clocking/EventsToClockTimer';
 import type { GetEventsToClockResponse } from '@/model/scheduling/clocking/GetEventsToClockResponse';
-import type { Json } from '../../frame/Json';
+import { HOUR, MINUTE } from '../../frame/durations';
 import type { Viewer } from '../Viewer';
 import { readClocking } from './readClocking';
 import { selectShifts } from './selectShifts';
 import type { Shift } from './Shift';
 import { showShifts } from './showShifts';
 
-const HOUR = 3_600_000;
 /** How many of the coming shifts are told of. */
 const MOST_NEXT = 3;
 
@@ -24,7 +24,7 @@ function timerOf(shift: Shift, now: number): Json<EventsToClockTimer> {
 
   const taken = (clocking.breaks ?? [])
     .filter(({ isPaying, out }) => !isPaying && out?.at)
-    .reduce((sum, pause) => sum + ((pause.out?.at ?? 0) - (pause.in?.at ?? 0)) / 60_000, 0);
+    .reduce((sum, pause) => sum + ((pause.out?.at ?? 0) - (pause.in?.at ?? 0)) / MINUTE, 0);
   const pause = clocking.breaks?.find(({ out }) => !out?.at);
   if (!pause)
     return {
@@ -39,7 +39,7 @@ function timerOf(shift: Shift, now: number): Json<EventsToClockTimer> {
     startedAt: pause.in?.at,
     breakDurationInM,
     unpaidBreakTakenPeriodInM: taken,
-    unpaidBreakDurationRemaining: breakDurationInM - (now - (pause.in?.at ?? now)) / 60_000,
+    unpaidBreakDurationRemaining: breakDurationInM - (now - (pause.in?.at ?? now)) / MINUTE,
   };
 }
 

@@ -1,8 +1,7 @@
-import type { MarketEvent } from '@/model/scheduling/candidate/MarketEvent';
-import { MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
+import type { Json } from '@/core/http/Json';
+import { type MarketEvent, MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
 import type { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import type { Json } from '../../frame/Json';
 import { sideListsFor } from '../sideLists';
 import type { Viewer } from '../Viewer';
 import { cardActionsOf } from './actions';

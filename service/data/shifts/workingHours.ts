@@ -1,9 +1,8 @@
+import { HOUR } from '../../frame/durations';
 import { weekOf } from '../calendar';
 import type { Workplace } from '../perCompany';
 import type { Shift } from './Shift';
 import { shiftsOf } from './shifts';
-
-const HOUR = 3_600_000;
 
 export const plannedHours = ({ startsAt, endsAt, settings }: Shift): number =>
   (endsAt - startsAt) / HOUR - (settings?.breakPeriodInM ?? 0) / 60;

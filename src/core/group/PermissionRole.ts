@@ -56,8 +56,8 @@ export type PermissionRole = {
   /** "COWORKER" is the plain employee's role. */
   name: string;
   /** The company and, for a role in teams, these teams. */
-  scope?: string[];
-  permissions?: { resources?: RolePermissions };
+  scope?: string[] | null;
+  permissions?: { resources?: RolePermissions | null } | null;
   /** "*" stands for every team. */
-  metadata?: { teamId?: string };
+  metadata?: { teamId?: string } | null;
 };

@@ -1,10 +1,10 @@
 import { groupEndpoints } from '@/core/api/endpoints';
 import { httpClient } from '@/core/http/httpClients';
-import { currentGroupId } from '@/core/http/tokenStore';
+import { groupPath } from '@/model/organisation/groupPath';
 import { moduleEndpoints } from './endpoints';
 
 export const groupService = {
-  getCurrent: async () => groupService.get((await currentGroupId()) ?? ''),
+  getCurrent: async () => httpClient.send(groupEndpoints.get, { params: await groupPath() }),
   get: (groupId: string) => httpClient.send(groupEndpoints.get, { params: { groupId } }),
   getModules: (groupId: string) =>
     httpClient.send(moduleEndpoints.getModules, { params: { groupId } }),

@@ -166,6 +166,7 @@ it.each([
   [['G'], ['G', 'T'], true],
   [['G'], [], true],
   [['G'], undefined, true],
+  [null, ['G'], true],
 ])('a role for %j reaches %j: %s', (scope, askedIds, isInScope) => {
   expect(userPermissionService.isInScope(scope, askedIds)).toBe(isInScope);
 });

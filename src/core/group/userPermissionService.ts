@@ -12,21 +12,21 @@ const isAmong = <T>(value: T, wanted: OneOrMore<T>) => [wanted].flat().includes(
 /** The rules by which a list of roles allows something. */
 export class UserPermissionService {
   /** An id with "new" in it stands for a record that is not saved yet. */
-  isInScope(scope: readonly string[] = [], askedIds?: readonly string[]): boolean {
-    if (!askedIds) return true;
+  isInScope(scope?: readonly string[] | null, askedIds?: readonly string[]): boolean {
+    if (!askedIds || !scope) return true;
     return askedIds.length < scope.length
       ? askedIds.every((id) => scope.includes(id) || id.includes('new'))
       : scope.every((id) => askedIds.includes(id));
   }
 
   resourcesHasPermission(
-    resources: RolePermissions = {},
+    resources: RolePermissions | null | undefined,
     codes: OneOrMore<PermissionCode>,
     types: OneOrMore<ResourceTypeCode>,
   ): boolean {
     return [types]
       .flat()
-      .some((type) => resources[type]?.access?.some((code) => isAmong(code, codes)));
+      .some((type) => resources?.[type]?.access?.some((code) => isAmong(code, codes)));
   }
 
   hasPermission(

@@ -3,7 +3,7 @@ import { deserializeInPlace } from './deserialize';
 import { type AnswerType, type Endpoint, fillPath } from './endpoint';
 import { HttpError } from './HttpError';
 
-export type RequestOptions = Pick<
+type RequestOptions = Pick<
   AxiosRequestConfig,
   'params' | 'headers' | 'baseURL' | 'signal' | 'skipAuthRefresh'
 >;

@@ -81,14 +81,10 @@ export async function waitForRefresh(
  * Answer step for failures: renews the token pair once for all requests that were refused meanwhile,
  * and sends each of them again.
  */
-export function authResponseRejectInterceptor(
-  refresh: Refresh,
-  { statusCodes = [401] }: { statusCodes?: number[] } = {},
-) {
+export function authResponseRejectInterceptor(refresh: Refresh) {
   return async (failure: AxiosError): Promise<AxiosResponse> => {
     const { config, response } = failure;
-    if (!config || config.skipAuthRefresh || !response || !statusCodes.includes(response.status))
-      throw failure;
+    if (!config || config.skipAuthRefresh || response?.status !== 401) throw failure;
 
     const refreshToken = await currentRefreshToken();
     let accessToken = await currentAccessToken();

@@ -17,7 +17,7 @@ type ParamNames<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | ParamNames<Rest>
   : never;
 
-export type PathParams<Path> = Record<ParamNames<Path>, string>;
+type PathParams<Path> = Record<ParamNames<Path>, string>;
 
 export type Endpoint<
   Params = Record<string, string>,

@@ -5,7 +5,7 @@ import type {
   InternalAxiosRequestConfig,
 } from 'axios';
 import { DEFAULT_CONFIG } from '@/core/startup/config';
-import { reduceVersion } from '@/core/startup/appVersion';
+import { reduceVersion } from '@/core/startup/reduceVersion';
 import { platform } from '@/core/startup/platform';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { waitForRefresh } from './authRefresh';

@@ -4,7 +4,7 @@ import { HttpError } from './HttpError';
 /** Answers that another attempt would not change: a company's limits, and what is not there. */
 const FINAL = new Set<number | undefined>([402, 404, 499]);
 
-export function shouldRetry(_count: number, error: unknown): boolean {
+function shouldRetry(_count: number, error: unknown): boolean {
   return !(error instanceof HttpError && FINAL.has(error.status));
 }
 

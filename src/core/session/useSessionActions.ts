@@ -45,7 +45,7 @@ async function change(operation: (signal: AbortSignal) => Promise<void>): Promis
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** The only way into a company and out of the app. */
+/** The only way into a company and out of the app, but for the session that a start restores. */
 export function useSessionActions() {
   const sessionApi = useSessionApi();
   const authApi = useAuthApi();

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { permissionService } from '@/core/group/permissionService';
 import { currentLanguage } from '@/core/http/locale';
@@ -11,23 +12,30 @@ import {
 import { useSessionContext } from './SessionContext';
 import { useDeviceRegistration } from './useDeviceRegistration';
 
+/** Until the member's roles can be had they count as none, and the service is asked again. */
+function usePermissionRoles(): void {
+  const { updateSession } = useSessionContext();
+  const { data: permissions, failureCount } = useQuery({
+    queryKey: ['permissions'],
+    queryFn: permissionService.get,
+    staleTime: Infinity,
+  });
+  const hasFailed = failureCount > 0;
+  useEffect(() => {
+    if (permissions || hasFailed) updateSession?.({ permissions: permissions ?? [] });
+  }, [permissions, hasFailed]);
+}
+
 /** What happens once when a company's screens open: its roles are loaded, its messages find the device. */
 export function useSessionInitialization(): void {
-  const { currentGroup, currentMember, updateSession } = useSessionContext();
+  const { currentGroup, currentMember } = useSessionContext();
   const { registerDevice } = useDeviceRegistration();
+  usePermissionRoles();
 
   useEffect(() => {
     if (!currentGroup || !currentMember) return;
     let isOpen = true;
     let stopListening = () => {};
-
-    async function loadPermissions() {
-      const permissions = await permissionService.get().catch(() => {
-        log.warn('The roles could not be loaded');
-        return [];
-      });
-      if (isOpen) updateSession?.({ permissions });
-    }
 
     async function registerForMessages() {
       if (!(await requestNotificationPermission())) return;
@@ -43,7 +51,6 @@ export function useSessionInitialization(): void {
       member: currentMember.email ?? '',
       group: currentGroup.getLocalizedName(currentLanguage, currentGroup.preferredLocales ?? []),
     });
-    void loadPermissions();
     registerForMessages().catch(logFailure);
 
     return () => {

@@ -1,5 +1,5 @@
 import { useDialogsContext } from './DialogsContext';
-import { getErrorMessage } from './errorMessage';
+import { getErrorMessage } from './getErrorMessage';
 
 /** The alert of every failure. */
 export function useShowError(): (error: unknown) => void {

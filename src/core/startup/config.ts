@@ -1,4 +1,5 @@
-const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:4100';
+const localService = 'http://localhost:4100';
+const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? localService;
 /** The local service stands for the sign-in providers, too. */
 const localProvider = `${apiUrl}/identity`;
 
@@ -6,7 +7,7 @@ const localProvider = `${apiUrl}/identity`;
 export const DEFAULT_CONFIG = {
   env: process.env.EXPO_PUBLIC_CURRENT_ENV ?? 'DEV',
   apiUrl,
-  apiChatUrl: process.env.EXPO_PUBLIC_CHAT_API_URL ?? 'http://localhost:4100',
+  apiChatUrl: process.env.EXPO_PUBLIC_CHAT_API_URL ?? localService,
   prodApiUrl: process.env.EXPO_PUBLIC_PROD_API_URL,
   marketplaceUrl: process.env.EXPO_PUBLIC_MARKETPLACE_URL,
   sentry_dsn: process.env.EXPO_PUBLIC_SENTRY_DSN,

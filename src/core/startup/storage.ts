@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { deviceStore } from '@/platform/deviceStore';
 
-/** What the app keeps on the device. Only the first three end with a session. */
+/** What the app keeps on the device. Company, member and tokens end with a session. */
 type Texts = 'groupId' | 'memberId' | 'minVersion' | 'suggestedVersion';
 type Maps = 'tokens' | 'shownSoftUpdate' | 'system-announcement' | 'skipModal';
 

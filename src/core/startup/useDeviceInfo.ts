@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ofDevice } from '@/core/http/queryClient';
 import { deviceFacts, type PowerState, readPowerState } from '@/platform/deviceFacts';
-import { reduceVersion } from './appVersion';
+import { reduceVersion } from './reduceVersion';
 
 type DeviceInfo = typeof deviceFacts & PowerState & { version: string };
 

@@ -14,6 +14,7 @@ import { getDeviceLocalizedValue } from '@/i18n/getDeviceLocalizedValue';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import { Heading } from '@/ui/Heading';
 import { Text } from '@/ui/Text';
 
 /** Tells the company's people something, one announcement after another. */
@@ -68,9 +69,9 @@ function Announcement({ announcement, isVisible, onClose }: Props) {
     <BottomSheet visible={isVisible} label={heading} onDismiss={() => close({ viewed: true })}>
       {!!picture && <Image source={{ uri: picture }} alt="" style={styles.picture} />}
       {!!heading && (
-        <Text role="heading" font="poppins" weight="bold" size={20} style={styles.heading}>
+        <Heading size={20} style={styles.heading}>
           {heading}
-        </Text>
+        </Heading>
       )}
       {!!text && <Text numberOfLines={20}>{text}</Text>}
       <Button

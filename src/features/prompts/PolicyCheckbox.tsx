@@ -4,9 +4,9 @@ import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { openOutside } from '@/platform/openOutside';
-import { pressByKey } from '@/platform/pressByKey';
 import { Choice } from '@/ui/controls/Choice';
 import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
 
 interface Props extends Pick<Policy, 'type' | 'urls'> {
@@ -19,14 +19,11 @@ export function PolicyCheckbox({ type, urls, checked, onPress }: Props) {
   const { t } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const label = `updateTerms.checkboxLabel.${type}` as const;
-  const open = () => void openOutside(getLocalizedValue(urls));
   const link = (
-    <Text
-      role="link"
-      color={theme.colors.primary[500]}
+    <TextLink
+      weight="regular"
       style={styles.link}
-      onPress={open}
-      {...pressByKey('Enter', open)}
+      onPress={() => void openOutside(getLocalizedValue(urls))}
     />
   );
   return (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/Icon';
+import { Heading } from '@/ui/Heading';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -17,9 +18,9 @@ export const SignInHeading = ({ icon, picture, title, subtitle }: Props) => (
   <View style={styles.heading}>
     {icon && <Icon name={icon} size={60} color={theme.colors.secondary[400]} />}
     {picture}
-    <Text role="heading" font="poppins" weight="bold" size={24} style={styles.centred}>
+    <Heading size={24} style={styles.centred}>
       {title}
-    </Text>
+    </Heading>
     {subtitle && (
       <Text size={16} color={theme.colors.grey[700]} style={styles.centred}>
         {subtitle}

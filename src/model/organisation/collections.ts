@@ -29,6 +29,20 @@ export function mapByWithValue<T, V>(
   return index;
 }
 
+type Lists = readonly (readonly { _id: string }[] | undefined)[];
+type Indexes<L extends Lists> = {
+  [Place in keyof L]: L[Place] extends readonly (infer T)[] | undefined ? ById<T> : never;
+};
+
+/** An index by id for each of the lists. */
+export const indexById = <L extends Lists>(...lists: L): Indexes<L> =>
+  lists.map((list) => mapBy(list, '_id')) as unknown as Indexes<L>;
+
+export const findById = <T>(
+  index: ById<T> | undefined,
+  id: string | null | undefined,
+): T | undefined => (id ? index?.[id] : undefined);
+
 /** The records of the ids, in their order; an id without a record is passed over. Nothing without ids. */
 export function pickByIds<T>(
   index: ById<T>,

@@ -1,4 +1,4 @@
-type Named = { fName?: string; lName?: string };
+type Named = { fName?: string | null; lName?: string | null };
 
 /** Services may know only one of a person's names. */
 export const fullNameOf = ({ fName, lName }: Named): string =>

@@ -2,7 +2,7 @@ import type { CountryCode, PhoneNumber } from 'libphonenumber-js';
 import type * as Library from 'libphonenumber-js/max';
 import { deviceRegion } from '@/platform/deviceLocale';
 
-export type PhoneNumberLibrary = typeof Library;
+type PhoneNumberLibrary = typeof Library;
 
 let library: PhoneNumberLibrary | undefined;
 const listeners = new Set<() => void>();

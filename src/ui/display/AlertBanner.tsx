@@ -6,7 +6,7 @@ import { Text } from '../Text';
 import { theme } from '../theme';
 import { BannerBase } from './BannerBase';
 
-export type Severity = 'error' | 'warning' | 'info' | 'success';
+type Severity = 'error' | 'warning' | 'info' | 'success';
 type Variant = 'filled' | 'standard' | 'outlined';
 type Look = { background: string; border?: string; icon: string };
 

@@ -1,4 +1,4 @@
-export type LinkKind = 'url' | 'phone' | 'email';
+type LinkKind = 'url' | 'phone' | 'email';
 type Run = { text: string; kind?: LinkKind };
 
 // A phone number has nine digits or more, in groups; a date, or digits next to others, is none.

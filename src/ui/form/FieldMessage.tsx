@@ -6,8 +6,8 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { Text } from '../Text';
+import { theme } from '../theme';
 
 interface Props {
   children: string;

@@ -1,10 +1,9 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 import type { FormProps } from './Form';
-import { FormSubmitContext } from './FormSubmitContext';
+import { FormFields } from './FormFields';
 
 /** A real form element and submit event are what password managers look for. */
-export function Form({ children, onSubmit, userName, style }: FormProps) {
+export function Form({ children, onSubmit, userName }: FormProps) {
   const form = useRef<HTMLFormElement>(null);
   return (
     <form
@@ -16,9 +15,7 @@ export function Form({ children, onSubmit, userName, style }: FormProps) {
       }}
     >
       {userName && <input hidden readOnly autoComplete="username" value={userName} />}
-      <FormSubmitContext value={() => form.current?.requestSubmit()}>
-        <View style={style}>{children}</View>
-      </FormSubmitContext>
+      <FormFields onSubmit={() => form.current?.requestSubmit()}>{children}</FormFields>
     </form>
   );
 }

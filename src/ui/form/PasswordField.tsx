@@ -1,8 +1,8 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconButton } from '@/ui/IconButton';
-import { theme } from '@/ui/theme';
+import { IconButton } from '../IconButton';
+import { theme } from '../theme';
 import { TextField, type TextFieldProps } from './TextField';
 
 interface Props extends Pick<

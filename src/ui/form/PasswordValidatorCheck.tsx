@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { theme } from '../theme';
 
 interface Props {
   isActive: boolean;

@@ -19,9 +19,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { textScale } from '@/platform/textScale';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { inputStyle } from '../inputStyle';
+import { Text } from '../Text';
+import { theme } from '../theme';
 import { FieldContext } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
 import { FormSubmitContext } from './FormSubmitContext';
@@ -52,7 +52,7 @@ export interface TextFieldProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const { colors, customFonts } = theme;
+const { colors } = theme;
 
 /** The app's one text input: a bordered box with its label inside. */
 export function TextField({
@@ -161,16 +161,7 @@ const styles = StyleSheet.create({
   focusedBox: { borderColor: colors.primary[400] },
   disabledBox: { backgroundColor: colors.grey[200] },
   column: { flex: 1 },
-  input: {
-    ...customFonts.inter.regular,
-    // Safari zooms into the page when a smaller text gets the focus.
-    fontSize: 16 * textScale,
-    color: colors.grey[800],
-    minHeight: 32,
-    padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { ...inputStyle, minHeight: 32, padding: 0 },
   multiline: {
     minHeight: 80,
     maxHeight: 200,

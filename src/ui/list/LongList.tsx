@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { followScroll } from './passing';
+import { followScroll } from './scrollSpeed';
 
 export interface LongListProps<Row> {
   data: readonly Row[];

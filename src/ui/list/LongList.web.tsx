@@ -1,7 +1,7 @@
 import { type CSSProperties, memo, type ReactNode, type UIEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { LongListProps } from './LongList';
-import { followScroll } from './passing';
+import { followScroll } from './scrollSpeed';
 
 /** How many rows there are beyond each edge of the window. */
 const BEYOND = 8;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '../Text';
+import { Heading } from '../Heading';
 import { theme } from '../theme';
 import { Overlay } from './Overlay';
 import { useSheetMotion } from './useSheetMotion';
@@ -51,16 +51,9 @@ function Panel({ title, onDismiss, hasList, children }: Omit<Props, 'visible' | 
         <View style={styles.head} {...dragHandlers}>
           <View style={styles.handle} />
           {!!title && (
-            <Text
-              role="heading"
-              font="poppins"
-              weight="bold"
-              size={18}
-              color={theme.colors.black}
-              style={styles.title}
-            >
+            <Heading size={18} color={theme.colors.black} style={styles.title}>
               {title}
-            </Text>
+            </Heading>
           )}
         </View>
         {hasList ? (

@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../Button';
 import { Checkbox } from '../controls/Checkbox';
 import { AlertBanner } from '../display/AlertBanner';
+import { Heading } from '../Heading';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { AppModal } from './AppModal';
@@ -120,9 +121,9 @@ function Card({
         keyboardShouldPersistTaps="handled"
       >
         {!!title && (
-          <Text role="heading" font="poppins" weight="bold" size={18} style={styles.centered}>
+          <Heading size={18} style={styles.centered}>
             {title}
-          </Text>
+          </Heading>
         )}
         {!!contentText && (
           <Text id={textId} color={theme.colors.grey[700]} style={styles.centered}>

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
+import { Heading } from '../Heading';
 import { theme } from '../theme';
 import { AppModal } from './AppModal';
 
@@ -21,16 +21,9 @@ export function FormDialog({ isVisible, onBackdropPress, title, icon, children }
         {!!title && (
           <View style={styles.header}>
             {!!icon && <Icon name={icon} size={24} color={theme.colors.white} />}
-            <Text
-              role="heading"
-              font="poppins"
-              weight="bold"
-              size={16}
-              color={theme.colors.white}
-              style={styles.title}
-            >
+            <Heading size={16} color={theme.colors.white} style={styles.title}>
               {title}
-            </Text>
+            </Heading>
           </View>
         )}
         {children}

@@ -44,6 +44,6 @@ it('asks once for a picture, and never shows it for somebody else', async () => 
 });
 
 it('shows the initials that there are', () => {
-  render(avatars({ ...ben, avatarVersion: '' }));
+  render(<MemberAvatar member={{ _id: 'ben', fName: 'Ben', lName: null }} />);
   expect(screen.getByText('B', { includeHiddenElements: true })).toBeTruthy();
 });

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { memberService } from '@/model/organisation/members/memberService';
-import { untilRowsStay } from '../list/passing';
+import { initialsOf } from '@/model/organisation/personNames';
+import { untilRowsStay } from '../list/scrollSpeed';
 import { Avatar } from './Avatar';
 
 interface Props {
-  member?: { _id: string; avatarVersion?: string; fName?: string; lName?: string };
+  member?: { _id: string; avatarVersion?: string; fName?: string | null; lName?: string | null };
   size?: number;
   style?: StyleProp<ViewStyle>;
   /** Shown until the member's own picture has an address. */
@@ -15,9 +16,9 @@ interface Props {
 /** A member's picture, or the initials of whoever has none. */
 export function MemberAvatar({ member, avatarURL, ...look }: Props) {
   if (!member) return null;
-  const { _id, avatarVersion, fName = '', lName = '' } = member;
+  const { _id, avatarVersion } = member;
   if (avatarVersion) return <Picture {...look} {...{ _id, avatarVersion, avatarURL }} />;
-  return <Avatar {...look} memberInitials={fName.charAt(0) + lName.charAt(0)} />;
+  return <Avatar {...look} memberInitials={initialsOf(member)} />;
 }
 
 function Picture({

@@ -12,8 +12,9 @@ import { LoadingOverlay } from '../display/LoadingOverlay';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { SearchBar } from '../SearchBar';
 import { useSearched } from '../useSearched';
-import { groupTeams, sectionStatus, statusOf, toggleSection } from './divisionTeams';
+import { groupTeams, sectionStatus, toggleSection } from './divisionTeams';
 import { PickerActions } from './PickerActions';
+import { statusOf, toggleId } from './selectedIds';
 
 interface Picker {
   initialSelectedTeamIds: readonly string[];
@@ -52,10 +53,6 @@ function Teams({
   // A team may have been deleted since it was chosen.
   const selected = selectedIds.flatMap((id) => teams.find(({ _id }) => _id === id) ?? []);
 
-  const toggle = ({ _id }: Team) =>
-    setSelectedIds(
-      selectedIds.includes(_id) ? selectedIds.filter((id) => id !== _id) : [...selectedIds, _id],
-    );
   return (
     <>
       <SearchBar value={search} onChangeText={setSearch} />
@@ -89,7 +86,7 @@ function Teams({
             team={item}
             iconVsible={false}
             isSelected={selectedIds.includes(item._id)}
-            onPressItem={toggle}
+            onPressItem={({ _id }) => setSelectedIds(toggleId(selectedIds, _id))}
           />
         )}
       />

@@ -1,7 +1,7 @@
 import { LongList } from '../list/LongList';
 import { SelectAllRow } from '../controls/SelectAllRow';
-import { statusOf } from './divisionTeams';
-import { toggleId, type TSLEntity } from './tslEntities';
+import { statusOf, toggleId } from './selectedIds';
+import type { TSLEntity } from './tslEntities';
 import { TSLRow } from './TSLRow';
 
 interface Props {

@@ -3,11 +3,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '../theme';
 import { useSearched } from '../useSearched';
+import { toggleId } from './selectedIds';
 import { TabBar } from './TabBar';
 import {
   findEntities,
   selectionKeys,
-  toggleId,
   type TSLEntity,
   type TSLKind,
   tslKinds,

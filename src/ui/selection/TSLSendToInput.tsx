@@ -1,9 +1,9 @@
 import { useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { textScale } from '@/platform/textScale';
 import { FieldMessage } from '../form/FieldMessage';
 import { Icon } from '../Icon';
+import { inputStyle } from '../inputStyle';
 import { Chip } from '../people/Chip';
 import { MemberAvatar } from '../people/MemberAvatar';
 import { Text } from '../Text';
@@ -155,15 +155,10 @@ const styles = StyleSheet.create({
   entries: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 3 },
   icon: { marginLeft: 3 },
   input: {
-    ...theme.customFonts.inter.regular,
+    ...inputStyle,
     flexGrow: 1,
     flexBasis: 80,
     minHeight: 34,
     padding: 0,
-    // Safari zooms into the page when a smaller text gets the focus.
-    fontSize: 16 * textScale,
-    color: grey[800],
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

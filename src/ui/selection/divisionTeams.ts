@@ -1,8 +1,9 @@
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import type { Division, Team } from '@/model/organisation/Team';
 import type { CheckboxStatus } from '../controls/Choice';
+import { statusOf } from './selectedIds';
 
-export type TeamSection = { division?: Division; data: Team[] };
+type TeamSection = { division?: Division; data: Team[] };
 
 type NameOf = (record: Team | Division) => string;
 
@@ -29,11 +30,6 @@ export function groupTeams(
       ),
     }))
     .filter(({ data }) => data.length > 0);
-}
-
-export function statusOf(selected: number, all: number): CheckboxStatus {
-  if (selected === 0) return 'unchecked';
-  return selected === all ? 'checked' : 'indeterminate';
 }
 
 export const sectionStatus = ({ data }: TeamSection, ids: readonly string[]): CheckboxStatus =>

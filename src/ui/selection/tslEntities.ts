@@ -36,9 +36,6 @@ export type TSLEntity = {
 
 export type TSLEntities = Record<TSLKind, TSLEntity[]>;
 
-export const toggleId = (ids: readonly string[], id: string): string[] =>
-  ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id];
-
 /** The kinds that hold the text, with what holds it; nothing is found without a text. */
 export function findEntities(entities: TSLEntities, searched: string): TSLEntity[][] {
   if (!searched) return [];

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
-import { BrandLogo } from '@/ui/BrandLogo';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
@@ -28,7 +27,7 @@ export default function EnterpriseLoginScreen() {
   return (
     <>
       <SignInScreen
-        logo={<BrandLogo height={40} />}
+        hasLogo
         picture={
           <View style={styles.disc}>
             <Icon
@@ -41,7 +40,7 @@ export default function EnterpriseLoginScreen() {
         title={t('login:enterprise.title')}
         subtitle={t('login:enterprise.subtitle')}
       >
-        <Form onSubmit={form.submitForm} style={styles.form}>
+        <Form onSubmit={form.submitForm}>
           <FormField form={form} name="email">
             <TextField
               placeholder={t('login:enterprise.placeholder')}
@@ -75,5 +74,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: theme.colors.grey[200],
   },
-  form: { gap: 16 },
 });

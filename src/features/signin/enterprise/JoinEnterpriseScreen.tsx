@@ -4,7 +4,6 @@ import type { LoginRoute } from '@/core/navigation/routes';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fullNameOf } from '@/model/organisation/personNames';
-import { BrandLogo } from '@/ui/BrandLogo';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
 import { Text } from '@/ui/Text';
@@ -28,7 +27,7 @@ export default function JoinEnterpriseScreen({ route }: Props) {
   return (
     <>
       <SignInScreen
-        logo={<BrandLogo height={40} />}
+        hasLogo
         picture={
           <View style={styles.logo}>
             <GroupAvatar group={group} variant="square" size={90} />

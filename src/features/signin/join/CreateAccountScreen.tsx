@@ -18,8 +18,7 @@ import { phoneNumberValidator, phoneNumberValidatorV2 } from '@/ui/form/validato
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { LoginWithAppleButton } from '../providers/LoginWithAppleButton';
-import { LoginWithGoogleButton } from '../providers/LoginWithGoogleButton';
+import { ProviderButtons } from '../providers/ProviderButtons';
 import { useProviderSignIn } from '../providers/useProviderSignIn';
 import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
@@ -85,7 +84,7 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
       title={t('login:createAccount.title')}
       subtitle={t('login:createAccount.subtitle')}
     >
-      <Form onSubmit={form.submitForm} style={styles.form}>
+      <Form onSubmit={form.submitForm}>
         <LabelledTextInput
           {...field('firstName')}
           textAffix={t('fields.firstName')}
@@ -135,17 +134,12 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
         <Text color={theme.colors.grey[700]}>{t('login:or')}</Text>
         <View style={styles.line} />
       </View>
-      <View style={styles.providers}>
-        <LoginWithGoogleButton disabled={providers.isBusy} onPress={providers.signInWithGoogle}>
-          {t('login:buttonSignInWithGoogle')}
-        </LoginWithGoogleButton>
-        {providers.signInWithApple && (
-          <LoginWithAppleButton disabled={providers.isBusy} onPress={providers.signInWithApple}>
-            {t('login:buttonSignInWithApple')}
-          </LoginWithAppleButton>
-        )}
-        {providers.applePage}
-      </View>
+      <ProviderButtons
+        providers={providers}
+        disabled={providers.isBusy}
+        googleText={t('login:buttonSignInWithGoogle')}
+        appleText={t('login:buttonSignInWithApple')}
+      />
     </SignInScreen>
   );
 }
@@ -163,8 +157,6 @@ function AvailabilityMark({ isAvailable }: { isAvailable?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 16 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flex: 1, height: 1, backgroundColor: theme.colors.grey[200] },
-  providers: { gap: 15 },
 });

@@ -1,13 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StackActions } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 import { onboardingService } from '@/core/api/onboardingService';
 import type { LoginRoute } from '@/core/navigation/routes';
 import { useWrite } from '@/core/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { getRecaptchaToken } from '@/platform/recaptcha';
-import { BrandLogo } from '@/ui/BrandLogo';
 import { Button } from '@/ui/Button';
 import { errorAt } from '@/ui/form/fieldError';
 import { Form } from '@/ui/form/Form';
@@ -37,12 +35,8 @@ export default function JoinScreen({ navigation, route }: Props) {
     onSubmit: ({ code }) => join(code),
   });
   return (
-    <SignInScreen
-      logo={<BrandLogo height={40} />}
-      title={t('login:join.title')}
-      subtitle={t('login:join.subtitle')}
-    >
-      <Form onSubmit={form.submitForm} style={styles.form}>
+    <SignInScreen hasLogo title={t('login:join.title')} subtitle={t('login:join.subtitle')}>
+      <Form onSubmit={form.submitForm}>
         <LabelledTextInput
           textAffix={t('login:fieldInvitationCode')}
           placeholder="EX: G3A2K"
@@ -64,5 +58,3 @@ export default function JoinScreen({ navigation, route }: Props) {
     </SignInScreen>
   );
 }
-
-const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { StyleSheet } from 'react-native';
 import { LoginRoute } from '@/core/navigation/routes';
 import { useAccount } from '@/core/session/useAccount';
 import { useSessionActions } from '@/core/session/useSessionActions';
@@ -56,7 +55,7 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
       title={t('login:newPassword.title')}
       subtitle={t('login:newPassword.subtitle')}
     >
-      <Form onSubmit={form.submitForm} userName={username} style={styles.form}>
+      <Form onSubmit={form.submitForm} userName={username}>
         <PasswordField
           textAffix={t('login:fieldPassword')}
           value={form.values.password}
@@ -72,5 +71,3 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
     </SignInScreen>
   );
 }
-
-const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
 import type { Policy } from '@/core/api/systemEndpoints';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedName } from '@/model/organisation/getLocalizedName';
 import { openOutside } from '@/platform/openOutside';
-import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
-import { theme } from '@/ui/theme';
+import { SmallPrint } from '../SmallPrint';
 
 /** Says what a new account agrees to, with a link to each policy. */
 export function PoliciesNotice({ policies }: { policies: Policy[] }) {
@@ -16,7 +14,7 @@ export function PoliciesNotice({ policies }: { policies: Policy[] }) {
     void openOutside(getLocalizedName(policy?.urls, i18n.language));
   };
   return (
-    <Text size={12} color={theme.colors.grey[700]} style={styles.notice}>
+    <SmallPrint>
       <RichText
         i18nKey="login:newPassword.policiesNotice"
         tags={{
@@ -24,8 +22,6 @@ export function PoliciesNotice({ policies }: { policies: Policy[] }) {
           Terms: <TextLink onPress={open('TERMS')} />,
         }}
       />
-    </Text>
+    </SmallPrint>
   );
 }
-
-const styles = StyleSheet.create({ notice: { textAlign: 'center' } });

@@ -1,16 +1,14 @@
-import { StyleSheet } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openOutside } from '@/platform/openOutside';
-import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
-import { theme } from '@/ui/theme';
+import { SmallPrint } from '../SmallPrint';
 
 export function RecaptchaNotice() {
   const { t } = useTranslation();
   const open = (address: string) => () => void openOutside(address);
   return (
-    <Text size={12} color={theme.colors.grey[700]} style={styles.notice}>
+    <SmallPrint>
       <RichText
         i18nKey="login:newPassword.recaptcha"
         tags={{
@@ -18,8 +16,6 @@ export function RecaptchaNotice() {
           RecaptchaTerms: <TextLink onPress={open(t('shared:auth.recaptcha.termsLink'))} />,
         }}
       />
-    </Text>
+    </SmallPrint>
   );
 }
-
-const styles = StyleSheet.create({ notice: { textAlign: 'center' } });

@@ -16,19 +16,18 @@ import { AlertBanner } from '@/ui/display/AlertBanner';
 import { VersionFooter } from '@/ui/display/VersionFooter';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
-import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { useForm } from '@/ui/form/useForm';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
-import { LoginWithAppleButton } from '../providers/LoginWithAppleButton';
 import { LoginWithEnterpriseButton } from '../providers/LoginWithEnterpriseButton';
-import { LoginWithGoogleButton } from '../providers/LoginWithGoogleButton';
+import { ProviderButtons } from '../providers/ProviderButtons';
 import { useProviderSignIn } from '../providers/useProviderSignIn';
 import type { LoginParams } from '../routes';
 import { SignInHeading } from '../SignInHeading';
+import { UsernameField } from '../UsernameField';
 import { InvitedHeading } from './InvitedHeading';
 import { type LoginValues, validateLogin } from './validateLogin';
 
@@ -99,21 +98,13 @@ export default function LoginScreen({ navigation, route }: Props) {
           <Text>{warning.message}</Text>
         </AlertBanner>
       )}
-      <Form onSubmit={form.submitForm} style={styles.form}>
+      <Form onSubmit={form.submitForm}>
         <FormField form={form} name="emailOrPhone">
-          <LabelledTextInput
-            textAffix={t('login:fieldUsername')}
+          <UsernameField
             value={form.values.emailOrPhone}
             onTextChange={(text) => form.setFieldValue('emailOrPhone', text)}
             nextTextField={passwordField}
-            extraProps={{
-              autoComplete: 'username',
-              autoCorrect: false,
-              inputMode: 'email',
-              returnKeyType: 'next',
-              textContentType: 'username',
-              onBlur: () => form.setFieldTouched('emailOrPhone', form.values.emailOrPhone !== ''),
-            }}
+            onBlur={() => form.setFieldTouched('emailOrPhone', form.values.emailOrPhone !== '')}
           />
         </FormField>
         <FormField form={form} name="password">
@@ -146,23 +137,19 @@ export default function LoginScreen({ navigation, route }: Props) {
           {t('login:buttonConnexion')}
         </Button>
       </Form>
-      <View style={styles.providers}>
-        <LoginWithGoogleButton disabled={isBusy} onPress={providers.signInWithGoogle}>
-          {t('login:buttonLoginWithGoogle')}
-        </LoginWithGoogleButton>
-        {providers.signInWithApple && (
-          <LoginWithAppleButton disabled={isBusy} onPress={providers.signInWithApple}>
-            {t('login:buttonLoginWithApple')}
-          </LoginWithAppleButton>
-        )}
+      <ProviderButtons
+        providers={providers}
+        disabled={isBusy}
+        googleText={t('login:buttonLoginWithGoogle')}
+        appleText={t('login:buttonLoginWithApple')}
+      >
         <LoginWithEnterpriseButton
           disabled={isBusy}
           onPress={() => navigation.push(LoginRoute.Enterprise)}
         >
           {t('login:buttonLoginWithEnterprise')}
         </LoginWithEnterpriseButton>
-        {providers.applePage}
-      </View>
+      </ProviderButtons>
       {invitation && accessCodeForMerging ? (
         <View style={styles.footer}>
           <Text>{t('login:hasAccount.orText')}</Text>
@@ -204,8 +191,6 @@ const withoutAccount = (session: OnboardingSession): OnboardingSession =>
 const styles = StyleSheet.create({
   screen: { justifyContent: 'center', gap: 24, padding: 24 },
   centred: { textAlign: 'center' },
-  form: { gap: 16 },
-  providers: { gap: 15 },
   footer: { alignItems: 'center', gap: 8 },
   rule: { width: 25, height: 2, backgroundColor: theme.colors.black },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChallengeType } from '@/core/api/Account';
 import { useAuthApi } from '@/core/api/AuthApi';
-import { getErrorMessage } from '@/core/session/errorMessage';
+import { getErrorMessage } from '@/core/session/getErrorMessage';
 import { useSessionContext } from '@/core/session/SessionContext';
 import { useSessionActions } from '@/core/session/useSessionActions';
 import { useWrite } from '@/core/session/useWrite';
@@ -22,6 +22,7 @@ import { Dialog } from '@/ui/overlay/Dialog';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { SignInScreen } from '../SignInScreen';
+import { MfaPicture } from './MfaPicture';
 import { VerificationCodeInput } from './VerificationCodeInput';
 
 const CODE_LENGTH = 6;
@@ -65,21 +66,7 @@ export function AuthMfaValidateView() {
 
   return (
     <SignInScreen
-      picture={
-        isByEmail ? (
-          <Image
-            source={require('@/../assets/images/mfa-email.jpg')}
-            alt=""
-            style={{ width: 107, height: 92 }}
-          />
-        ) : (
-          <Image
-            source={require('@/../assets/images/mfa-phone.jpg')}
-            alt=""
-            style={{ width: 96, height: 125 }}
-          />
-        )
-      }
+      picture={<MfaPicture of={isByEmail ? 'email' : 'phone'} />}
       title={t('login:mfa.verifyCode.title')}
       subtitle={
         isByEmail
@@ -96,7 +83,7 @@ export function AuthMfaValidateView() {
           {refusal ?? t('login:mfa.verifyCode.info')}
         </Text>
       </AlertBanner>
-      <Form onSubmit={form.submitForm} style={styles.form}>
+      <Form onSubmit={form.submitForm}>
         <VerificationCodeInput
           value={form.values.code}
           valueLength={CODE_LENGTH}
@@ -149,6 +136,5 @@ export function AuthMfaValidateView() {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 16 },
   centred: { textAlign: 'center' },
 });

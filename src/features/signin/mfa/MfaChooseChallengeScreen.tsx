@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChallengeType } from '@/core/api/Account';
 import { useAuthApi } from '@/core/api/AuthApi';
 import { AppSessionState, useAppContext } from '@/core/session/AppContext';
@@ -14,6 +14,7 @@ import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { SignInScreen } from '../SignInScreen';
+import { MfaPicture } from './MfaPicture';
 
 /** Where the codes of the second factor shall go. */
 export default function MfaChooseChallengeScreen() {
@@ -30,13 +31,7 @@ export default function MfaChooseChallengeScreen() {
   });
   return (
     <SignInScreen
-      picture={
-        <Image
-          source={require('@/../assets/images/mfa-lock.jpg')}
-          alt=""
-          style={{ width: 121, height: 138 }}
-        />
-      }
+      picture={<MfaPicture of="lock" />}
       title={t('login:mfa.chooseChallenge.title')}
       subtitle={t('login:mfa.chooseChallenge.description')}
     >

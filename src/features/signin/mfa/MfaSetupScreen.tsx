@@ -1,12 +1,11 @@
-import { Image, StyleSheet } from 'react-native';
 import { AppSessionState, useAppContext } from '@/core/session/AppContext';
 import { useSessionActions } from '@/core/session/useSessionActions';
 import { useWrite } from '@/core/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { SignInScreen } from '../SignInScreen';
+import { SmallPrint } from '../SmallPrint';
+import { MfaPicture } from './MfaPicture';
 
 /** Proposes a second factor to somebody who has none. */
 export default function MfaSetupScreen() {
@@ -16,13 +15,7 @@ export default function MfaSetupScreen() {
   const { run: neverAgain, isRunning } = useWrite({ write: ignoreMfa });
   return (
     <SignInScreen
-      picture={
-        <Image
-          source={require('@/../assets/images/mfa-lock.jpg')}
-          alt=""
-          style={{ width: 121, height: 138 }}
-        />
-      }
+      picture={<MfaPicture of="lock" />}
       title={t('login:mfa.setup.title')}
       subtitle={t('login:mfa.setup.description')}
     >
@@ -43,11 +36,7 @@ export default function MfaSetupScreen() {
       <Button variant="text" color="primary" loading={isRunning} onPress={neverAgain}>
         {t('login:mfa.setup.neverAgain')}
       </Button>
-      <Text size={12} color={theme.colors.grey[700]} style={styles.note}>
-        {t('login:mfa.setup.info')}
-      </Text>
+      <SmallPrint>{t('login:mfa.setup.info')}</SmallPrint>
     </SignInScreen>
   );
 }
-
-const styles = StyleSheet.create({ note: { textAlign: 'center' } });

@@ -6,12 +6,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
-import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { usernameValidator } from '@/ui/form/validators';
 import { Text } from '@/ui/Text';
 import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
+import { UsernameField } from '../UsernameField';
 
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.ForgotPassword>;
 
@@ -40,19 +40,11 @@ export default function ForgotPasswordScreen({ navigation }: Props) {
       title={t('login:forgotPassword.title')}
       subtitle={t('login:forgotPassword.subtitle')}
     >
-      <Form onSubmit={form.submitForm} style={styles.form}>
+      <Form onSubmit={form.submitForm}>
         <FormField form={form} name="emailOrPhone">
-          <TextField
-            textAffix={t('login:fieldUsername')}
+          <UsernameField
             value={form.values.emailOrPhone}
             onTextChange={(text) => form.setFieldValue('emailOrPhone', text)}
-            extraProps={{
-              autoComplete: 'username',
-              autoCorrect: false,
-              inputMode: 'email',
-              spellCheck: false,
-              textContentType: 'username',
-            }}
           />
         </FormField>
         <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
@@ -70,6 +62,5 @@ export default function ForgotPasswordScreen({ navigation }: Props) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 16 },
   centred: { textAlign: 'center' },
 });

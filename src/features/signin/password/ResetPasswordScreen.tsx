@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { LoginRoute } from '@/core/navigation/routes';
 import { useAuthMutations } from '@/core/session/useAuthMutations';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,6 +16,7 @@ import { useForms } from '@/ui/form/useForms';
 import { usernameValidator } from '@/ui/form/validators';
 import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
+import { UsernameField } from '../UsernameField';
 
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.ResetPassword>;
 
@@ -55,19 +56,12 @@ export default function ResetPasswordScreen({ navigation, route }: Props) {
       title={t('login:resetPassword.title')}
       subtitle={t('login:resetPassword.subtitle')}
     >
-      <Form onSubmit={form.submitForm} style={styles.form}>
+      <Form onSubmit={form.submitForm}>
         <FormField form={form} name="username">
-          <TextField
-            textAffix={t('login:fieldUsername')}
+          <UsernameField
             value={form.values.username}
             onTextChange={(text) => form.setFieldValue('username', text)}
             nextTextField={codeField}
-            extraProps={{
-              autoComplete: 'username',
-              autoCorrect: false,
-              inputMode: 'email',
-              textContentType: 'username',
-            }}
           />
         </FormField>
         <FormField form={form} name="code">
@@ -95,5 +89,3 @@ export default function ResetPasswordScreen({ navigation, route }: Props) {
     </SignInScreen>
   );
 }
-
-const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { toDateTime } from '../../time/instants';
+import { toDateTime } from '@/model/time/instants';
 
 /** How far a member has come in proving phone number and e-mail address by codes. */
 export class MemberAccess {

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
+import { readInstant } from '@/model/time/instants';
 import { Member } from '../Member';
-import { readInstant } from '../../time/instants';
 
 /** A file of a member's HR file. */
 export class MemberAttachment {

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { readInstant, toDateTime } from '../../time/instants';
+import { readInstant, toDateTime } from '@/model/time/instants';
 import { Member } from '../Member';
 
 /** What a manager wrote about a member. */

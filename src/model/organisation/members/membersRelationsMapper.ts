@@ -1,4 +1,4 @@
-import { type ById, mapBy, pickByIds } from '../collections';
+import { type ById, findById, indexById, pickByIds } from '../collections';
 import { findTargets } from '../findTargets';
 import type { SimplifiedLocation } from '../Location';
 import type { Member } from '../Member';
@@ -15,12 +15,7 @@ export class MembersRelationsMapper {
     locations?: readonly SimplifiedLocation[],
     accounts?: readonly SimplifiedAccount[],
   ): MemberWithRelations[] {
-    const indexes = [
-      mapBy(teams, '_id'),
-      mapBy(skills, '_id'),
-      mapBy(locations, '_id'),
-      mapBy(accounts, '_id'),
-    ] as const;
+    const indexes = indexById(teams, skills, locations, accounts);
     return members.map((member) => this.mapMemberWithRelations(member, ...indexes));
   }
 
@@ -33,7 +28,7 @@ export class MembersRelationsMapper {
   ): MemberWithRelations {
     return Object.assign(new MemberWithRelations(), member, {
       ...relationsOf(member, teams, skills, locations),
-      account: member.accountId ? accounts[member.accountId] : undefined,
+      account: findById(accounts, member.accountId),
     });
   }
 

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { toDateTime } from '../../time/instants';
+import { toDateTime } from '@/model/time/instants';
 import { Qualification } from '../Qualification';
 
 /** A qualification that a member holds for a time. */

@@ -16,7 +16,7 @@ export type MessageHandlers = {
 export type Messages = Record<string, string>;
 
 /** Checks a list as a whole and each of its items. */
-export type ArrayRule = { _array: Schema; _validators: readonly Validator[] };
+type ArrayRule = { _array: Schema; _validators: readonly Validator[] };
 
 /** For each field a list of validators, the schema of a nested record, or the rule of a list. */
 export type Schema = { readonly [field: string]: readonly Validator[] | ArrayRule | Schema };
@@ -26,7 +26,7 @@ export type ValidationResult = {
   [field: string]: string | ValidationResult | (ValidationResult | undefined)[];
 };
 
-export type ValidateOptions = {
+type ValidateOptions = {
   customErrorMessages?: Messages;
   /** By field; they go before the custom messages. */
   errorMessagesOverrides?: Record<string, Messages>;

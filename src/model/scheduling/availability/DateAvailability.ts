@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
 import { keep } from '@/model/keep';
 import { SimplifiedMember } from '@/model/organisation/Member';
-import { ApprovableAvailability } from './ApprovableAvailability';
 import { readInstant } from '@/model/time/instants';
+import { ApprovableAvailability } from './ApprovableAvailability';
 
 export enum DateAvailabilityTypes {
   /** The trace of a leave request, whose id is `parentId`. */

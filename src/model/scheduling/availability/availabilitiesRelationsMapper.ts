@@ -1,4 +1,4 @@
-import { type ById, mapBy, pickByIds } from '@/model/organisation/collections';
+import { type ById, indexById, pickByIds } from '@/model/organisation/collections';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import type { SimplifiedTeam } from '@/model/organisation/Team';
@@ -14,7 +14,7 @@ export class AvailabilitiesRelationsMapper {
     skills?: readonly SimplifiedSkill[],
     locations?: readonly SimplifiedLocation[],
   ): ScheduleMemberAvailabilityWithRelations[] {
-    const indexes = [mapBy(teams, '_id'), mapBy(skills, '_id'), mapBy(locations, '_id')] as const;
+    const indexes = indexById(teams, skills, locations);
     return availabilities.map((availability) =>
       this.mapScheduleMemberAvailabilityWithRelations(availability, ...indexes),
     );

@@ -1,4 +1,4 @@
-import { type ById, mapBy } from '@/model/organisation/collections';
+import { type ById, findById, indexById } from '@/model/organisation/collections';
 import { findTargets } from '@/model/organisation/findTargets';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
@@ -20,12 +20,7 @@ export class BudgetsRelationsMapper {
     locations?: readonly SimplifiedLocation[],
     members?: readonly SimplifiedMember[],
   ): BudgetWithRelations[] {
-    const indexes = [
-      mapBy(teams, '_id'),
-      mapBy(skills, '_id'),
-      mapBy(locations, '_id'),
-      mapBy(members, '_id'),
-    ] as const;
+    const indexes = indexById(teams, skills, locations, members);
     return budgets.map((budget) => this.mapBudgetWithRelations(budget, ...indexes));
   }
 
@@ -48,7 +43,7 @@ export class BudgetsRelationsMapper {
     skills?: readonly SimplifiedSkill[],
     locations?: readonly SimplifiedLocation[],
   ): ValidateBudgetWithRelations[] {
-    const indexes = [mapBy(teams, '_id'), mapBy(skills, '_id'), mapBy(locations, '_id')] as const;
+    const indexes = indexById(teams, skills, locations);
     return budgets.map((budget) => this.mapValidateBudgetWithRelations(budget, ...indexes));
   }
 
@@ -64,10 +59,9 @@ export class BudgetsRelationsMapper {
 }
 
 function joinAlert(alert: BudgetAlert, members: ById<SimplifiedMember>): BudgetAlertWithRelations {
-  const { adminMemberId, supervisorMemberId } = alert;
   return Object.assign(new BudgetAlertWithRelations(), alert, {
-    adminMember: adminMemberId ? members[adminMemberId] : undefined,
-    supervisorMember: supervisorMemberId ? members[supervisorMemberId] : undefined,
+    adminMember: findById(members, alert.adminMemberId),
+    supervisorMember: findById(members, alert.supervisorMemberId),
   });
 }
 

@@ -1,4 +1,4 @@
-import { type ById, mapBy, matchIds } from '@/model/organisation/collections';
+import { type ById, findById, mapBy, matchIds } from '@/model/organisation/collections';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
@@ -37,7 +37,7 @@ export class CandidatesRelationsMapper {
     return Object.assign(new CandidateDetailWithRelations(), candidate, {
       locations: matchIds(locationsMap, locationIds),
       skills: matchIds(skillsMap, skillIds),
-      updatedByMember: updatedByMemberId ? membersMap[updatedByMemberId] : undefined,
+      updatedByMember: findById(membersMap, updatedByMemberId),
     });
   }
 }

@@ -5,8 +5,8 @@ import { Location } from '@/model/organisation/Location';
 import { Member } from '@/model/organisation/Member';
 import { Skill } from '@/model/organisation/Skill';
 import { Team } from '@/model/organisation/Team';
-import { ChatMessage } from './ChatMessage';
 import { readInstant } from '@/model/time/instants';
+import { ChatMessage } from './ChatMessage';
 
 export enum ChatRoomStatus {
   ARCHIVED = 'archived',

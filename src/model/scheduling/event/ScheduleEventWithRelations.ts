@@ -1,5 +1,5 @@
 import { keep } from '@/model/keep';
-import type { ById } from '@/model/organisation/collections';
+import { type ById, findById } from '@/model/organisation/collections';
 import type { Location } from '@/model/organisation/Location';
 import type { Member } from '@/model/organisation/Member';
 import type { Skill } from '@/model/organisation/Skill';
@@ -57,13 +57,10 @@ export type EventRelations = {
   mapClockingRelations?: boolean;
 };
 
-const find = <T>(index: ById<T> | undefined, id: string | null | undefined): T | undefined =>
-  id ? index?.[id] : undefined;
-
 const joinAnswers = (answers: readonly EventAnswer[] | undefined, members: ById<Member>) =>
   (answers ?? []).map((answer) =>
     Object.assign(new EventAnswerWithRelations(), answer, {
-      member: find(members, answer.memberId),
+      member: findById(members, answer.memberId),
     }),
   );
 
@@ -106,24 +103,24 @@ export class ScheduleEventWithRelations extends ScheduleEvent {
   }
 
   get team(): Team | undefined {
-    return find(this[relationsOf]?.teams, this.teamId);
+    return findById(this[relationsOf]?.teams, this.teamId);
   }
 
   get skill(): Skill | undefined {
-    return find(this[relationsOf]?.skills, this.skillId);
+    return findById(this[relationsOf]?.skills, this.skillId);
   }
 
   get location(): Location | undefined {
-    return find(this[relationsOf]?.locations, this.locationId);
+    return findById(this[relationsOf]?.locations, this.locationId);
   }
 
   get subLocation(): SubLocation | undefined {
-    return find(this[relationsOf]?.subLocations, this.subLocationId);
+    return findById(this[relationsOf]?.subLocations, this.subLocationId);
   }
 
   /** Its publication on the job portal. */
   get marketEvent(): MarketEvent | undefined {
-    return find(this[relationsOf]?.marketEvents, this.marketRequest?._id);
+    return findById(this[relationsOf]?.marketEvents, this.marketRequest?._id);
   }
 
   /** The shifts that requests and answers refer to. */
@@ -164,6 +161,6 @@ export class ScheduleEventWithRelations extends ScheduleEvent {
   }
 
   private findMember(id: string | null | undefined): Member | undefined {
-    return find(this[relationsOf]?.members, id);
+    return findById(this[relationsOf]?.members, id);
   }
 }

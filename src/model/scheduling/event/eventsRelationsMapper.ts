@@ -9,7 +9,7 @@ import {
 
 type SideLists = Partial<EventSideLists & { marketEvents: MarketEvent[] }>;
 
-export type EventRelationsOptions = {
+type EventRelationsOptions = {
   linkedEvents?: readonly ScheduleEventWithRelations[];
   mapRequestRelations?: boolean;
   mapClockingRelations?: boolean;

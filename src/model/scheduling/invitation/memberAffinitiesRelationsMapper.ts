@@ -1,4 +1,4 @@
-import { type ById, mapBy, pickByIds } from '@/model/organisation/collections';
+import { type ById, indexById, pickByIds } from '@/model/organisation/collections';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import type { SimplifiedTeam } from '@/model/organisation/Team';
@@ -15,14 +15,8 @@ export class MemberAffinitiesRelationsMapper {
     skills,
     locations,
   }: GetMemberAffinitiesResponse): MemberAffinityWithRelations[] {
-    const [teamsMap, skillsMap, locationsMap] = [
-      mapBy(teams, '_id'),
-      mapBy(skills, '_id'),
-      mapBy(locations, '_id'),
-    ];
-    return affinities.map((affinity) =>
-      this.mapMemberAffinityWithRelations(affinity, teamsMap, skillsMap, locationsMap),
-    );
+    const indexes = indexById(teams, skills, locations);
+    return affinities.map((affinity) => this.mapMemberAffinityWithRelations(affinity, ...indexes));
   }
 
   mapMemberAffinityWithRelations(

@@ -1,4 +1,4 @@
-import { type ById, mapBy, pickByIds } from '@/model/organisation/collections';
+import { type ById, indexById, pickByIds } from '@/model/organisation/collections';
 import { findTargets } from '@/model/organisation/findTargets';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
@@ -16,13 +16,7 @@ export class OvertimeRuleRelationsMapper {
     members?: readonly SimplifiedMember[],
     memberTypes?: readonly MemberType[],
   ): OvertimeRuleWithRelations[] {
-    const indexes = [
-      mapBy(teams, '_id'),
-      mapBy(skills, '_id'),
-      mapBy(locations, '_id'),
-      mapBy(members, '_id'),
-      mapBy(memberTypes, '_id'),
-    ] as const;
+    const indexes = indexById(teams, skills, locations, members, memberTypes);
     return rules.map((rule) => this.mapOvertimeRuleWithRelations(rule, ...indexes));
   }
 

@@ -1,4 +1,4 @@
-import { type ById, mapBy, pickByIds } from '@/model/organisation/collections';
+import { type ById, indexById, pickByIds } from '@/model/organisation/collections';
 import { findTargets } from '@/model/organisation/findTargets';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
@@ -14,12 +14,7 @@ export class PremiumsRelationsMapper {
     locations?: readonly SimplifiedLocation[],
     members?: readonly SimplifiedMember[],
   ): PremiumWithRelations[] {
-    const indexes = [
-      mapBy(teams, '_id'),
-      mapBy(skills, '_id'),
-      mapBy(locations, '_id'),
-      mapBy(members, '_id'),
-    ] as const;
+    const indexes = indexById(teams, skills, locations, members);
     return premiums.map((premium) => this.mapPremiumWithRelations(premium, ...indexes));
   }
 

@@ -1,4 +1,4 @@
-import { type ById, mapBy } from '@/model/organisation/collections';
+import { type ById, indexById } from '@/model/organisation/collections';
 import { findTargets } from '@/model/organisation/findTargets';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
@@ -19,7 +19,7 @@ export class TasksListWithRelationsMapper {
     skills?: readonly SimplifiedSkill[],
     locations?: readonly SimplifiedLocation[],
   ): TasksListWithRelations[] {
-    const indexes = [mapBy(teams, '_id'), mapBy(skills, '_id'), mapBy(locations, '_id')] as const;
+    const indexes = indexById(teams, skills, locations);
     return lists.map((list) => this.mapTasksListWithRelations(list, ...indexes));
   }
 

@@ -1,5 +1,6 @@
 import { deserialize } from '@/core/http/deserialize';
 import type { Json } from '@/core/http/Json';
+import { findById } from '@/model/organisation/collections';
 import { eventsRelationsMapper } from '../event/eventsRelationsMapper';
 import { type EventRelations, relationsOf } from '../event/ScheduleEventWithRelations';
 import { readLeaveRequest } from '../leave/LeaveRequestWithRelations';
@@ -36,14 +37,13 @@ function joinLeaveRequest(
   json: Parameters<typeof readLeaveRequest>[0],
   { members, teams, skills, locations }: EventRelations,
 ) {
-  const find = <T>(index: Readonly<Record<string, T>>, id?: string) => (id ? index[id] : undefined);
   const leave = readLeaveRequest(json);
   return Object.assign(leave, {
-    createdByMember: find(members, leave.createdByMemberId),
-    assignedManager: find(members, leave.assignedManagerId),
-    member: find(members, leave.memberId),
-    team: find(teams, leave.teamId),
-    skill: find(skills, leave.skillId),
-    location: find(locations, leave.locationId),
+    createdByMember: findById(members, leave.createdByMemberId),
+    assignedManager: findById(members, leave.assignedManagerId),
+    member: findById(members, leave.memberId),
+    team: findById(teams, leave.teamId),
+    skill: findById(skills, leave.skillId),
+    location: findById(locations, leave.locationId),
   });
 }

@@ -1,6 +1,6 @@
 import { createParserTokens, type RRuleWords } from './createParserTokens';
 
-export type RRuleLanguage = RRuleWords & {
+type RRuleLanguage = RRuleWords & {
   /** By what the rule engine knows the words when it reads a sentence. */
   tokens: Record<string, RegExp>;
   dateFormatter: (year: number, monthName: string, day: number) => string;

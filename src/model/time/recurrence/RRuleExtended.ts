@@ -15,7 +15,7 @@ export enum MonthlyRecType {
   dayOfTheWeek,
 }
 
-export type CustomRuleOptions = { recEndType?: RecEndType };
+type CustomRuleOptions = { recEndType?: RecEndType };
 
 /** A recurrence rule that remembers how it was put together in the editor. */
 export class RRuleExtended extends RRule {

@@ -30,8 +30,9 @@ import {
   homeEndpoints,
   punchFormEndpoints,
   requestEndpoints,
-} from '../data/comingEndpoints';
-import type { Shift } from '../data/shifts/Shift';
+} from './data/comingEndpoints';
+import type { Shift } from './data/shifts/Shift';
+import { DAY } from './frame/durations';
 
 export type Reading = {
   endpoint: Endpoint;
@@ -50,7 +51,6 @@ const read = <Params, Query, Body, Result>(
   isConfidential,
 });
 
-const DAY = 86_400_000;
 const timeZone = 'America/Toronto';
 const locale = 'en';
 const memberId = 'lafleur-liam';

@@ -1,12 +1,12 @@
 import { DateTime, Duration } from 'luxon';
 import { readTimesheet } from '@/model/scheduling/timesheet/readTimesheet';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
-import { areas } from '../areas';
-import { companiesOf } from '../data/companies';
-import { shiftsOf } from '../data/shifts/shifts';
-import { found } from '../frame/Refusal';
-import { World } from '../frame/World';
-import { sendDirectly } from '../sendDirectly';
+import { areas } from './areas';
+import { companiesOf } from './data/companies';
+import { shiftsOf } from './data/shifts/shifts';
+import { found } from './frame/Refusal';
+import { World } from './frame/World';
+import { sendDirectly } from './sendDirectly';
 import { createReadings } from './readings';
 
 const world = new World();

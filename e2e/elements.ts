@@ -1,0 +1,13 @@
+import type { Locator, Page } from '@playwright/test';
+
+export const heading = (page: Page, name: string): Locator =>
+  page.getByRole('heading', { name, exact: true });
+
+export const field = (page: Page, name: string): Locator => page.getByRole('textbox', { name });
+
+/** The screens beneath the one that is open may have such a field too. */
+export const passwordField = (page: Page): Locator =>
+  page.getByLabel('Password', { exact: true }).filter({ visible: true });
+
+export const press = (page: Page, name: string): Promise<void> =>
+  page.getByRole('button', { name, exact: true }).click();
