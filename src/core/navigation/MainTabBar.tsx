@@ -96,7 +96,7 @@ export function MainTabBar() {
       >
         {() => <ComingScreen title={t('notifications:title')} />}
       </Tab.Screen>
-      {!chatPrivacySettings.hideChat && (
+      {chatPrivacySettings.hideChat === false && (
         <Tab.Screen
           name={MainTabBarRoute.Chat}
           options={{
