@@ -10,6 +10,9 @@ import { Refusal } from './frame/Refusal';
 import { journeyRoutes } from './journeys/routes';
 import { findJourney, worldOf } from './worlds';
 
+/** In bytes. */
+const UPLOAD_LIMIT = 60_000_000;
+
 const journeyIdOf = ({ headers }: FastifyRequest) => headers['x-journey']?.toString();
 
 function mount(app: FastifyInstance, { method, path, answer }: Route): void {
@@ -78,6 +81,15 @@ export function createService(): FastifyInstance {
     'application/json',
     { parseAs: 'string' },
     (request, text, done) => (text ? parseJson(request, text, done) : done(null)),
+  );
+
+  app.addContentTypeParser<Buffer>(
+    'multipart/form-data',
+    { parseAs: 'buffer', bodyLimit: UPLOAD_LIMIT },
+    ({ headers }: FastifyRequest, form: Buffer) =>
+      new Response(new Uint8Array(form), {
+        headers: { 'Content-Type': headers['content-type'] ?? '' },
+      }).formData(),
   );
 
   app.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) =>

@@ -15,6 +15,7 @@ const pages: Record<string, () => Promise<ComponentType>> = {
   display: async () => (await import('./DisplayPage')).DisplayPage,
   headers: async () => (await import('./HeadersPage')).HeadersPage,
   pickers: async () => (await import('./PickersPage')).PickersPage,
+  upload: async () => (await import('./UploadPage')).UploadPage,
   selector: async () => (await import('./SelectorPage')).SelectorPage,
   empty: async () => (await import('./DisplayPage')).EmptyStatesPage,
 };

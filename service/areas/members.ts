@@ -1,11 +1,12 @@
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { fullNameOf } from '@/model/organisation/personNames';
+import { avatarsOf } from '../data/avatars';
 import { showMember } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import { withIds } from '../data/withIds';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
-import { found } from '../frame/Refusal';
+import { found, Refusal } from '../frame/Refusal';
 
 export const members = [
   handle(
@@ -28,9 +29,22 @@ export const members = [
   handle(
     memberEndpoints.getAvatarUrl,
     { query: { avatarVersion: 'string' } },
-    ({ company, params, origin }) => {
+    ({ world, company, params, origin }) => {
       const member = found(company.members.find(({ _id }) => _id === params.memberId));
-      return pictureUrl(origin, fullNameOf(member));
+      return avatarsOf(world).get(member._id) ?? pictureUrl(origin, fullNameOf(member));
+    },
+  ),
+
+  handle(
+    memberEndpoints.uploadAvatar,
+    { body: 'unknown' },
+    async ({ world, company, params, body }) => {
+      const member = found(company.members.find(({ _id }) => _id === params.memberId));
+      const picture = body.get('file');
+      if (!(picture instanceof Blob)) throw new Refusal(400, 'The form has no file');
+      const data = Buffer.from(await picture.arrayBuffer()).toString('base64');
+      avatarsOf(world).set(member._id, `data:${picture.type};base64,${data}`);
+      member.avatarVersion = String(Number(member.avatarVersion ?? 0) + 1);
     },
   ),
 ];

@@ -23,25 +23,27 @@ export type Field =
 /** The one declaration that fits a type: any other does not compile. */
 export type FieldOf<T> = unknown extends T
   ? 'unknown'
-  : null extends T
-    ? OrNull<FieldOf<NonNullable<T>>>
-    : [T] extends [boolean]
-      ? 'boolean'
-      : [T] extends [string | number]
-        ? string extends T
-          ? 'string'
-          : number extends T
-            ? 'number'
-            : OneOf<T>
-        : T extends readonly (infer Item)[]
-          ? readonly [FieldOf<Item>]
-          : string extends keyof T
-            ? 'unknown'
-            : {
-                readonly [K in keyof T & string as undefined extends T[K] ? `${K}?` : K]: FieldOf<
-                  Exclude<T[K], undefined>
-                >;
-              };
+  : [T] extends [FormData]
+    ? 'unknown'
+    : null extends T
+      ? OrNull<FieldOf<NonNullable<T>>>
+      : [T] extends [boolean]
+        ? 'boolean'
+        : [T] extends [string | number]
+          ? string extends T
+            ? 'string'
+            : number extends T
+              ? 'number'
+              : OneOf<T>
+          : T extends readonly (infer Item)[]
+            ? readonly [FieldOf<Item>]
+            : string extends keyof T
+              ? 'unknown'
+              : {
+                  readonly [K in keyof T & string as undefined extends T[K] ? `${K}?` : K]: FieldOf<
+                    Exclude<T[K], undefined>
+                  >;
+                };
 
 const isList = (field: Field): field is readonly [Field] => Array.isArray(field);
 

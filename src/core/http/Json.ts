@@ -16,9 +16,11 @@ type DataKey<T> = {
       : never;
 }[keyof T & string];
 
-/** A record as the JSON that travels: its fields alone. */
-export type Json<T> = T extends readonly (infer Item)[]
-  ? Json<Item>[]
-  : T extends object
-    ? { [K in keyof T as K extends DataKey<T> ? K : never]: Json<T[K]> }
-    : T;
+/** A record as the JSON that travels: its fields alone. A form travels as it is. */
+export type Json<T> = T extends FormData
+  ? T
+  : T extends readonly (infer Item)[]
+    ? Json<Item>[]
+    : T extends object
+      ? { [K in keyof T as K extends DataKey<T> ? K : never]: Json<T[K]> }
+      : T;

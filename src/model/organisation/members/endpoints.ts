@@ -91,6 +91,10 @@ export const memberEndpoints = {
     query: type<{ avatarVersion: string }>(),
     answer: type<string>(),
   }),
+  /** The form's part "file" is the picture. */
+  uploadAvatar: endpoint('POST v1/groups/{groupId}/files/members/{memberId}/upload/avatar', {
+    body: type<FormData>(),
+  }),
   getNotes: endpoint('GET v1/groups/{groupId}/members/{memberId}/notes', {
     answer: MemberNotesResponse,
   }),

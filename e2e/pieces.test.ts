@@ -49,3 +49,20 @@ test('offers the teams although their divisions cannot be had', async ({ page, j
   await expect(sheet).toBeHidden();
   await expect(page.getByText('Fish, Québec City')).toBeVisible();
 });
+
+test('uploads a chosen picture whole, and refuses one that is too large', async ({ page }) => {
+  await page.goto(gallery('upload'));
+  const choose = async (buffer: Buffer) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Picture' }).click();
+    await (await chooser).setFiles({ name: 'Zoë.png', mimeType: 'image/png', buffer });
+  };
+  await choose(Buffer.alloc(1_000_001));
+  await expect(page.getByRole('dialog')).toContainText('The file size is too large.');
+  await page.getByRole('dialog').getByRole('button').click();
+
+  const picture = Buffer.from(Array.from({ length: 300_000 }, (_, at) => (at * 7919) % 251));
+  await choose(picture);
+  const shown = page.locator('img[src^="data:image/png"]');
+  await expect(shown).toHaveAttribute('src', `data:image/png;base64,${picture.toString('base64')}`);
+});
