@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { createSite } from '../service/createSite';
 import { expect, test } from './journey';
@@ -61,8 +62,10 @@ test('uploads a chosen picture whole, and refuses one that is too large', async 
   await expect(page.getByRole('dialog')).toContainText('The file size is too large.');
   await page.getByRole('dialog').getByRole('button').click();
 
-  const picture = Buffer.from(Array.from({ length: 300_000 }, (_, at) => (at * 7919) % 251));
+  const picture = readFileSync('assets/images/announcements.png');
   await choose(picture);
-  const shown = page.locator('img[src^="data:image/png"]');
-  await expect(shown).toHaveAttribute('src', `data:image/png;base64,${picture.toString('base64')}`);
+  await expect(page.locator('img[src^="data:"]')).toHaveAttribute(
+    'src',
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
 });
