@@ -41,4 +41,5 @@ export const ssoEndpoints = {
     answer: type<MicrosoftMobileConfig>(),
     asApplication,
   }),
+  getMicrosoft: endpoint('GET v1/sso/microsoft', { query: type<object>(), asApplication }),
 };
