@@ -1,15 +1,24 @@
 import { registerRootComponent } from 'expo';
-import { createElement, Suspense } from 'react';
+import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { startUp } from '@/core/startup/startUp';
-import { lazyScreen } from '@/ui/lazyScreen';
+import { keepTrying } from '@/platform/keepTrying';
 
-// The app's modules read language, time zone and store as they load: they are required, not imported.
-const App = lazyScreen(async () => {
+async function loadApp(): Promise<ComponentType> {
   await startUp();
+  // The app's modules read language, time zone and store as they load: they are required, not imported.
   const { App, prepareFirstScreens } =
     require('@/core/navigation/App') as typeof import('@/core/navigation/App');
   await prepareFirstScreens();
-  return { default: App };
-});
+  return App;
+}
 
-registerRootComponent(() => createElement(Suspense, { fallback: null }, createElement(App)));
+const app = keepTrying(loadApp);
+
+/** Not `lazy`: React holds back for 300 ms whatever follows a loading state. */
+function Root() {
+  const [App, setApp] = useState<ComponentType>();
+  useEffect(() => void app.then((loaded) => setApp(() => loaded)), []);
+  return App ? createElement(App) : null;
+}
+
+registerRootComponent(Root);

@@ -1,9 +1,5 @@
 import { type ComponentType, lazy, useState } from 'react';
-import { log } from '@/platform/log';
-
-const PAUSE = 1000;
-
-const wait = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+import { keepTrying } from '@/platform/keepTrying';
 
 /**
  * A screen whose code is fetched when it first opens, or earlier with `prepare`. Without a network
@@ -18,15 +14,7 @@ export function lazyScreen<Props extends object>(
     loaded = module.default;
     return module;
   };
-  const Lazy = lazy(async () => {
-    for (let attempt = 1; ; attempt++)
-      try {
-        return await fetchCode();
-      } catch (failure) {
-        if (attempt === 1) log.warn('Code could not be loaded', { reason: String(failure) });
-        await wait();
-      }
-  });
+  const Lazy = lazy(() => keepTrying(fetchCode));
 
   function LazyScreen(props: Props) {
     // Code that is there already is drawn at once, without a loading state in between.

@@ -2,14 +2,7 @@ import type { AxiosInstance } from 'axios';
 import { DEFAULT_CONFIG } from '@/core/startup/config';
 import { authResponseRejectInterceptor } from './authRefresh';
 import { Client } from './Client';
-import {
-  authRequestInterceptor,
-  dataResponseInterceptor,
-  deviceInfoRequestInterceptor,
-  languageRequestInterceptor,
-  refreshWaitInterceptor,
-} from './interceptors';
-import { currentLanguage } from './locale';
+import { dataResponseInterceptor, requestInterceptors } from './interceptors';
 import { attachRequestLogger } from './requestLogger';
 import { requestNewTokens } from './requestNewTokens';
 
@@ -19,21 +12,18 @@ export class ConfiguredHttpClient extends Client {
     super(transport);
     const { request, response } = transport.interceptors;
 
-    // Request steps run last registered first.
+    // Registered first, it runs last and sees what is really sent.
     if (DEFAULT_CONFIG.curlirize) attachRequestLogger(transport);
-    request.use(deviceInfoRequestInterceptor({ forApi: false }).onFulfilled);
-    request.use(languageRequestInterceptor(currentLanguage).onFulfilled);
-    if (authenticated) {
-      request.use(authRequestInterceptor().onFulfilled);
-      request.use(refreshWaitInterceptor().onFulfilled);
+    for (const step of requestInterceptors({ forApi: false, authenticated }))
+      request.use(step.onFulfilled);
+
+    if (authenticated)
       response.use(
         undefined,
         authResponseRejectInterceptor((refreshToken) =>
           requestNewTokens(transport.defaults.baseURL ?? '', refreshToken),
         ),
       );
-    } else request.use(authRequestInterceptor(async () => undefined).onFulfilled);
-
     const unwrap = dataResponseInterceptor();
     response.use(unwrap.onFulfilled, unwrap.onRejected);
   }

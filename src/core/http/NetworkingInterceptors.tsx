@@ -2,14 +2,7 @@ import { useEffect } from 'react';
 import { useAppConfigContext } from '@/core/startup/AppConfigContext';
 import { useApiContext, useHttpClient } from './ApiContext';
 import { authResponseRejectInterceptor } from './authRefresh';
-import {
-  authRequestInterceptor,
-  dataResponseInterceptor,
-  deviceInfoRequestInterceptor,
-  languageRequestInterceptor,
-  refreshWaitInterceptor,
-} from './interceptors';
-import { currentLanguage } from './locale';
+import { dataResponseInterceptor, requestInterceptors } from './interceptors';
 import { attachRequestLogger } from './requestLogger';
 import { requestNewTokens } from './requestNewTokens';
 
@@ -26,13 +19,9 @@ export function NetworkingInterceptors() {
       attachRequestLogger(httpClient.transport);
       loggerAttached = true;
     }
-    // Request steps run last registered first, answer steps in this order.
-    const requestSteps = [
-      deviceInfoRequestInterceptor(),
-      languageRequestInterceptor(currentLanguage),
-      authRequestInterceptor(),
-      refreshWaitInterceptor(),
-    ].map((step) => httpClient.registerRequestInterceptor(step));
+    const requestSteps = requestInterceptors({ forApi: true }).map((step) =>
+      httpClient.registerRequestInterceptor(step),
+    );
     const answerSteps = [
       {
         onRejected: authResponseRejectInterceptor((refreshToken) =>

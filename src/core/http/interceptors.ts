@@ -10,7 +10,7 @@ import { platform } from '@/core/startup/platform';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { waitForRefresh } from './authRefresh';
 import { toHttpError } from './HttpError';
-import { timeZone } from './locale';
+import { currentLanguage, timeZone } from './locale';
 import { currentAccessToken } from './tokenStore';
 
 declare module 'axios' {
@@ -53,7 +53,11 @@ export const languageRequestInterceptor = (language: string): RequestInterceptor
 /**
  * `forApi` is the form of the API classes' client: the bare x.y.z version, and the platform's name.
  */
-export const deviceInfoRequestInterceptor = ({ forApi = true } = {}): RequestInterceptor => ({
+export const deviceInfoRequestInterceptor = ({
+  forApi,
+}: {
+  forApi: boolean;
+}): RequestInterceptor => ({
   onFulfilled(config) {
     const { brand, systemVersion, versionReadable } = deviceFacts;
     config.headers.set({
@@ -70,7 +74,23 @@ export const deviceInfoRequestInterceptor = ({ forApi = true } = {}): RequestInt
   },
 });
 
-export const refreshWaitInterceptor = (): RequestInterceptor => ({ onFulfilled: waitForRefresh });
+const refreshWaitInterceptor = (): RequestInterceptor => ({ onFulfilled: waitForRefresh });
+
+/** What every request of a client passes. They run last registered first. */
+export const requestInterceptors = ({
+  forApi,
+  authenticated = true,
+}: {
+  forApi: boolean;
+  /** Sends the person's own credentials, and waits while they are renewed. */
+  authenticated?: boolean;
+}): RequestInterceptor[] => [
+  deviceInfoRequestInterceptor({ forApi }),
+  languageRequestInterceptor(currentLanguage),
+  ...(authenticated
+    ? [authRequestInterceptor(), refreshWaitInterceptor()]
+    : [authRequestInterceptor(async () => undefined)]),
+];
 
 /** An answer passes on as its body, a failure as the app's one error. */
 export const dataResponseInterceptor = (withoutAnswer?: string): ResponseInterceptor => ({

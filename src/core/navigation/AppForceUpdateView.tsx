@@ -8,6 +8,7 @@ import { openOwnAddress } from '@/platform/openOutside';
 import { SvgXml } from '@/platform/svg';
 import { Button } from '@/ui/Button';
 import { ForceUpdateHeader } from '@/ui/ForceUpdateHeader';
+import { Heading } from '@/ui/Heading';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -23,9 +24,9 @@ export default function AppForceUpdateView() {
       <StatusBar style="dark" />
       <SvgXml xml={ForceUpdateHeader} width="100%" height={230} />
       <View style={styles.texts}>
-        <Text role="heading" font="poppins" weight="bold" size={24} style={styles.centred}>
+        <Heading size={24} style={styles.centred}>
           {t('forceUpdate.title')}
-        </Text>
+        </Heading>
         <Text style={styles.centred}>
           {t('forceUpdate.subtitleVersion', { minVersion, version })}
         </Text>

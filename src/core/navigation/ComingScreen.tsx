@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { Heading } from '@/ui/Heading';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -18,9 +19,9 @@ export function ComingScreen({ title, onClose }: Props) {
     <Screen style={styles.screen}>
       <View style={styles.header}>{onClose && <HeaderBackButton onPress={onClose} />}</View>
       <View style={styles.texts}>
-        <Text role="heading" font="poppins" weight="bold" size={24} style={styles.centred}>
+        <Heading size={24} style={styles.centred}>
           {title}
-        </Text>
+        </Heading>
         <Text color={theme.colors.grey[700]}>{t('availability:comingSoon')}</Text>
       </View>
     </Screen>

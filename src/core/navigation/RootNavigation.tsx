@@ -22,9 +22,11 @@ const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
 const LoginNavigator = lazyScreen(() => import('@/features/signin/LoginNavigator'));
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 
-/** Loads the code of the screens that the app opens with, so that its first picture shows them. */
-export const prepareFirstScreens = () =>
-  (hasStoredSession() ? MainNavigator : LoginNavigator).prepare();
+/** Loads the login's code, so that the first picture shows it; the company's comes with its session. */
+export async function prepareFirstScreens(): Promise<void> {
+  if (hasStoredSession()) void MainNavigator.prepare();
+  else await LoginNavigator.prepare();
+}
 
 /** What fills the window in each state of the session. */
 const navigators: Partial<Record<AppSessionState, ComponentType>> = {

@@ -7,8 +7,8 @@ import { useWrite } from '@/core/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { GroupList } from '@/ui/group/GroupList';
+import { Heading } from '@/ui/Heading';
 import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
 
 /** The two settings that nobody can do without, until the others are built. */
 export default function SettingsTab() {
@@ -22,9 +22,7 @@ export default function SettingsTab() {
   });
   const header = (
     <View style={styles.header}>
-      <Text role="heading" font="poppins" weight="bold" size={24}>
-        {t('settings:title')}
-      </Text>
+      <Heading size={24}>{t('settings:title')}</Heading>
       <Button variant="outlined" fullWidth={false} loading={isRunning} onPress={leave}>
         {t('shared:actions.logout')}
       </Button>
