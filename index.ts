@@ -1,13 +1,12 @@
 import { registerRootComponent } from 'expo';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
-import { startUp } from '@/core/startup/startUp';
+import { startUp } from '@/startup/startUp';
 import { keepTrying } from '@/platform/keepTrying';
 
 async function loadApp(): Promise<ComponentType> {
   await startUp();
   // The app's modules read language, time zone and store as they load: they are required, not imported.
-  const { App, prepareFirstScreens } =
-    require('@/core/navigation/App') as typeof import('@/core/navigation/App');
+  const { App, prepareFirstScreens } = require('@/app/App') as typeof import('@/app/App');
   await prepareFirstScreens();
   return App;
 }

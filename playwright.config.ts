@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
-import { DEFAULT_CONFIG } from '@/core/startup/config';
+import { DEFAULT_CONFIG } from '@/startup/config';
 import { ports, serviceUrl, siteUrl } from './e2e/addresses';
 
 const installed = process.env.PATH?.split(delimiter)

@@ -1,7 +1,7 @@
 import { expect, test as base } from '@playwright/test';
 import axios, { type AxiosError } from 'axios';
 import { Duration, type DurationLikeObject } from 'luxon';
-import { Client } from '@/core/http/Client';
+import { Client } from '@/http/Client';
 import { PASSWORD } from '../service/data/logins';
 import { journeyEndpoints, type WorldChanges } from '../service/journeys/endpoints';
 import type { Failure } from '../service/journeys/Journey';

@@ -1,5 +1,5 @@
-import type { Call } from '@/core/http/Client';
-import type { Endpoint } from '@/core/http/endpoint';
+import type { Call } from '@/http/Client';
+import type { Endpoint } from '@/http/endpoint';
 import { organisationEndpoints } from '@/model/organisation/endpoints';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import {

@@ -1,5 +1,5 @@
-import { type Class, deserialize } from '@/core/http/deserialize';
-import type { Endpoint } from '@/core/http/endpoint';
+import { type Class, deserialize } from '@/http/deserialize';
+import type { Endpoint } from '@/http/endpoint';
 import { areas } from './areas';
 import { loginsOf } from './data/logins';
 import { sessionsOf } from './data/sessions';

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, use } from 'react';
-import { authEndpoints, sessionEndpoints } from '@/core/api/endpoints';
-import { AppNetworkingProvider } from '@/core/http/AppNetworkingProvider';
-import { httpClient, httpClientNotAuthenticated } from '@/core/http/httpClients';
-import { updateTokens } from '@/core/http/tokenStore';
-import { SessionContext } from '@/core/session/SessionContext';
-import { sessionQuery } from '@/core/session/sessionAnswer';
-import { storage } from '@/core/startup/storage';
+import { authEndpoints, sessionEndpoints } from '@/model/account/endpoints';
+import { AppNetworkingProvider } from '@/http/AppNetworkingProvider';
+import { httpClient, httpClientNotAuthenticated } from '@/http/httpClients';
+import { updateTokens } from '@/http/tokenStore';
+import { SessionContext } from '@/model/account/SessionContext';
+import { sessionQuery } from '@/session/sessionAnswer';
+import { storage } from '@/startup/storage';
 import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
 
 async function signIn() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { httpClient } from '@/core/http/httpClients';
-import { useCurrentGroup, useCurrentMember } from '@/core/session/SessionContext';
-import { useWrite } from '@/core/session/useWrite';
+import { httpClient } from '@/http/httpClients';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useWrite } from '@/session/useWrite';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';

@@ -3,8 +3,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentType, lazy, Suspense } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { queryClient } from '@/core/http/queryClient';
-import { startUp } from '@/core/startup/startUp';
+import { queryClient } from '@/http/queryClient';
+import { startUp } from '@/startup/startUp';
 import { Button } from '@/ui/Button';
 
 const pages: Record<string, () => Promise<ComponentType>> = {

@@ -1,23 +1,25 @@
 import { existsSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 
-/** From the ground up: each may import from its own level and from those above it in this list. */
-const LEVELS = [
-  ['platform', 'i18n'],
-  ['core/http', 'core/startup'],
-  ['model', 'core/api', 'core/session', 'core/group'],
-  ['ui'],
-  ['features'],
-  ['core/navigation'],
+/** The folders of src/ from the ground up: each imports from itself and from those before it. */
+const LAYERS = [
+  'platform',
+  'i18n',
+  'startup',
+  'http',
+  'model',
+  'session',
+  'routes',
+  'ui',
+  'features',
+  'app',
 ];
-const levelOf = (path) =>
-  LEVELS.findIndex((folders) => folders.some((folder) => path.startsWith(`${folder}/`)));
+const layerOf = (path) => LAYERS.indexOf(path.split('/')[0]);
 const areaOf = (path) => /^features\/([^/]+)\//.exec(path)?.[1];
 
 /** Why one file of src/ may not import another, if it may not. */
 function objection(from, to) {
-  if (to === 'core/navigation/routes') return undefined;
-  if (levelOf(to) > levelOf(from) && levelOf(from) >= 0)
+  if (layerOf(to) > layerOf(from))
     return `${dirname(from)} lies below ${dirname(to)} and does not import from it.`;
   if (areaOf(from) && areaOf(to) && areaOf(from) !== areaOf(to) && to.endsWith('Screen'))
     return 'A feature does not import the screens of another: navigate to them.';

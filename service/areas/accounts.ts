@@ -1,4 +1,4 @@
-import { accountEndpoints } from '@/core/api/endpoints';
+import { accountEndpoints } from '@/model/account/endpoints';
 import { loginsOf, toE164 } from '../data/logins';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';

@@ -1,6 +1,10 @@
-import { moduleEndpoints, settingsEndpoints, workspaceEndpoints } from '@/core/group/endpoints';
-import { ModuleStatus, ModuleType } from '@/core/group/GroupModules';
-import { DEFAULT_WORKSPACE, type Workspace, WorkspacePlatform } from '@/core/group/Workspace';
+import {
+  moduleEndpoints,
+  settingsEndpoints,
+  workspaceEndpoints,
+} from '@/session/company/endpoints';
+import { ModuleStatus, ModuleType } from '@/session/company/GroupModules';
+import { DEFAULT_WORKSPACE, type Workspace, WorkspacePlatform } from '@/session/company/Workspace';
 import { settingsOf } from '../data/groupSettings';
 import { keepWorkspace, workspaceOf } from '../data/workspaces';
 import { type Field, type FieldOf, oneOf, orNull } from '../frame/fields';

@@ -1,4 +1,4 @@
-import { groupEndpoints } from '@/core/api/endpoints';
+import { groupEndpoints } from '@/model/account/endpoints';
 import { permissionRolesOf } from '../data/permissionRoles';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';

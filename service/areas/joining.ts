@@ -1,5 +1,5 @@
-import { accountEndpoints, onboardingEndpoints } from '@/core/api/endpoints';
-import { IdentityProvider } from '@/core/api/onboarding';
+import { accountEndpoints, onboardingEndpoints } from '@/model/account/endpoints';
+import { IdentityProvider } from '@/model/account/onboarding';
 import { findInvitation } from '../data/invitations';
 import { createLogin, findLogin, loginsOf } from '../data/logins';
 import { handle } from '../frame/handle';

@@ -1,4 +1,4 @@
-import { policyEndpoints, systemEndpoints } from '@/core/api/systemEndpoints';
+import { policyEndpoints, systemEndpoints } from '@/model/account/systemEndpoints';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { isUnread, roomsFor } from '../data/conversations';

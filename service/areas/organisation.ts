@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { organisationEndpoints } from '@/model/organisation/endpoints';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
 import { makeSearchable } from '@/model/organisation/makeSearchable';

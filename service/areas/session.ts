@@ -1,4 +1,4 @@
-import { sessionEndpoints } from '@/core/api/endpoints';
+import { sessionEndpoints } from '@/model/account/endpoints';
 import { companiesOf } from '../data/companies';
 import { versionsOf } from '../data/versions';
 import { handle } from '../frame/handle';

@@ -1,5 +1,5 @@
-import { ChallengeType } from '@/core/api/Account';
-import { authEndpoints } from '@/core/api/endpoints';
+import { ChallengeType } from '@/model/account/Account';
+import { authEndpoints } from '@/model/account/endpoints';
 import { CODE, findLogin } from '../data/logins';
 import { sessionsOf } from '../data/sessions';
 import { sessionOver } from '../frame/call';

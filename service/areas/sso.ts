@@ -1,4 +1,4 @@
-import { ssoEndpoints } from '@/core/api/ssoEndpoints';
+import { ssoEndpoints } from '@/model/account/ssoEndpoints';
 import { companiesOf } from '../data/companies';
 import { findInvitation } from '../data/invitations';
 import { createLogin, findLogin, loginsOf } from '../data/logins';

@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { fullNameOf } from '@/model/organisation/personNames';

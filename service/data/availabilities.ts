@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import {
   type DateAvailability,
   DateAvailabilityTypes,

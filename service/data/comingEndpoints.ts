@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import type { NotificationIcon } from '@/model/organisation/NotificationLevel';
 import { Notification } from '@/model/organisation/Notification';

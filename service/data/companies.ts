@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
 import type { Group } from '@/model/organisation/Group';
 import type { Location } from '@/model/organisation/Location';

@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { pictureUrl } from '../frame/pictureUrl';

@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
 import type { Location } from '@/model/organisation/Location';
 import type { Member } from '@/model/organisation/Member';

@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { NotificationIcon, NotificationLevel } from '@/model/organisation/NotificationLevel';
 import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';

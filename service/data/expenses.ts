@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { type Expense, ExpenseStatus, type ExpenseType } from '@/model/scheduling/expense/Expense';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';

@@ -1,5 +1,5 @@
-import type { ChatPrivacySettings, PermissionSetting } from '@/core/group/settings';
-import { ModuleType } from '@/core/group/GroupModules';
+import type { ChatPrivacySettings, PermissionSetting } from '@/session/company/settings';
+import { ModuleType } from '@/session/company/GroupModules';
 import { GroupFeatureFlag } from '@/model/organisation/Group';
 import { isBakery } from './bakery';
 import type { Company } from './companies';

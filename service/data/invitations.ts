@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import { Refusal } from '../frame/Refusal';
 import type { World } from '../frame/World';

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import {
   LeaveRequestApprobation,
   LeaveRequestHoursCalculation,

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
-import { type Account, ChallengeType } from '@/core/api/Account';
-import type { Json } from '@/core/http/Json';
+import { type Account, ChallengeType } from '@/model/account/Account';
+import type { Json } from '@/http/Json';
 import { perWorld, type World } from '../frame/World';
 import { accountIdOf, emailOf, people } from './people';
 

@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import type { MemberFutureType } from '@/model/organisation/MemberFutureChanges';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';

@@ -1,4 +1,8 @@
-import type { GroupAnnouncement, Policy, SystemAnnouncement } from '@/core/api/systemEndpoints';
+import type {
+  GroupAnnouncement,
+  Policy,
+  SystemAnnouncement,
+} from '@/model/account/systemEndpoints';
 import { HOUR } from '../frame/durations';
 import { perWorld, type World } from '../frame/World';
 import { accountIdOf, people } from './people';

@@ -3,8 +3,8 @@ import {
   type PermissionRole,
   ResourceTypeCode,
   type RolePermissions,
-} from '@/core/group/PermissionRole';
-import type { Json } from '@/core/http/Json';
+} from '@/model/account/PermissionRole';
+import type { Json } from '@/http/Json';
 import type { Member } from '@/model/organisation/Member';
 
 const { ARCHIVE, APPROVE, CREATE, DELETE, EDIT, VIEW } = PermissionCode;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { AuthTokens } from '@/core/http/tokenStore';
-import { DEFAULT_CONFIG } from '@/core/startup/config';
+import type { AuthTokens } from '@/http/tokenStore';
+import { DEFAULT_CONFIG } from '@/startup/config';
 import { MINUTE } from '../frame/durations';
 import { perWorld, type World } from '../frame/World';
 

@@ -1,4 +1,4 @@
-import type { AppVersions } from '@/core/api/endpoints';
+import type { AppVersions } from '@/model/account/endpoints';
 import { perWorld } from '../frame/World';
 
 /** Which versions of the app the service still speaks with. */

@@ -1,5 +1,5 @@
-import { DEFAULT_WORKSPACE, type Workspace } from '@/core/group/Workspace';
-import type { Json } from '@/core/http/Json';
+import { DEFAULT_WORKSPACE, type Workspace } from '@/session/company/Workspace';
+import type { Json } from '@/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import { perWorld, type World } from '../frame/World';
 

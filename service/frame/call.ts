@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import { companiesOf, type Company } from '../data/companies';
 import { type Login, loginsOf } from '../data/logins';

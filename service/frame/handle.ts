@@ -1,5 +1,5 @@
-import type { Endpoint } from '@/core/http/endpoint';
-import type { Json } from '@/core/http/Json';
+import type { Endpoint } from '@/http/endpoint';
+import type { Json } from '@/http/Json';
 import { type Call, createCall, type Request } from './call';
 import { checkField, type Field, type FieldOf, parseQuery } from './fields';
 import { Refusal } from './Refusal';

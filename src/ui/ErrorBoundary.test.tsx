@@ -1,7 +1,7 @@
 import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { queryClient } from '@/core/http/queryClient';
+import { queryClient } from '@/http/queryClient';
 import { startI18n } from '@/i18n/i18n';
 import { ErrorBoundary } from './ErrorBoundary';
 

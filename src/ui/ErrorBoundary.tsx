@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { queryClient } from '@/core/http/queryClient';
+import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { reportCrash } from '@/platform/crashReports';
 import { Button } from './Button';

@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import { BreakType } from '@/model/scheduling/event/Break';
 import { EventType } from '@/model/scheduling/event/EventType';

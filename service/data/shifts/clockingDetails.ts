@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { getDistanceInMFromLatLng } from '@/model/organisation/getDistanceInMFromLatLng';
 import type { EventClockingEntry } from '@/model/scheduling/clocking/EventClockingEntry';
 import type {

@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import type { GetEventsToReassignResponse } from '@/model/scheduling/event/GetEventsToReassignResponse';
 import type { Viewer } from '../Viewer';
 import { selectShifts } from './selectShifts';

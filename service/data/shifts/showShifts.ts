@@ -1,4 +1,4 @@
-import type { Json } from '@/core/http/Json';
+import type { Json } from '@/http/Json';
 import { type MarketEvent, MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
 import type { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';

@@ -1,4 +1,4 @@
-import { httpClient } from '@/core/http/httpClients';
+import { httpClient } from '@/http/httpClients';
 import { groupPath } from '@/model/organisation/groupPath';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 

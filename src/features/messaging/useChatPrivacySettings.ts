@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { settingsService } from '@/core/group/settingsService';
+import { settingsService } from '@/session/company/settingsService';
 
 const unknown = { canCreateChat: false, hideChat: true };
 

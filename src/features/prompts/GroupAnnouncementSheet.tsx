@@ -5,11 +5,11 @@ import {
   type GroupAnnouncement,
   type GroupAnnouncementChanges,
   systemEndpoints,
-} from '@/core/api/systemEndpoints';
-import { httpClient } from '@/core/http/httpClients';
-import { useWrite } from '@/core/session/useWrite';
-import { platform } from '@/core/startup/platform';
-import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
+} from '@/model/account/systemEndpoints';
+import { httpClient } from '@/http/httpClients';
+import { useWrite } from '@/session/useWrite';
+import { platform } from '@/startup/platform';
+import { useDeviceInfo } from '@/session/useDeviceInfo';
 import { getDeviceLocalizedValue } from '@/i18n/getDeviceLocalizedValue';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Policy } from '@/core/api/systemEndpoints';
+import type { Policy } from '@/model/account/systemEndpoints';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';

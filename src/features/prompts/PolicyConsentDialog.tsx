@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import type { Policy } from '@/core/api/systemEndpoints';
+import type { Policy } from '@/model/account/systemEndpoints';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';

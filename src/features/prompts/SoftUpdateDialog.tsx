@@ -1,7 +1,7 @@
-import { needsUpdate } from '@/core/startup/needsUpdate';
-import { useStoredMap, useStoredString } from '@/core/startup/storage';
-import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
-import { useStoreUrl } from '@/core/startup/useStoreUrl';
+import { needsUpdate } from '@/startup/needsUpdate';
+import { useStoredMap, useStoredString } from '@/startup/storage';
+import { useDeviceInfo } from '@/session/useDeviceInfo';
+import { useStoreUrl } from '@/startup/useStoreUrl';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openOwnAddress } from '@/platform/openOutside';
 import { Dialog } from '@/ui/overlay/Dialog';

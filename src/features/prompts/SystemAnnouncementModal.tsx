@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStoredMap } from '@/core/startup/storage';
+import { useStoredMap } from '@/startup/storage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { type Policy, policyEndpoints } from '@/core/api/systemEndpoints';
-import { httpClient } from '@/core/http/httpClients';
-import { useWrite } from '@/core/session/useWrite';
+import { type Policy, policyEndpoints } from '@/model/account/systemEndpoints';
+import { httpClient } from '@/http/httpClients';
+import { useWrite } from '@/session/useWrite';
 
 const queryKey = ['policies-to-consent'];
 

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { systemEndpoints } from '@/core/api/systemEndpoints';
-import { httpClient } from '@/core/http/httpClients';
-import { platform } from '@/core/startup/platform';
+import { systemEndpoints } from '@/model/account/systemEndpoints';
+import { httpClient } from '@/http/httpClients';
+import { platform } from '@/startup/platform';
 
 /** The first screen goes first. */
 const DELAY = 500;

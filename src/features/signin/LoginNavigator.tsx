@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
-import { LoginRoute } from '@/core/navigation/routes';
+import { LoginRoute } from '@/routes/names';
 import { useTranslation } from '@/i18n/useTranslation';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';

@@ -1,6 +1,6 @@
-import type { InvitedPerson } from '@/core/api/endpoints';
-import type { OnboardingSession } from '@/core/api/onboarding';
-import type { LoginRoute } from '@/core/navigation/routes';
+import type { InvitedPerson } from '@/model/account/endpoints';
+import type { OnboardingSession } from '@/model/account/onboarding';
+import type { LoginRoute } from '@/routes/names';
 
 /** An invitation and what the service tells about it. */
 export type Invitation = { onboardingSession: OnboardingSession; accessCode: string };

@@ -1,4 +1,4 @@
-import { currentGroupId } from '@/core/http/tokenStore';
+import { currentGroupId } from '@/http/tokenStore';
 
 /** The open company as the paths of the object services name it. */
 export const groupPath = async (): Promise<{ groupId: string }> => ({

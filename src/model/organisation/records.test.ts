@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { getLocalizedName } from './getLocalizedName';
 import { Group } from './Group';
 import { Location } from './Location';

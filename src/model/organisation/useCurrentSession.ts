@@ -1,4 +1,4 @@
-import { useSessionContext } from '@/core/session/SessionContext';
+import { useSessionContext } from '@/model/account/SessionContext';
 
 /** Who is signed in, and where. */
 export function useCurrentSession() {

@@ -1,4 +1,4 @@
-import { useCurrentGroup } from '@/core/session/SessionContext';
+import { useCurrentGroup } from '@/model/account/SessionContext';
 
 /** The open company's id, for the paths and cache keys of its clients. */
 export const useGroupId = (): string => useCurrentGroup()?._id ?? '';

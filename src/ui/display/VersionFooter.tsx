@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useDeviceInfo } from '@/core/startup/useDeviceInfo';
+import { useDeviceInfo } from '@/session/useDeviceInfo';
 import { Text } from '../Text';
 import { theme } from '../theme';
 

@@ -1,5 +1,5 @@
-import { useDialogsContext } from '@/core/session/DialogsContext';
-import { getErrorMessage } from '@/core/session/getErrorMessage';
+import { useDialogsContext } from '@/session/DialogsContext';
+import { getErrorMessage } from '@/session/getErrorMessage';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   type Choice,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { groupService } from '@/core/group/groupService';
+import { groupService } from '@/session/company/groupService';
 import type { Group } from '@/model/organisation/Group';
 import { theme } from '../theme';
 

@@ -1,8 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { useSessionContext } from '@/core/session/SessionContext';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useWrite } from '@/core/session/useWrite';
+import { useSessionContext } from '@/model/account/SessionContext';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
 import { SearchBar } from '../SearchBar';

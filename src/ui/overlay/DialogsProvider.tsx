@@ -4,7 +4,7 @@ import {
   type Dialogs,
   DialogsContext,
   type DialogVariant,
-} from '@/core/session/DialogsContext';
+} from '@/session/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Dialog } from './Dialog';
 

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { queryClient } from '@/core/http/queryClient';
+import { queryClient } from '@/http/queryClient';
 import { memberService } from '@/model/organisation/members/memberService';
 import { MemberAvatar } from './MemberAvatar';
 

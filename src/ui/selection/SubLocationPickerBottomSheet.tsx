@@ -1,4 +1,4 @@
-import { usePreferredLocales } from '@/core/group/usePreferredLocales';
+import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useTranslation } from '@/i18n/useTranslation';
 import { sortByText } from '@/model/organisation/sortByText';
 import type { SubLocation } from '@/model/organisation/SubLocation';

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { Division, Team } from '@/model/organisation/Team';
 import { groupTeams, sectionStatus, toggleSection } from './divisionTeams';
 

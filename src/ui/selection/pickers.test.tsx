@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { startI18n } from '@/i18n/i18n';
 import { Location } from '@/model/organisation/Location';
 import { Skill } from '@/model/organisation/Skill';

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { deserialize } from '@/core/http/deserialize';
-import { queryClient } from '@/core/http/queryClient';
+import { deserialize } from '@/http/deserialize';
+import { queryClient } from '@/http/queryClient';
 import { startI18n } from '@/i18n/i18n';
 import { Location } from '@/model/organisation/Location';
 import { Member } from '@/model/organisation/Member';

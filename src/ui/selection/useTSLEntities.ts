@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { usePreferredLocales } from '@/core/group/usePreferredLocales';
+import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocations } from '@/model/organisation/lists/useLocations';
 import { useSkills } from '@/model/organisation/lists/useSkills';

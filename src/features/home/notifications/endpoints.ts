@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 
 export const notificationEndpoints = {
   getUnseenCount: endpoint('GET v1/groups/{groupId}/notifications/unseen/count', {

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import type { LoginRoute } from '@/core/navigation/routes';
+import type { LoginRoute } from '@/routes/names';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fullNameOf } from '@/model/organisation/personNames';

@@ -1,8 +1,8 @@
-import { useSsoApi } from '@/core/api/SsoApi';
-import { HttpError } from '@/core/http/HttpError';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useWrite } from '@/core/session/useWrite';
-import { useAppConfigContext } from '@/core/startup/AppConfigContext';
+import { useSsoApi } from '@/model/account/SsoApi';
+import { HttpError } from '@/http/HttpError';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
+import { useAppConfigContext } from '@/startup/AppConfigContext';
 import { PlatformOrigin } from '@/model/organisation/Platform';
 import { log } from '@/platform/log';
 import { askMicrosoftIdentity } from '@/platform/microsoftSignIn';

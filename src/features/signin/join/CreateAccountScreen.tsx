@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import type { InvitedPerson } from '@/core/api/endpoints';
-import { onboardingService } from '@/core/api/onboardingService';
-import { LoginRoute } from '@/core/navigation/routes';
-import { useWrite } from '@/core/session/useWrite';
+import type { InvitedPerson } from '@/model/account/endpoints';
+import { onboardingService } from '@/model/account/onboardingService';
+import { LoginRoute } from '@/routes/names';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';

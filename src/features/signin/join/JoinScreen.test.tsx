@@ -1,9 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { onboardingService } from '@/core/api/onboardingService';
-import { queryClient } from '@/core/http/queryClient';
-import { DialogsContext } from '@/core/session/DialogsContext';
+import { onboardingService } from '@/model/account/onboardingService';
+import { queryClient } from '@/http/queryClient';
+import { DialogsContext } from '@/session/DialogsContext';
 import { startI18n } from '@/i18n/i18n';
 import { getRecaptchaToken } from '@/platform/recaptcha';
 import JoinScreen from './JoinScreen';

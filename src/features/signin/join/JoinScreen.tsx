@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StackActions } from '@react-navigation/native';
-import { onboardingService } from '@/core/api/onboardingService';
-import type { LoginRoute } from '@/core/navigation/routes';
-import { useWrite } from '@/core/session/useWrite';
+import { onboardingService } from '@/model/account/onboardingService';
+import type { LoginRoute } from '@/routes/names';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { getRecaptchaToken } from '@/platform/recaptcha';

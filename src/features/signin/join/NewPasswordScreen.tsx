@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { LoginRoute } from '@/core/navigation/routes';
-import { useAccount } from '@/core/session/useAccount';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useShowError } from '@/core/session/useShowError';
+import { LoginRoute } from '@/routes/names';
+import { useAccount } from '@/session/useAccount';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useShowError } from '@/session/useShowError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';

@@ -1,4 +1,4 @@
-import type { Policy } from '@/core/api/systemEndpoints';
+import type { Policy } from '@/model/account/systemEndpoints';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedName } from '@/model/organisation/getLocalizedName';

@@ -1,4 +1,4 @@
-import { IdentityProvider, OnboardingSession } from '@/core/api/onboarding';
+import { IdentityProvider, OnboardingSession } from '@/model/account/onboarding';
 import { routeOnboarding } from './routeOnboarding';
 
 const { GOOGLE, MICROSOFT } = IdentityProvider;

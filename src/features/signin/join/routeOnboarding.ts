@@ -1,5 +1,5 @@
-import { IdentityProvider, type OnboardingSession } from '@/core/api/onboarding';
-import { LoginRoute } from '@/core/navigation/routes';
+import { IdentityProvider, type OnboardingSession } from '@/model/account/onboarding';
+import { LoginRoute } from '@/routes/names';
 import type { LoginParams } from '../routes';
 
 type RouteTo<Name extends LoginRoute> = { name: Name; params: LoginParams[Name] };

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { policyEndpoints } from '@/core/api/systemEndpoints';
-import { httpClient } from '@/core/http/httpClients';
+import { policyEndpoints } from '@/model/account/systemEndpoints';
+import { httpClient } from '@/http/httpClients';
 
 /** The published policies that a new account accepts; absent until they are loaded. */
 export function useLatestPolicies() {

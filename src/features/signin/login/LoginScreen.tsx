@@ -1,12 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { OnboardingSession } from '@/core/api/onboarding';
-import { type ErrorBody, HttpError } from '@/core/http/HttpError';
-import { LoginRoute } from '@/core/navigation/routes';
-import { useAppContext } from '@/core/session/AppContext';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useShowError } from '@/core/session/useShowError';
+import { OnboardingSession } from '@/model/account/onboarding';
+import { type ErrorBody, HttpError } from '@/http/HttpError';
+import { LoginRoute } from '@/routes/names';
+import { useAppContext } from '@/session/AppContext';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useShowError } from '@/session/useShowError';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { loadPhoneNumbers } from '@/model/organisation/phoneNumbers';

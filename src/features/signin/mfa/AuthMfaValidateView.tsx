@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ChallengeType } from '@/core/api/Account';
-import { useAuthApi } from '@/core/api/AuthApi';
-import { getErrorMessage } from '@/core/session/getErrorMessage';
-import { useSessionContext } from '@/core/session/SessionContext';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useWrite } from '@/core/session/useWrite';
+import { ChallengeType } from '@/model/account/Account';
+import { useAuthApi } from '@/model/account/AuthApi';
+import { getErrorMessage } from '@/session/getErrorMessage';
+import { useSessionContext } from '@/model/account/SessionContext';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ChallengeType } from '@/core/api/Account';
-import { useAuthApi } from '@/core/api/AuthApi';
-import { AppSessionState, useAppContext } from '@/core/session/AppContext';
-import { useSessionContext } from '@/core/session/SessionContext';
-import { useWrite } from '@/core/session/useWrite';
+import { ChallengeType } from '@/model/account/Account';
+import { useAuthApi } from '@/model/account/AuthApi';
+import { AppSessionState, useAppContext } from '@/session/AppContext';
+import { useSessionContext } from '@/model/account/SessionContext';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   getObfuscatedEmail,

@@ -1,6 +1,6 @@
-import { AppSessionState, useAppContext } from '@/core/session/AppContext';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useWrite } from '@/core/session/useWrite';
+import { AppSessionState, useAppContext } from '@/session/AppContext';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { SignInScreen } from '../SignInScreen';

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useWrite } from '@/core/session/useWrite';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { whiteHeader } from '../whiteHeader';

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { LoginRoute } from '@/core/navigation/routes';
-import { useAuthMutations } from '@/core/session/useAuthMutations';
+import { LoginRoute } from '@/routes/names';
+import { useAuthMutations } from '@/session/useAuthMutations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { LoginRoute } from '@/core/navigation/routes';
-import { useAuthMutations } from '@/core/session/useAuthMutations';
+import { LoginRoute } from '@/routes/names';
+import { useAuthMutations } from '@/session/useAuthMutations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';

@@ -1,8 +1,8 @@
-import { useSsoApi } from '@/core/api/SsoApi';
-import { useApiContext } from '@/core/http/ApiContext';
-import { useSessionActions } from '@/core/session/useSessionActions';
-import { useWrite } from '@/core/session/useWrite';
-import { useAppConfigContext } from '@/core/startup/AppConfigContext';
+import { useSsoApi } from '@/model/account/SsoApi';
+import { useApiContext } from '@/http/ApiContext';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
+import { useAppConfigContext } from '@/startup/AppConfigContext';
 import { PlatformOrigin } from '@/model/organisation/Platform';
 import { useAppleSignIn } from '@/platform/appleSignIn';
 import { askGoogleIdentity, signOutOfGoogle } from '@/platform/googleSignIn';

@@ -1,5 +1,5 @@
 import { Duration } from 'luxon';
-import { useClientConfig } from '@/core/session/SessionContext';
+import { useClientConfig } from '@/model/account/SessionContext';
 
 const toDurations = (minutes: readonly number[] | null | undefined) =>
   (minutes ?? []).map((length) => Duration.fromObject({ minutes: length }));

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { useCurrentGroup } from '@/core/session/SessionContext';
+import { useCurrentGroup } from '@/model/account/SessionContext';
 import { loadedPhoneNumbers, loadPhoneNumbers, onPhoneNumbersLoaded } from '../phoneNumbers';
 import { createLocalization } from './createLocalization';
 import { useLocalizationContext } from './LocalizationContext';

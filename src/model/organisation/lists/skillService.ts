@@ -1,4 +1,4 @@
-import { httpClient } from '@/core/http/httpClients';
+import { httpClient } from '@/http/httpClients';
 import { organisationEndpoints } from '../endpoints';
 import { groupPath } from '../groupPath';
 

@@ -1,5 +1,5 @@
-import { Api } from '@/core/http/Api';
-import { useApi } from '@/core/http/useApi';
+import { Api } from '@/http/Api';
+import { useApi } from '@/http/useApi';
 import { organisationEndpoints } from '../endpoints';
 import type { Division } from '../Team';
 import { useGroupId } from '../useGroupId';

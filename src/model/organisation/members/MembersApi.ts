@@ -1,5 +1,5 @@
-import { Api } from '@/core/http/Api';
-import { useApi } from '@/core/http/useApi';
+import { Api } from '@/http/Api';
+import { useApi } from '@/http/useApi';
 import { remember } from '@/model/remember';
 import { useGroupId } from '../useGroupId';
 import { memberEndpoints } from './endpoints';

@@ -1,4 +1,4 @@
-import type { AccountMfa } from '@/core/api/Account';
+import type { AccountMfa } from '@/model/account/Account';
 import { fullNameOf } from '../personNames';
 
 /** The light copy of an account that members carry. */

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import { Location } from '../Location';
 import { Member } from '../Member';
 import type { MemberFutureType } from '../MemberFutureChanges';

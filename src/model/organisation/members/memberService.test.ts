@@ -1,11 +1,11 @@
 import { DateTime } from 'luxon';
-import { httpClient } from '@/core/http/httpClients';
+import { httpClient } from '@/http/httpClients';
 import { memberService } from './memberService';
 
 const request = jest.spyOn(httpClient.transport, 'request');
 
-jest.mock('@/core/http/tokenStore', () => ({
-  ...jest.requireActual('@/core/http/tokenStore'),
+jest.mock('@/http/tokenStore', () => ({
+  ...jest.requireActual('@/http/tokenStore'),
   currentGroupId: async () => 'g',
   currentMemberId: async () => 'me',
 }));

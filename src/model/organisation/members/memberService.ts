@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
-import { httpClient } from '@/core/http/httpClients';
-import { currentMemberId } from '@/core/http/tokenStore';
+import { httpClient } from '@/http/httpClients';
+import { currentMemberId } from '@/http/tokenStore';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { mapBy } from '../collections';
 import { EntityStatus } from '../EntityStatus';

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { Member } from '../Member';
 import { SimplifiedTeam } from '../Team';
 import { membersRelationsMapper } from './membersRelationsMapper';

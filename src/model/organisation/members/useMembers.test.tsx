@@ -1,10 +1,10 @@
 import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { ApiContext, HttpClientContext } from '@/core/http/ApiContext';
-import { deserialize } from '@/core/http/deserialize';
-import { HttpClient } from '@/core/http/HttpClient';
-import { SessionContext } from '@/core/session/SessionContext';
+import { ApiContext, HttpClientContext } from '@/http/ApiContext';
+import { deserialize } from '@/http/deserialize';
+import { HttpClient } from '@/http/HttpClient';
+import { SessionContext } from '@/model/account/SessionContext';
 import { Group } from '../Group';
 import { useMembers, useMutateMembers } from './useMembers';
 

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { Member } from '../Member';
 import { Qualification, QualificationCategory } from '../Qualification';
 import { Team } from '../Team';

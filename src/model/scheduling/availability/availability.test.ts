@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { DateAvailability, DateAvailabilityTypes } from './DateAvailability';
 import { WeekDayAvailability } from './WeekDayAvailability';
 

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import { Member } from '@/model/organisation/Member';
 import type { ApprovalStatus } from '../event/ApprovalStatus';
 import { GetEventsToReassignResponse } from '../event/GetEventsToReassignResponse';

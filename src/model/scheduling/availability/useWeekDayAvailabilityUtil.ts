@@ -1,4 +1,4 @@
-import { useCurrentGroup } from '@/core/session/SessionContext';
+import { useCurrentGroup } from '@/model/account/SessionContext';
 import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
 import { getWeekDayNames } from '@/model/time/weekdays';
 

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { Budget } from './Budget';
 import { budgetsRelationsMapper } from './budgetsRelationsMapper';

@@ -1,5 +1,5 @@
-import { endpoint, type } from '@/core/http/endpoint';
-import type { Json } from '@/core/http/Json';
+import { endpoint, type } from '@/http/endpoint';
+import type { Json } from '@/http/Json';
 import type { EventPremium } from '../clocking/EventPremium';
 import { GetBudgetsImpactedResponse } from './ValidateBudget';
 

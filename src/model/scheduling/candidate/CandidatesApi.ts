@@ -1,5 +1,5 @@
-import { Api } from '@/core/http/Api';
-import { useApi } from '@/core/http/useApi';
+import { Api } from '@/http/Api';
+import { useApi } from '@/http/useApi';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { remember } from '@/model/remember';
 import { appendFile } from '@/platform/appendFile';

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { SimplifiedSkill } from '@/model/organisation/Skill';
 import { CandidateDetail } from './CandidateDetail';
 import { candidatesRelationsMapper } from './candidatesRelationsMapper';

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import type { CandidateRecruitmentStep } from './Candidate';
 import { GetCandidateResponse, GetCandidatesResponse } from './CandidateDetail';

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { ChatMessage } from './ChatMessage';
 import { ChatRoomMember } from './ChatRoom';
 

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { EventClocking } from './EventClocking';
 import { EventPremium } from './EventPremium';
 import { ClockingResponseEntry, GetClockingResponse } from './GetClockingResponse';

@@ -1,5 +1,5 @@
-import { endpoint, type } from '@/core/http/endpoint';
-import type { Json } from '@/core/http/Json';
+import { endpoint, type } from '@/http/endpoint';
+import type { Json } from '@/http/Json';
 import { ScheduleEvent } from '../event/ScheduleEvent';
 import type { ClockingCorrection, ClockingIssuesCorrection } from './ClockingProblem';
 import { ClockInResponse, ClockOutResponse } from './ClockingResponse';

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { ScheduleEvent } from '../event/ScheduleEvent';
 import { eventClockingService } from './eventClockingService';
 import { EventsToClockTimer, EventsToClockTimerStatus } from './EventsToClockTimer';

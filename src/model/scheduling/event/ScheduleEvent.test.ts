@@ -1,5 +1,5 @@
 import { DateTime, Settings } from 'luxon';
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { ScheduleEvent } from './ScheduleEvent';
 import {
   ScheduleShiftOverTwoDaysDisplay,

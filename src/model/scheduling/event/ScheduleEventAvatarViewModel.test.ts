@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { Member } from '@/model/organisation/Member';
 import { eventsRelationsMapper } from './eventsRelationsMapper';
 import { ScheduleEventAvatarViewModel } from './ScheduleEventAvatarViewModel';

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import { GetApplicableQualificationsResponse } from '@/model/organisation/qualifications/endpoints';
 import { QueryCondition } from '@/model/organisation/QueryCondition';
 import type { FilterPayload } from '../FilterPayload';

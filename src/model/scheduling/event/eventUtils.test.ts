@@ -1,5 +1,5 @@
 import { Settings } from 'luxon';
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { Location } from '@/model/organisation/Location';
 import { Skill } from '@/model/organisation/Skill';
 import { Team } from '@/model/organisation/Team';

@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { eventsRelationsMapper } from './eventsRelationsMapper';
 import { GetEventResponse } from './GetEventResponse';
 

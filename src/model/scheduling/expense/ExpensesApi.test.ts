@@ -1,4 +1,4 @@
-import { HttpClient } from '@/core/http/HttpClient';
+import { HttpClient } from '@/http/HttpClient';
 import type { ExpenseBody } from './endpoints';
 import { getExpenseTypeName } from './Expense';
 import { ExpensesApi } from './ExpensesApi';

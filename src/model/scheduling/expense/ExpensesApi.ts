@@ -1,6 +1,6 @@
-import { Api } from '@/core/http/Api';
-import { queryFactory } from '@/core/http/queryFactory';
-import { useApi } from '@/core/http/useApi';
+import { Api } from '@/http/Api';
+import { queryFactory } from '@/http/queryFactory';
+import { useApi } from '@/http/useApi';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';

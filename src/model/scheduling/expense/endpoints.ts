@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import { Expense, type ExpenseType } from './Expense';
 
 export type ExpenseBody = {

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
-import { deserialize } from '@/core/http/deserialize';
-import type { Json } from '@/core/http/Json';
+import { deserialize } from '@/http/deserialize';
+import type { Json } from '@/http/Json';
 import { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { SimplifiedSkill } from '@/model/organisation/Skill';

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 
 /** The public side of the job portal. */
 export const marketEndpoints = {

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import { ApplicablePremium } from './Premium';
 
 /** What decides on the premiums of a shift. */

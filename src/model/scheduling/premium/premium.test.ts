@@ -1,4 +1,4 @@
-import { deserialize } from '@/core/http/deserialize';
+import { deserialize } from '@/http/deserialize';
 import { SimplifiedTeam } from '@/model/organisation/Team';
 import { OvertimeEntry } from './OvertimeEntry';
 import { Premium } from './Premium';

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import { GetQuestionsResponse, Questionnaire } from './Question';
 
 export type GetQuestionsRequest = { take: number; skip: number };

@@ -1,4 +1,4 @@
-import { endpoint, type } from '@/core/http/endpoint';
+import { endpoint, type } from '@/http/endpoint';
 import { ApplicableTask, TasksList } from './Task';
 
 /** The shift whose tasks are asked for. */

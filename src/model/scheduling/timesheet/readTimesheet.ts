@@ -1,5 +1,5 @@
-import { deserialize } from '@/core/http/deserialize';
-import type { Json } from '@/core/http/Json';
+import { deserialize } from '@/http/deserialize';
+import type { Json } from '@/http/Json';
 import { findById } from '@/model/organisation/collections';
 import { eventsRelationsMapper } from '../event/eventsRelationsMapper';
 import { type EventRelations, relationsOf } from '../event/ScheduleEventWithRelations';

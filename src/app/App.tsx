@@ -1,0 +1,35 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppNetworkingProvider } from '@/http/AppNetworkingProvider';
+import { AppContextProvider } from '@/session/AppContext';
+import { SessionContextProvider } from '@/session/SessionContextProvider';
+import { AppConfigProvider } from '@/startup/AppConfigContext';
+import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
+import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
+import { RootNavigation } from './RootNavigation';
+
+export { prepareFirstScreens } from './RootNavigation';
+
+/** Each provider relies on all those around it. */
+export function App() {
+  return (
+    <AppConfigProvider>
+      <AppLocalizationContextProvider>
+        <SafeAreaProvider>
+          <AppNetworkingProvider>
+            <AppContextProvider>
+              <DialogsProvider>
+                <SessionContextProvider loading={<LoadingOverlay />}>
+                  <ErrorBoundary>
+                    <RootNavigation />
+                  </ErrorBoundary>
+                </SessionContextProvider>
+              </DialogsProvider>
+            </AppContextProvider>
+          </AppNetworkingProvider>
+        </SafeAreaProvider>
+      </AppLocalizationContextProvider>
+    </AppConfigProvider>
+  );
+}

@@ -1,0 +1,56 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { GroupFeatureFlagsContextProvider } from '@/session/company/GroupFeatureFlagsContextProvider';
+import { GroupModulesProvider } from '@/session/company/GroupModulesProvider';
+import { UserPermissionSettingsProvider } from '@/session/company/UserPermissionSettingsProvider';
+import { WorkspaceProvider } from '@/session/company/WorkspaceProvider';
+import { useSessionInitialization } from '@/session/useSessionInitialization';
+import { GroupAnnouncementSheet } from '@/features/prompts/GroupAnnouncementSheet';
+import { PolicyConsentDialog } from '@/features/prompts/PolicyConsentDialog';
+import { SoftUpdateDialog } from '@/features/prompts/SoftUpdateDialog';
+import { SystemAnnouncementModal } from '@/features/prompts/SystemAnnouncementModal';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { screenLayout } from '@/ui/screenLayout';
+import { ComingScreen } from './ComingScreen';
+import { comingScreens } from './comingScreens';
+import type { MainParams } from '@/routes/MainParams';
+import { MainTabBar } from './MainTabBar';
+import { MainNavigatorRoute } from '@/routes/names';
+
+const Stack = createNativeStackNavigator<MainParams>();
+
+/** The screens of the open company, and what may ask for attention above them. */
+export default function MainNavigator() {
+  useSessionInitialization();
+  const { t } = useTranslation();
+  return (
+    <UserPermissionSettingsProvider>
+      <GroupFeatureFlagsContextProvider>
+        <GroupModulesProvider>
+          <WorkspaceProvider>
+            <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+              <Stack.Screen name={MainNavigatorRoute.Main} component={MainTabBar} />
+              <Stack.Group
+                screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
+              >
+                {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
+                  ([name, title]) => (
+                    <Stack.Screen key={name} name={name}>
+                      {({ navigation }) => (
+                        <ComingScreen title={t(title)} onClose={navigation.goBack} />
+                      )}
+                    </Stack.Screen>
+                  ),
+                )}
+              </Stack.Group>
+            </Stack.Navigator>
+            <PolicyConsentDialog />
+            <SoftUpdateDialog />
+            <SystemAnnouncementModal />
+            <GroupAnnouncementSheet />
+          </WorkspaceProvider>
+        </GroupModulesProvider>
+      </GroupFeatureFlagsContextProvider>
+    </UserPermissionSettingsProvider>
+  );
+}

@@ -1,0 +1,137 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { AndroidPlatform } from '@/startup/platform';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useNotifsUnreadCount } from '@/features/home/notifications/useNotifsUnreadCount';
+import { useChatPrivacySettings } from '@/features/messaging/useChatPrivacySettings';
+import { useUnreadChatRooms } from '@/features/messaging/useUnreadChatRooms';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useMember } from '@/model/organisation/members/useMember';
+import { setBadgeCount } from '@/platform/notifications';
+import { countText } from '@/ui/display/countText';
+import { Icon } from '@/ui/Icon';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
+import { screenLayout } from '@/ui/screenLayout';
+import { theme } from '@/ui/theme';
+import { ComingScreen } from './ComingScreen';
+import { MainTabBarRoute } from '@/routes/names';
+import { useStoreReview } from './useStoreReview';
+
+const { colors } = theme;
+
+const SettingsTab = lazyScreen(() => import('./SettingsTab'));
+
+const Tab = createBottomTabNavigator();
+
+const iconNamed =
+  (name: string) =>
+  ({ color, size }: { color: string; size: number }) => (
+    <Icon name={name} color={color} size={size} />
+  );
+
+/** The bar shows no names: these are for screen readers, the count included. */
+function tabOptions(title: string, count = 0) {
+  const tabBarBadge = countText(count);
+  return {
+    title,
+    tabBarBadge,
+    tabBarAccessibilityLabel: tabBarBadge ? `${title}, ${tabBarBadge}` : title,
+  };
+}
+
+/** The five areas of the app. */
+export function MainTabBar() {
+  const { t, i18n } = useTranslation();
+  const group = useCurrentGroup();
+  const { unreadRoomsCount } = useUnreadChatRooms();
+  const { notifsCount } = useNotifsUnreadCount();
+  const { chatPrivacySettings } = useChatPrivacySettings();
+  const signedIn = useCurrentMember();
+  const { member = signedIn } = useMember(signedIn?._id);
+  const isUploadingAvatar = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
+  useStoreReview();
+
+  const unreadCount = unreadRoomsCount + notifsCount;
+  useEffect(() => void setBadgeCount(Math.max(0, unreadCount)), [unreadCount]);
+
+  const company = group?.getLocalizedName(i18n.language, group.preferredLocales ?? []) ?? '';
+  return (
+    <Tab.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarActiveTintColor: colors.primary[400],
+        tabBarInactiveTintColor: colors.grey[600],
+        tabBarStyle: { backgroundColor: colors.white, ...theme.shadows.ios },
+        // In the middle of the bar, since no label stands below it.
+        tabBarIconStyle: { width: 20, height: 24, marginTop: 7 },
+        tabBarBadgeStyle: styles.badge,
+      }}
+    >
+      <Tab.Screen
+        name={MainTabBarRoute.Dashboard}
+        options={{ ...tabOptions(company), tabBarIcon: iconNamed('custom/dashboard') }}
+      >
+        {() => <ComingScreen title={company} />}
+      </Tab.Screen>
+      <Tab.Screen
+        name={MainTabBarRoute.Schedule}
+        options={{
+          ...tabOptions(t('schedule:title')),
+          tabBarIcon: iconNamed('material-community/calendar-blank-outline'),
+        }}
+      >
+        {() => <ComingScreen title={t('schedule:title')} />}
+      </Tab.Screen>
+      <Tab.Screen
+        name={MainTabBarRoute.Notifications}
+        options={{
+          ...tabOptions(t('notifications:title'), notifsCount),
+          tabBarIcon: iconNamed('custom/notification'),
+        }}
+      >
+        {() => <ComingScreen title={t('notifications:title')} />}
+      </Tab.Screen>
+      {chatPrivacySettings.hideChat === false && (
+        <Tab.Screen
+          name={MainTabBarRoute.Chat}
+          options={{
+            ...tabOptions(t('chat:title'), unreadRoomsCount),
+            tabBarIcon: iconNamed('custom/message'),
+            tabBarHideOnKeyboard: AndroidPlatform,
+          }}
+        >
+          {() => <ComingScreen title={t('chat:title')} />}
+        </Tab.Screen>
+      )}
+      <Tab.Screen
+        name={MainTabBarRoute.Settings}
+        options={{
+          ...tabOptions(t('settings:title')),
+          tabBarIcon: () =>
+            isUploadingAvatar ? <ActivityIndicator /> : <MemberAvatar member={member} size={32} />,
+        }}
+        component={SettingsTab}
+      />
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    top: -6,
+    start: 10,
+    end: 'auto',
+    height: 16,
+    minWidth: 16,
+    maxWidth: 40,
+    fontSize: 10,
+    lineHeight: 16,
+    fontWeight: 'bold',
+    backgroundColor: colors.highlight.high,
+  },
+});

@@ -1,0 +1,91 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { type ComponentType, Suspense, useEffect, useEffectEvent } from 'react';
+import { onSessionRefused } from '@/http/authRefresh';
+import { AppSessionState, useAppContext } from '@/session/AppContext';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { hasStoredSession } from '@/session/restoreSession';
+import { useSessionActions } from '@/session/useSessionActions';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { NavigationTheme } from '@/ui/navigationTheme';
+import { useAppVersionCheck } from './useAppVersionCheck';
+import { useDeeplinks } from './useDeeplinks';
+import { useReachabilityAlert } from './useReachabilityAlert';
+import { useScreenViews } from './useScreenViews';
+
+const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
+
+const LoginNavigator = lazyScreen(() => import('@/features/signin/LoginNavigator'));
+const MainNavigator = lazyScreen(() => import('./MainNavigator'));
+
+/** Loads the login's code, so that the first picture shows it; the company's comes with its session. */
+export async function prepareFirstScreens(): Promise<void> {
+  if (hasStoredSession()) void MainNavigator.prepare();
+  else await LoginNavigator.prepare();
+}
+
+/** What fills the window in each state of the session. */
+const navigators: Partial<Record<AppSessionState, ComponentType>> = {
+  [AppSessionState.NOT_AUTHENTICATED]: LoginNavigator,
+  [AppSessionState.NOT_CONNECTED]: lazyScreen(
+    () => import('@/features/signin/GroupSelectionScreen'),
+  ),
+  [AppSessionState.MFA_SETUP]: lazyScreen(() => import('@/features/signin/mfa/MfaSetupScreen')),
+  [AppSessionState.MFA_CHOOSE_CHALLENGE]: lazyScreen(
+    () => import('@/features/signin/mfa/MfaChooseChallengeScreen'),
+  ),
+  [AppSessionState.MFA_VALIDATE]: lazyScreen(
+    () => import('@/features/signin/mfa/MfaValidateNavigator'),
+  ),
+  [AppSessionState.CONNECTED]: MainNavigator,
+};
+
+const navigation = createNavigationContainerRef<ParamListBase>();
+
+export function RootNavigation() {
+  const { sessionState } = useAppContext();
+  const groupId = useCurrentGroup()?._id;
+  const memberId = useCurrentMember()?._id;
+  const { endRefusedSession } = useSessionActions();
+  const { needsForceUpdate } = useAppVersionCheck();
+  const { rememberRoute, reportRoute } = useScreenViews(navigation);
+  const { followLink } = useDeeplinks(navigation);
+  useReachabilityAlert();
+
+  const onRefused = useEffectEvent(() => void endRefusedSession());
+  useEffect(() => onSessionRefused(() => onRefused()), []);
+
+  const Navigator = navigators[sessionState];
+  const loading = <LoadingOverlay />;
+  return (
+    <Suspense fallback={loading}>
+      {needsForceUpdate ? (
+        <AppForceUpdateView />
+      ) : (
+        <NavigationContainer
+          // Nothing of one company stays when another one opens: neither screens nor their history.
+          key={[sessionState, groupId, memberId].join()}
+          ref={navigation}
+          theme={NavigationTheme}
+          documentTitle={{ enabled: false }}
+          onReady={() => {
+            rememberRoute();
+            void followLink();
+            // Everybody goes there next.
+            void MainNavigator.prepare();
+          }}
+          onStateChange={() => {
+            reportRoute();
+            void followLink();
+          }}
+        >
+          {Navigator ? <Navigator /> : loading}
+        </NavigationContainer>
+      )}
+    </Suspense>
+  );
+}

@@ -1,0 +1,34 @@
+import type { TextKey } from '@/i18n/TextKey';
+import type { MainParams } from '@/routes/MainParams';
+import { MainNavigatorRoute } from '@/routes/names';
+
+/** The screens above the tabs whose features are still to be built, with their titles. */
+export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
+  [MainNavigatorRoute.EventDetail]: 'event:detail.title',
+  [MainNavigatorRoute.EventManage]: 'event:manage.createShiftTitle',
+  [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
+  [MainNavigatorRoute.Timer]: 'event:detail.clocking',
+  [MainNavigatorRoute.DashboardEventList]: 'schedule:title',
+  [MainNavigatorRoute.DashboardPlanning]: 'dashboard:mySchedule',
+  [MainNavigatorRoute.DashboardEventRecurring]: 'dashboard:renewList.title',
+  [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
+  [MainNavigatorRoute.TimesheetList]: 'dashboard:myTimesheet',
+  [MainNavigatorRoute.TimesheetCreate]: 'timesheet:title',
+  [MainNavigatorRoute.Clocking]: 'clocking:fromPunch.navTitle',
+  [MainNavigatorRoute.ClockingAdjust]: 'clocking:adjustClocking.title',
+  [MainNavigatorRoute.Announcement]: 'announcement:list.title',
+  [MainNavigatorRoute.LeaveRequestList]: 'leaveRequests:nav_title',
+  [MainNavigatorRoute.LeaveRequestCreate]: 'leaveRequests:create.title',
+  [MainNavigatorRoute.LeaveRequestDetail]: 'leaveRequests:nav_title',
+  [MainNavigatorRoute.Filters]: 'filters:title',
+  [MainNavigatorRoute.Availability]: 'availability:list.title',
+  [MainNavigatorRoute.AvailabilityList]: 'availability:detail.title',
+  [MainNavigatorRoute.TipsAndTricks]: 'settings:tipsAndTricks',
+  [MainNavigatorRoute.Support]: 'settings:contactSupport',
+  [MainNavigatorRoute.Deactivation]: 'settings:deactivation',
+  [MainNavigatorRoute.CandidateModal]: 'event:candidateDetail.title',
+  [MainNavigatorRoute.CandidateListModal]: 'event:candidateList.title',
+  [MainNavigatorRoute.SwapRequest]: 'event:swap.requestTitle',
+  [MainNavigatorRoute.SwapRequestApprove]: 'event:swap.approveSwapRequestTitle',
+  [MainNavigatorRoute.SwapRequestFinalChoice]: 'event:swap.finalChoiceTitle',
+};

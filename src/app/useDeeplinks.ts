@@ -1,0 +1,72 @@
+import type {
+  NavigationContainerRefWithCurrent,
+  NavigationState,
+  ParamListBase,
+  PartialState,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppContext } from '@/session/AppContext';
+import { storage } from '@/startup/storage';
+import type { DeepLink } from '@/platform/DeepLink';
+import { onDeepLink } from '@/platform/deepLinks';
+import { isWebAddress } from '@/platform/isWebAddress';
+import { openOutside } from '@/platform/openOutside';
+import { judgeLink } from './judgeLink';
+import { MainNavigatorRoute } from '@/routes/names';
+
+type State = PartialState<NavigationState>;
+type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
+
+/** Links are rare: what makes their screens' state is loaded with the first one. */
+async function build(link: DeepLink): Promise<State | undefined> {
+  const { buildDeeplinkState } = await import('./buildDeeplinkState');
+  return buildDeeplinkState(link, storage.getString('memberId'));
+}
+
+/** The chat has a tab only once the company's settings have come and allow it. */
+function hasTab(navigation: Navigation, { routes: [main] }: State): boolean {
+  const tab = main?.state?.routes[0]?.name;
+  return !tab || !!navigation.getRootState()?.routes[0]?.state?.routeNames?.includes(tab);
+}
+
+/** The tab bar stays mounted under its key; a new one would ask for everything again. */
+function resetTo(navigation: Navigation, { routes: [first, ...rest] }: State) {
+  if (!first) return;
+  const isMain = first.name === MainNavigatorRoute.Main;
+  const key = isMain ? navigation.getRootState()?.routes[0]?.key : undefined;
+  navigation.resetRoot({ routes: [{ ...first, key }, ...rest] });
+}
+
+/**
+ * Opens the screens that links and push messages lead to. `followLink` is to be called whenever the
+ * container's screens change: a link waits until those that it names can be shown.
+ */
+export function useDeeplinks(navigation: Navigation): { followLink: () => Promise<void> } {
+  const { sessionState } = useAppContext();
+  const waiting = useRef<{ link: DeepLink; state?: Promise<State | undefined> }>(undefined);
+
+  async function followLink() {
+    const current = waiting.current;
+    if (!current || !navigation.isReady()) return;
+    const judgement = judgeLink(current.link, sessionState, storage.getString('groupId'));
+    if (judgement === 'drop') waiting.current = undefined;
+    if (judgement !== 'follow') return;
+    current.state ??= build(current.link).catch(() => undefined);
+    const state = await current.state;
+    // Another link has come meanwhile, or the tab has not.
+    if (waiting.current !== current || (state && !hasTab(navigation, state))) return;
+    waiting.current = undefined;
+    if (state) resetTo(navigation, state);
+  }
+
+  const receive = useEffectEvent((link: DeepLink) => {
+    const { external_url } = link;
+    if (!external_url) {
+      waiting.current = { link };
+      void followLink();
+    } else if (isWebAddress(external_url)) void openOutside(external_url);
+  });
+  useEffect(() => onDeepLink((link) => receive(link)), []);
+
+  return { followLink };
+}

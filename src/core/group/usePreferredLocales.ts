@@ -1,6 +1,0 @@
-import { useCurrentGroup } from '@/core/session/SessionContext';
-
-const none: string[] = [];
-
-/** The languages in which the open company's names fall back. */
-export const usePreferredLocales = (): string[] => useCurrentGroup()?.preferredLocales ?? none;

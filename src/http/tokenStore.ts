@@ -1,0 +1,30 @@
+import { storage } from '@/startup/storage';
+
+export type AuthTokens = { accessToken: string; refreshToken: string };
+
+export async function currentAccessToken(): Promise<string | undefined> {
+  return storage.getMap<AuthTokens>('tokens')?.accessToken;
+}
+
+export async function currentRefreshToken(): Promise<string | undefined> {
+  return storage.getMap<AuthTokens>('tokens')?.refreshToken;
+}
+
+export async function updateTokens({ accessToken, refreshToken }: AuthTokens): Promise<void> {
+  await storage.setMap('tokens', { refreshToken, accessToken });
+}
+
+export const clearTokens = (): Promise<void> => storage.remove('tokens');
+
+export async function currentGroupId(): Promise<string | undefined> {
+  return storage.getString('groupId');
+}
+
+export async function currentMemberId(): Promise<string | undefined> {
+  return storage.getString('memberId');
+}
+
+export async function _clearSession(): Promise<void> {
+  await storage.remove('groupId');
+  await storage.remove('memberId');
+}

@@ -1,0 +1,178 @@
+import { useAuthApi } from '@/model/account/AuthApi';
+import type { LoginRequest, ValidateMfaRequest } from '@/model/account/endpoints';
+import type { GetUserSessionResponse } from '@/model/account/GetUserSessionResponse';
+import { useSessionApi } from '@/model/account/SessionApi';
+import { clearCompanyQueries } from '@/http/queryClient';
+import { _clearSession, type AuthTokens, clearTokens, updateTokens } from '@/http/tokenStore';
+import { storage } from '@/startup/storage';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Group } from '@/model/organisation/Group';
+import { signOutOfGoogle } from '@/platform/googleSignIn';
+import { log } from '@/platform/log';
+import { getPushToken, setBadgeCount } from '@/platform/notifications';
+import { AppSessionState, type SessionStateData, useAppContext } from './AppContext';
+import {
+  groupToOpen,
+  memberOf,
+  openedSession,
+  sessionQuery,
+  stateFromAnswer,
+} from './sessionAnswer';
+import { useSessionContext } from '@/model/account/SessionContext';
+import { useAuthMutations } from './useAuthMutations';
+import { useDeviceRegistration } from './useDeviceRegistration';
+import { useOnboarding } from './useOnboarding';
+
+/** How long a logout waits for the service to forget the device. */
+const UNREGISTER_LIMIT = 5000;
+
+/** The operation that is changing the session. A logout aborts it. */
+let running: AbortController | undefined;
+
+/** Runs one operation at a time; what a logout has overtaken ends without a word. */
+async function change(operation: (signal: AbortSignal) => Promise<void>): Promise<void> {
+  if (running) return;
+  const own = new AbortController();
+  running = own;
+  try {
+    await operation(own.signal);
+  } catch (failure) {
+    if (!own.signal.aborted) throw failure;
+  } finally {
+    if (running === own) running = undefined;
+  }
+}
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** The only way into a company and out of the app, but for the session that a start restores. */
+export function useSessionActions() {
+  const sessionApi = useSessionApi();
+  const authApi = useAuthApi();
+  const authMutations = useAuthMutations();
+  const onboarding = useOnboarding();
+  const { unregisterDevice } = useDeviceRegistration();
+  const { setSessionState, setBigDataError } = useAppContext();
+  const { updateSession } = useSessionContext();
+  const { t } = useTranslation();
+
+  async function openGroup(answer: GetUserSessionResponse, group: Group, signal: AbortSignal) {
+    const member = memberOf(answer, group);
+    if (!member) throw new Error(t('login:noCompany'));
+    await Promise.all([
+      storage.setString('groupId', group._id),
+      storage.setString('memberId', member._id),
+    ]);
+    if (signal.aborted) return;
+    clearCompanyQueries();
+    setBigDataError();
+    updateSession?.(openedSession(answer, group, member));
+    setSessionState(stateFromAnswer(answer));
+  }
+
+  async function openSession(signal: AbortSignal, groupId?: string) {
+    const answer = await sessionApi.get(sessionQuery(groupId));
+    if (signal.aborted) return;
+    if (!answer.groups?.length) {
+      await clearSession();
+      throw new Error(t('login:noCompany'));
+    }
+    const group = groupToOpen(answer.groups, groupId);
+    if (group) return openGroup(answer, group, signal);
+    updateSession?.({ currentUserSessionData: answer });
+    setSessionState(AppSessionState.NOT_CONNECTED);
+  }
+
+  async function clearSession(data?: SessionStateData) {
+    // The state comes first: the connected screens go at once, the rest is cleared behind them.
+    setSessionState(AppSessionState.NOT_AUTHENTICATED, data);
+    updateSession?.({
+      currentUserSessionData: undefined,
+      currentMember: undefined,
+      currentGroup: undefined,
+      currentAccount: undefined,
+    });
+    clearCompanyQueries();
+    await clearTokens();
+    await _clearSession();
+    await setBadgeCount(0);
+    await signOutOfGoogle().catch(() => log.warn('Google stays signed in'));
+  }
+
+  function stopRunning() {
+    running?.abort();
+    running = undefined;
+  }
+
+  async function forgetDevice() {
+    const token = await getPushToken();
+    if (token) await unregisterDevice(token);
+  }
+
+  return {
+    login: (credentials: LoginRequest) =>
+      change(async (signal) => {
+        await authMutations.login({ ...credentials, signal });
+        if (signal.aborted) return;
+        await openSession(signal);
+        await setBadgeCount(0);
+      }),
+
+    /** Opens the session of a sign-in provider's person. */
+    loginSSO: (tokens: AuthTokens) =>
+      change(async (signal) => {
+        await updateTokens(tokens);
+        await openSession(signal);
+        await setBadgeCount(0);
+      }),
+
+    /** Logs in and links the account to the company whose invitation holds the code. */
+    linkAccount: (values: { accessCode: string; emailOrPhone: string; password: string }) =>
+      change(async (signal) => {
+        const { accessCode, emailOrPhone: userName, password } = values;
+        await authMutations.login({ userName, password, validateMfa: true, signal });
+        if (signal.aborted) return;
+        await onboarding.linkAccount({ accessCode });
+        if (signal.aborted) return;
+        await openSession(signal);
+      }),
+
+    switchGroup: (group: Group) => change((signal) => openSession(signal, group._id)),
+
+    /** Enters the code of the second factor, the last step before the company opens. */
+    validateMfa: (values: ValidateMfaRequest) =>
+      change(async (signal) => {
+        const { account, tokens } = await authApi.validateMfa(values);
+        if (signal.aborted) return;
+        await updateTokens(tokens);
+        updateSession?.({ currentAccount: account });
+        setSessionState(AppSessionState.CONNECTED);
+      }),
+
+    /** Goes on without a second factor, for good. A failure keeps nobody from the company. */
+    ignoreMfa: () =>
+      change(async (signal) => {
+        try {
+          await authApi.ignoreMfa(true);
+        } finally {
+          if (!signal.aborted) setSessionState(AppSessionState.CONNECTED);
+        }
+      }),
+
+    /** Works offline too. The data reach the login screen. */
+    logout: async (data?: SessionStateData) => {
+      stopRunning();
+      const forgotten = forgetDevice().catch(() => log.warn('The push device stays registered'));
+      await Promise.race([forgotten, wait(UNREGISTER_LIMIT)]);
+      // Somebody may have pressed a company meanwhile.
+      stopRunning();
+      await clearSession(data);
+    },
+
+    /** For a session that the service has ended: there is nobody left to log out. */
+    endRefusedSession: () => {
+      stopRunning();
+      return clearSession();
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { permissionService } from '@/session/company/permissionService';
+import { currentLanguage } from '@/http/locale';
+import { setCrashReportTags } from '@/platform/crashReports';
+import { log } from '@/platform/log';
+import {
+  getPushToken,
+  onPushTokenChange,
+  requestNotificationPermission,
+} from '@/platform/notifications';
+import { useSessionContext } from '@/model/account/SessionContext';
+import { useDeviceRegistration } from './useDeviceRegistration';
+
+/** Until the member's roles can be had they count as none, and the service is asked again. */
+function usePermissionRoles(): void {
+  const { updateSession } = useSessionContext();
+  const { data: permissions, failureCount } = useQuery({
+    queryKey: ['permissions'],
+    queryFn: permissionService.get,
+    staleTime: Infinity,
+  });
+  const hasFailed = failureCount > 0;
+  useEffect(() => {
+    if (permissions || hasFailed) updateSession?.({ permissions: permissions ?? [] });
+  }, [permissions, hasFailed]);
+}
+
+/** What happens once when a company's screens open: its roles are loaded, its messages find the device. */
+export function useSessionInitialization(): void {
+  const { currentGroup, currentMember } = useSessionContext();
+  const { registerDevice } = useDeviceRegistration();
+  usePermissionRoles();
+
+  useEffect(() => {
+    if (!currentGroup || !currentMember) return;
+    let isOpen = true;
+    let stopListening = () => {};
+
+    async function registerForMessages() {
+      if (!(await requestNotificationPermission())) return;
+      const token = await getPushToken();
+      if (token && isOpen) await registerDevice(token);
+      if (isOpen)
+        stopListening = onPushTokenChange((next) => void registerDevice(next).catch(logFailure));
+    }
+
+    setCrashReportTags({
+      groupId: currentGroup._id,
+      memberId: currentMember._id,
+      member: currentMember.email ?? '',
+      group: currentGroup.getLocalizedName(currentLanguage, currentGroup.preferredLocales ?? []),
+    });
+    registerForMessages().catch(logFailure);
+
+    return () => {
+      isOpen = false;
+      stopListening();
+    };
+  }, []);
+}
+
+const logFailure = () => log.warn('The device could not be registered for messages');
