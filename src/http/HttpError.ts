@@ -17,6 +17,10 @@ export class HttpError extends Error {
   }
 }
 
+/** Whether nobody knows what became of the call: it may have arrived. */
+export const isWithoutAnswer = (error: unknown): boolean =>
+  error instanceof HttpError && error.status === undefined;
+
 /**
  * Leaves the transport's own error behind: it holds the bearer and everything that was sent.
  * `withoutAnswer` is the message when the service said nothing.

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { useWrite } from './useWrite';
 
@@ -23,4 +24,36 @@ it.each([
   if (isLeft) unmount();
   await act(async () => answer());
   expect(onDone).toHaveBeenCalledTimes(times);
+});
+
+describe('a write of which no answer came', () => {
+  const lost = new HttpError('');
+
+  it('has its queries asked anew, and counts when it is found to', async () => {
+    const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
+    const write = jest.fn().mockRejectedValue(lost);
+    const findAnswer = jest.fn(async (_time: string) => 'the shift');
+    const onDone = jest.fn();
+    const { result } = renderHook(
+      () => useWrite({ write, invalidates: [['shifts']], findAnswer, onDone }),
+      { wrapper },
+    );
+    await act(() => result.current.run('at six'));
+    expect(invalidate).toHaveBeenCalledWith({ queryKey: ['shifts'] });
+    expect(findAnswer).not.toHaveBeenCalled();
+
+    await act(() => result.current.run('at six'));
+    expect(write).toHaveBeenCalledTimes(1);
+    expect(onDone).toHaveBeenCalledWith('the shift', 'at six');
+  });
+
+  it('is sent again when nothing came of it', async () => {
+    const write = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue('the shift');
+    const { result } = renderHook(() => useWrite({ write, findAnswer: async () => undefined }), {
+      wrapper,
+    });
+    await act(() => result.current.run());
+    await act(() => result.current.run());
+    expect(write).toHaveBeenCalledTimes(2);
+  });
 });

@@ -1,5 +1,6 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
+import { isWithoutAnswer } from '@/http/HttpError';
 import { useShowError } from './useShowError';
 
 type Write<Args extends unknown[], Result> = {
@@ -11,22 +12,30 @@ type Write<Args extends unknown[], Result> = {
    * meanwhile stays where they went.
    */
   onDone?: (result: Result, ...args: Args) => void;
+  /**
+   * After a write of which no answer came, nobody knows whether it counts. The next press looks first:
+   * what is found here stands for the answer, and only without it the write is sent again.
+   */
+  findAnswer?: (...args: Args) => Promise<Result | undefined>;
 };
 
 /**
  * Every write that a person starts goes through here: a second press while it runs does nothing, a
  * failure shows the error and leaves what was typed, a success starts its refetches and goes on.
+ * A lost answer starts them too, so that the screen soon shows what is true.
  */
 export function useWrite<Args extends unknown[], Result>({
   write,
   invalidates = [],
   onDone,
+  findAnswer,
 }: Write<Args, Result>): { run: (...args: Args) => Promise<void>; isRunning: boolean } {
   const queryClient = useQueryClient();
   const showError = useShowError();
   const [isRunning, setIsRunning] = useState(false);
   // The state is only drawn with the next frame: too late for the second of two quick presses.
   const isBusy = useRef(false);
+  const isUnanswered = useRef(false);
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -39,18 +48,28 @@ export function useWrite<Args extends unknown[], Result>({
     if (isBusy.current) return;
     isBusy.current = true;
     setIsRunning(true);
+    const askAgain = () => {
+      const keys = typeof invalidates === 'function' ? invalidates(...args) : invalidates;
+      for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+    };
     let result: Result;
     try {
-      result = await write(...args);
+      const found = isUnanswered.current ? await findAnswer?.(...args) : undefined;
+      result = found ?? (await write(...args));
+      isUnanswered.current = false;
     } catch (error) {
+      // The service may have acted all the same.
+      if (isWithoutAnswer(error)) {
+        isUnanswered.current = true;
+        askAgain();
+      }
       showError(error);
       return;
     } finally {
       isBusy.current = false;
       setIsRunning(false);
     }
-    const keys = typeof invalidates === 'function' ? invalidates(...args) : invalidates;
-    for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+    askAgain();
     if (!isLeft.current) onDone?.(result, ...args);
   }
   return { run, isRunning };

@@ -1,24 +1,45 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { followScroll } from './scrollSpeed';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { NextPage, Read } from '@/http/useRead';
+import { NotLoaded } from '../display/NotLoaded';
+import { StaleNotice } from './StaleNotice';
+import { VirtualRows, type VirtualRowsProps } from './VirtualRows';
 
-export interface LongListProps<Row> {
-  data: readonly Row[];
-  keyOf: (row: Row) => string;
-  renderRow: (row: Row) => ReactElement;
-  /** Lists that show rows of several kinds recycle them by kind. */
-  typeOf?: (row: Row) => string;
+interface Props<Row> extends Omit<
+  VirtualRowsProps<Row>,
+  'data' | 'footer' | 'onRefresh' | 'onEndReached'
+> {
+  /** Absent until the first answer has come. */
+  data: readonly Row[] | undefined;
+  /** Where the rows come from: it tells why there are none, brings new ones and the next page. */
+  read?: Pick<Read<unknown>, 'error' | 'refresh'> & Partial<NextPage>;
+  /** In place of rows when there are none. */
+  empty?: ReactElement;
 }
 
-/** A list of thousands, which fills its parent. */
-export const LongList = <Row,>({ data, keyOf, renderRow, typeOf }: LongListProps<Row>) => (
-  <FlashList
-    data={data}
-    keyExtractor={keyOf}
-    renderItem={({ item }) => renderRow(item)}
-    getItemType={typeOf}
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
-    onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
-  />
-);
+/** The app's list, for three rows as for thousands. Loading, empty and failed look the same everywhere. */
+export function LongList<Row>({ data, read, empty, ...rows }: Props<Row>) {
+  const { height } = useWindowDimensions();
+  const state = data?.length ? undefined : (
+    <View style={[styles.state, { minHeight: height / 2 }]}>
+      {data ? empty : <NotLoaded {...read} />}
+    </View>
+  );
+  return (
+    <View style={styles.frame}>
+      <VirtualRows
+        {...rows}
+        data={data ?? []}
+        footer={state ?? (read?.isLoadingMore ? <NotLoaded /> : null)}
+        onRefresh={data && read?.refresh}
+        onEndReached={read?.loadMore}
+      />
+      {data && read?.error && <StaleNotice error={read.error} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  state: { justifyContent: 'center' },
+});

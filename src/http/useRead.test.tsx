@@ -1,0 +1,76 @@
+import { NavigationContext } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { HttpError } from './HttpError';
+import { queryClient } from './queryClient';
+import { useRead } from './useRead';
+
+/** A screen that can be covered and uncovered. */
+function createScreen() {
+  const listeners = new Set<[name: string, run: () => void]>();
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (name: string, run: () => void) => {
+      const listener: [string, () => void] = [name, run];
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  } as unknown as ComponentProps<typeof NavigationContext>['value'];
+  const set = (value: boolean) =>
+    act(async () => {
+      isFocused = value;
+      for (const [name, run] of listeners) if (name === (value ? 'focus' : 'blur')) run();
+    });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>
+      <NavigationContext value={navigation}>{children}</NavigationContext>
+    </QueryClientProvider>
+  );
+  return { wrapper, cover: () => set(false), uncover: () => set(true) };
+}
+
+afterEach(() => queryClient.clear());
+
+const failure = new HttpError('Out of order', 500);
+
+it('says why nothing comes from the first failure on, and asks at once when told to', async () => {
+  const queryFn = jest.fn(async () => 'rows').mockRejectedValueOnce(failure);
+  const { result } = renderHook(() => useRead({ queryKey: ['rows'], queryFn }), createScreen());
+  expect(result.current.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.error).toBe(failure));
+  expect(result.current.isLoading).toBe(false);
+
+  await act(() => result.current.refresh());
+  await waitFor(() => expect(result.current).toMatchObject({ data: 'rows', error: null }));
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
+it('ends a refresh that fails, and keeps what it had', async () => {
+  const queryFn = jest.fn(async () => 'rows');
+  const { result } = renderHook(() => useRead({ queryKey: ['rows'], queryFn }), createScreen());
+  await waitFor(() => expect(result.current.data).toBe('rows'));
+  queryFn.mockRejectedValue(failure);
+  await act(() => result.current.refresh());
+  await waitFor(() => expect(result.current.error).toBe(failure));
+  expect(result.current.data).toBe('rows');
+});
+
+it.each([
+  ['also what lies beneath another one', false, 2],
+  ['but not what only matters in front', true, 1],
+])('asks anew on each return to the screen, %s', async (_, whileFocused, whileCovered) => {
+  const queryFn = jest.fn(async () => 'rows');
+  const screen = createScreen();
+  const { result } = renderHook(
+    () => useRead({ queryKey: ['rows'], queryFn, whileFocused }),
+    screen,
+  );
+  await waitFor(() => expect(result.current.data).toBe('rows'));
+  await screen.cover();
+  await act(() => queryClient.invalidateQueries());
+  expect(queryFn).toHaveBeenCalledTimes(whileCovered);
+  await screen.uncover();
+  expect(queryFn).toHaveBeenCalledTimes(whileCovered + 1);
+});

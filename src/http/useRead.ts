@@ -1,0 +1,105 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type InfiniteData,
+  type QueryKey,
+  useInfiniteQuery,
+  type UseInfiniteQueryOptions,
+  useQuery,
+  type UseQueryOptions,
+  type UseQueryResult,
+} from '@tanstack/react-query';
+import { use, useSyncExternalStore } from 'react';
+import { refreshQueries } from './refreshQueries';
+import { useReturn } from './useReturn';
+
+/** What a screen knows of something that it reads. */
+export type Read<Data> = {
+  /** The last answer; it stays while a later one is on its way or cannot be had. */
+  data: Data | undefined;
+  /** Nothing has come yet, and nothing has failed. */
+  isLoading: boolean;
+  /** Why the last attempt failed; others follow quietly until one succeeds. */
+  error: Error | null;
+  /** When the last answer came; 0 before the first. */
+  answeredAt: number;
+  /** Asks anew; it ends with the first attempt, whatever comes of it. */
+  refresh: () => Promise<void>;
+};
+
+/** What a list needs to go on at its end. */
+export type NextPage = {
+  isLoadingMore: boolean;
+  /** Does nothing when there is no further page. */
+  loadMore: () => void;
+};
+
+type PagesOptions<Page, Param, Key extends QueryKey> = Pick<
+  UseInfiniteQueryOptions<Page, Error, InfiniteData<Page, Param>, Key, Param>,
+  'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam' | 'placeholderData' | 'staleTime'
+> & { enabled?: boolean };
+
+type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
+  UseQueryOptions<Answer, Error, Data, Key>,
+  'queryKey' | 'queryFn' | 'select' | 'staleTime' | 'refetchInterval' | 'placeholderData' | 'meta'
+> & {
+  enabled?: boolean;
+  /** Asks only while the screen around is in front. */
+  whileFocused?: boolean;
+};
+
+/** Whether the screen around is in front; only who `cares` is drawn anew when that changes. */
+function useIsInFront(cares: boolean): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = (onChange: () => void) => {
+    const stops = [
+      navigation?.addListener('focus', onChange),
+      navigation?.addListener('blur', onChange),
+    ];
+    return () => stops.forEach((stop) => stop?.());
+  };
+  return useSyncExternalStore(subscribe, () => !cares || navigation?.isFocused() !== false);
+}
+
+/** The state of a query as screens know it, kept up to date. */
+function useReadState<Data>(query: UseQueryResult<Data>, queryKey: QueryKey): Read<Data> {
+  useReturn(() => void refreshQueries({ queryKey, exact: true, stale: true }));
+  const { data, dataUpdatedAt, failureReason, isPending } = query;
+  const error = failureReason ?? query.error;
+  return {
+    data,
+    isLoading: isPending && !error,
+    error,
+    answeredAt: dataUpdatedAt,
+    refresh: () => refreshQueries({ queryKey, exact: true }),
+  };
+}
+
+/**
+ * Everything that a screen shows of the service is read through here. It is asked for anew when the
+ * person comes back to the screen or to the app; meanwhile the former answer stays.
+ */
+export function useRead<Answer, Data = Answer, Key extends QueryKey = QueryKey>({
+  enabled = true,
+  whileFocused = false,
+  ...options
+}: ReadOptions<Answer, Data, Key>): Read<Data> {
+  const isInFront = useIsInFront(whileFocused);
+  const query = useQuery({ ...options, enabled: enabled && isInFront });
+  return useReadState(query, options.queryKey);
+}
+
+/** As `useRead`, for what comes page by page. */
+export function useReadPages<Page, Param, Key extends QueryKey = QueryKey>(
+  options: PagesOptions<Page, Param, Key>,
+): Read<Page[]> & NextPage {
+  const query = useInfiniteQuery({ ...options, select: ({ pages }) => pages });
+  const state = useReadState(query, options.queryKey);
+  const { fetchNextPage, hasNextPage, isFetching, isFetchingNextPage } = query;
+  return {
+    ...state,
+    isLoadingMore: isFetchingNextPage,
+    loadMore: () => {
+      if (hasNextPage && !isFetching) void fetchNextPage();
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { log } from '@/platform/log';
+import { queryClient } from './queryClient';
+
+/**
+ * For what the app tells the service by itself, such as what was seen: a failure only reaches the log.
+ * What a person asks for goes through `useWrite`.
+ */
+export async function writeQuietly(
+  write: Promise<unknown>,
+  invalidates: readonly QueryKey[] = [],
+): Promise<void> {
+  try {
+    await write;
+  } catch {
+    log.warn('A quiet write has failed');
+    return;
+  }
+  for (const queryKey of invalidates) void queryClient.invalidateQueries({ queryKey });
+}

@@ -1,0 +1,37 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { Read } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/session/getErrorMessage';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { EmptyBase } from './EmptyBase';
+
+const { colors } = theme;
+
+/** In place of what a read has not brought yet: that it loads, or why it cannot and the way to try again. */
+export function NotLoaded({ error, refresh }: Partial<Pick<Read<unknown>, 'error' | 'refresh'>>) {
+  const { t } = useTranslation();
+  if (!error)
+    return <ActivityIndicator size="large" color={colors.primary[400]} style={styles.spinner} />;
+  return (
+    <EmptyBase
+      picture={
+        <Icon name="material-community/alert-circle-outline" size={48} color={colors.grey[500]} />
+      }
+    >
+      <Text role="alert" size={16} color={colors.grey[700]} style={styles.text}>
+        {getErrorMessage(error)}
+      </Text>
+      <Button variant="outlined" fullWidth={false} onPress={refresh}>
+        {t('shared:actions.refresh')}
+      </Button>
+    </EmptyBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1, padding: 24 },
+  text: { textAlign: 'center' },
+});

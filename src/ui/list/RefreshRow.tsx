@@ -1,0 +1,43 @@
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { useBusy } from '../useBusy';
+
+const { colors } = theme;
+
+/** What pulling a list down does on a phone, for a mouse and a keyboard. */
+export function RefreshRow({ onRefresh }: { onRefresh: () => Promise<void> }) {
+  const { t } = useTranslation();
+  const [isRefreshing, refresh] = useBusy(onRefresh);
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isRefreshing}
+      disabled={isRefreshing}
+      onPress={refresh}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {isRefreshing ? (
+        <ActivityIndicator size={16} color={colors.primary[400]} />
+      ) : (
+        <Icon name="material-community/refresh" size={16} color={colors.grey[700]} />
+      )}
+      <Text size={12} weight="medium" color={colors.grey[700]}>
+        {t('shared:actions.refresh')}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 36,
+  },
+  pressed: { opacity: 0.6 },
+});

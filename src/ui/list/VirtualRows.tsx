@@ -1,0 +1,58 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { RefreshControl } from 'react-native';
+import { theme } from '../theme';
+import { useBusy } from '../useBusy';
+import { followScroll } from './scrollSpeed';
+
+export interface VirtualRowsProps<Row> {
+  data: readonly Row[];
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** Lists that show rows of several kinds recycle them by kind. */
+  typeOf?: (row: Row) => string;
+  /** Scrolls with the rows, above and below them. */
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+  onRefresh?: () => Promise<void>;
+  /** The last rows have come into view. */
+  onEndReached?: () => void;
+}
+
+/** Draws only the rows around the visible ones, whatever their heights. It fills its parent. */
+export function VirtualRows<Row>({
+  data,
+  keyOf,
+  renderRow,
+  typeOf,
+  header,
+  footer,
+  onRefresh,
+  onEndReached,
+}: VirtualRowsProps<Row>) {
+  const [isRefreshing, refresh] = useBusy(async () => onRefresh?.());
+  return (
+    <FlashList
+      data={data}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderRow(item)}
+      getItemType={typeOf}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            colors={[theme.colors.primary[400]]}
+            tintColor={theme.colors.primary[400]}
+          />
+        )
+      }
+      onEndReached={onEndReached}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
+    />
+  );
+}
