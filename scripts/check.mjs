@@ -1,8 +1,11 @@
 import { run } from './run.mjs';
 
 const results = await Promise.all(
-  ['prettier --check --log-level warn .', 'oxlint --type-aware', 'tsc --noEmit'].map((command) =>
-    run(command, { print: 'failure' }),
-  ),
+  [
+    'prettier --check --log-level warn .',
+    'oxlint --type-aware',
+    'tsc --noEmit',
+    'node scripts/compiled.mjs',
+  ].map((command) => run(command, { print: 'failure' })),
 );
 if (results.includes(false)) process.exit(1);

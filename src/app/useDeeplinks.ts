@@ -51,8 +51,9 @@ export function useDeeplinks(navigation: Navigation): { followLink: () => Promis
     const judgement = judgeLink(current.link, sessionState, storage.getString('groupId'));
     if (judgement === 'drop') waiting.current = undefined;
     if (judgement !== 'follow') return;
-    current.state ??= build(current.link).catch(() => undefined);
-    const state = await current.state;
+    const building = current.state ?? build(current.link).catch(() => undefined);
+    current.state = building;
+    const state = await building;
     // Another link has come meanwhile, or the tab has not.
     if (waiting.current !== current || (state && !hasTab(navigation, state))) return;
     waiting.current = undefined;

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useSessionApi } from '@/model/account/SessionApi';
 import { useAppContext } from './AppContext';
 import { hasStoredSession, restoreSession } from './restoreSession';
@@ -14,7 +14,7 @@ export function SessionContextProvider({
   const { setSessionState } = useAppContext();
   const sessionApi = useSessionApi();
 
-  useEffect(() => {
+  const restore = useEffectEvent(() => {
     if (isRestored) return;
     void restoreSession(sessionApi)
       // A start without an answer shows the login; the stored session waits for the next one.
@@ -26,7 +26,8 @@ export function SessionContextProvider({
         }
         setIsRestored(true);
       });
-  }, []);
+  });
+  useEffect(() => restore(), []);
 
   if (!isRestored) return loading;
   const updateSession = (changes: SessionRecord) =>

@@ -56,6 +56,22 @@ export function useSessionActions() {
   const { updateSession } = useSessionContext();
   const { t } = useTranslation();
 
+  async function clearSession(data?: SessionStateData) {
+    // The state comes first: the connected screens go at once, the rest is cleared behind them.
+    setSessionState(AppSessionState.NOT_AUTHENTICATED, data);
+    updateSession?.({
+      currentUserSessionData: undefined,
+      currentMember: undefined,
+      currentGroup: undefined,
+      currentAccount: undefined,
+    });
+    clearCompanyQueries();
+    await clearTokens();
+    await _clearSession();
+    await setBadgeCount(0);
+    await signOutOfGoogle().catch(() => log.warn('Google stays signed in'));
+  }
+
   async function openGroup(answer: GetUserSessionResponse, group: Group, signal: AbortSignal) {
     const member = memberOf(answer, group);
     if (!member) throw new Error(t('login:noCompany'));
@@ -81,22 +97,6 @@ export function useSessionActions() {
     if (group) return openGroup(answer, group, signal);
     updateSession?.({ currentUserSessionData: answer });
     setSessionState(AppSessionState.NOT_CONNECTED);
-  }
-
-  async function clearSession(data?: SessionStateData) {
-    // The state comes first: the connected screens go at once, the rest is cleared behind them.
-    setSessionState(AppSessionState.NOT_AUTHENTICATED, data);
-    updateSession?.({
-      currentUserSessionData: undefined,
-      currentMember: undefined,
-      currentGroup: undefined,
-      currentAccount: undefined,
-    });
-    clearCompanyQueries();
-    await clearTokens();
-    await _clearSession();
-    await setBadgeCount(0);
-    await signOutOfGoogle().catch(() => log.warn('Google stays signed in'));
   }
 
   function stopRunning() {
@@ -152,11 +152,9 @@ export function useSessionActions() {
     /** Goes on without a second factor, for good. A failure keeps nobody from the company. */
     ignoreMfa: () =>
       change(async (signal) => {
-        try {
-          await authApi.ignoreMfa(true);
-        } finally {
+        await authApi.ignoreMfa(true).finally(() => {
           if (!signal.aborted) setSessionState(AppSessionState.CONNECTED);
-        }
+        });
       }),
 
     /** Works offline too. The data reach the login screen. */

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { permissionService } from '@/session/company/permissionService';
 import { currentLanguage } from '@/http/locale';
 import { setCrashReportTags } from '@/platform/crashReports';
@@ -21,8 +21,11 @@ function usePermissionRoles(): void {
     staleTime: Infinity,
   });
   const hasFailed = failureCount > 0;
+  const keep = useEffectEvent((roles: typeof permissions) =>
+    updateSession?.({ permissions: roles ?? [] }),
+  );
   useEffect(() => {
-    if (permissions || hasFailed) updateSession?.({ permissions: permissions ?? [] });
+    if (permissions || hasFailed) keep(permissions);
   }, [permissions, hasFailed]);
 }
 
@@ -32,7 +35,7 @@ export function useSessionInitialization(): void {
   const { registerDevice } = useDeviceRegistration();
   usePermissionRoles();
 
-  useEffect(() => {
+  const start = useEffectEvent(() => {
     if (!currentGroup || !currentMember) return;
     let isOpen = true;
     let stopListening = () => {};
@@ -57,7 +60,8 @@ export function useSessionInitialization(): void {
       isOpen = false;
       stopListening();
     };
-  }, []);
+  });
+  useEffect(() => start(), []);
 }
 
 const logFailure = () => log.warn('The device could not be registered for messages');

@@ -52,11 +52,17 @@ export function useWrite<Args extends unknown[], Result>({
       const keys = typeof invalidates === 'function' ? invalidates(...args) : invalidates;
       for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
     };
+    const getAnswer = async () => {
+      const found = isUnanswered.current ? await findAnswer?.(...args) : undefined;
+      return found ?? write(...args);
+    };
+    const end = () => {
+      isBusy.current = false;
+      setIsRunning(false);
+    };
     let result: Result;
     try {
-      const found = isUnanswered.current ? await findAnswer?.(...args) : undefined;
-      result = found ?? (await write(...args));
-      isUnanswered.current = false;
+      result = await getAnswer();
     } catch (error) {
       // The service may have acted all the same.
       if (isWithoutAnswer(error)) {
@@ -64,11 +70,10 @@ export function useWrite<Args extends unknown[], Result>({
         askAgain();
       }
       showError(error);
-      return;
-    } finally {
-      isBusy.current = false;
-      setIsRunning(false);
+      return end();
     }
+    isUnanswered.current = false;
+    end();
     askAgain();
     if (!isLeft.current) onDone?.(result, ...args);
   }

@@ -12,10 +12,10 @@ interface Props extends Omit<ComponentProps<typeof Svg>, 'width' | 'height'> {
   width?: number;
 }
 
-export function BrandLogo({ height = 0, width = 3 * height, ...rest }: Props) {
+export function BrandLogo({ height = 0, width, ...rest }: Props) {
   return (
     <View role="img" aria-label="Tandro" style={styles.logo}>
-      <Svg {...rest} width={width} height={height} viewBox="0 0 198 66">
+      <Svg {...rest} width={width ?? 3 * height} height={height} viewBox="0 0 198 66">
         <Path
           d={brandSymbol}
           fill={theme.colors.secondary[400]}

@@ -49,13 +49,15 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
   return <WorkspaceContext value={store}>{children}</WorkspaceContext>;
 }
 
+const whole = (workspace: WorkspaceValue) => workspace;
+
 /**
  * The member's workspace, or the part of it that `select` picks (and does not build): then only a
  * change of that part draws the screen again. `useWorkspaceContext(({ globalFilters }) => globalFilters)`
  */
 export function useWorkspaceContext(): WorkspaceValue;
 export function useWorkspaceContext<T>(select: (workspace: WorkspaceValue) => T): T;
-export function useWorkspaceContext(select = (workspace: WorkspaceValue): unknown => workspace) {
+export function useWorkspaceContext(select: (workspace: WorkspaceValue) => unknown = whole) {
   const store = useContext(WorkspaceContext);
   return useSyncExternalStore(store.subscribe, () => select(store.value));
 }

@@ -106,11 +106,8 @@ export function useForm<Values extends object>({
         isSubmitting: !refused,
       });
       if (refused) return;
-      try {
-        await onSubmit(values);
-      } finally {
-        update({ isSubmitting: false });
-      }
+      const submit = async () => onSubmit(values);
+      await submit().finally(() => update({ isSubmitting: false }));
     },
   };
 }

@@ -2,6 +2,7 @@ import {
   type CSSProperties,
   type KeyboardEvent,
   useCallback,
+  useEffectEvent,
   useLayoutEffect,
   useState,
 } from 'react';
@@ -50,12 +51,13 @@ function ModalLayer({
       ?.focus();
   }, [dialog]);
 
+  const end = useEffectEvent(onGone);
   useLayoutEffect(() => {
     const fade = dialog?.animate(
       { opacity: visible ? [0, 1] : [1, 0] },
       { duration: 150, fill: 'forwards' },
     );
-    if (fade && !visible) fade.onfinish = onGone;
+    if (fade && !visible) fade.onfinish = () => end();
     return () => fade?.cancel();
   }, [dialog, visible]);
 

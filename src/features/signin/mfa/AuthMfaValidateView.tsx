@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChallengeType } from '@/model/account/Account';
 import { useAuthApi } from '@/model/account/AuthApi';
@@ -40,10 +40,9 @@ export function AuthMfaValidateView() {
   const challenge = account?.mfa?.configs?.[0]?.type ?? ChallengeType.EMAIL;
   const isByEmail = challenge === ChallengeType.EMAIL;
 
-  useEffect(() => {
-    // Whoever gets no code can ask for another one.
-    sendMfaCode({ challenge }).catch(() => undefined);
-  }, []);
+  // Whoever gets no code can ask for another one.
+  const sendFirst = useEffectEvent(() => sendMfaCode({ challenge }).catch(() => undefined));
+  useEffect(() => void sendFirst(), []);
 
   const { run: sendAgain, isRunning: isSending } = useWrite({
     write: () => sendMfaCode({ challenge }),

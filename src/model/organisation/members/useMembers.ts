@@ -1,5 +1,5 @@
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import type { Member } from '../Member';
 import type { GetAllMembersRequest, GetAllMembersResponse } from './memberLists';
@@ -51,9 +51,12 @@ export function useMembers(
     placeholderData: keepPreviousData,
   });
 
-  useEffect(() => {
+  const tell = useEffectEvent(() => {
     if (error) onError?.(error);
+  });
+  useEffect(() => {
     // Each failed refresh is told once, also when it fails like the one before.
+    if (errorUpdatedAt) tell();
   }, [errorUpdatedAt]);
 
   return { members: data?.members ?? [], total: data?.total ?? 0, isLoading, reload: refetch };
