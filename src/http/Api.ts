@@ -1,22 +1,19 @@
-import type { Call } from './Client';
-import type { Endpoint } from './endpoint';
+import { type Endpoint, fillPath } from './endpoint';
 import type { HttpClient } from './HttpClient';
+import { type MissingIds, Sender, takeIds } from './Sender';
 
-/** What every API class is built on: a client, the service's address and the ids its paths need. */
-export abstract class Api<Params = object, Keys = unknown> {
-  /** The cache keys that the accessor was given. */
-  keys?: Keys;
-
+/** What every API class is built on: a client, the service's address and the ids that it knows. */
+export class Api<Params extends object = object> extends Sender<Params> {
   constructor(
     readonly httpClient: HttpClient,
     readonly apiUrl: string,
     readonly params: Params,
-  ) {}
+  ) {
+    super(httpClient, () => params, { baseURL: apiUrl });
+  }
 
-  /** Where the class's resource lives, address included. */
-  abstract readonly baseUrl: string;
-
-  protected send<P, Q, B, R>(endpoint: Endpoint<P, Q, B, R>, call: Call<P, Q, B>): Promise<R> {
-    return this.httpClient.send(endpoint, call, { baseURL: this.apiUrl });
+  /** What an endpoint's answer is cached under. */
+  protected keyOf<E extends Endpoint>({ path }: E, ...ids: MissingIds<E['path'], Params>): string {
+    return `/${fillPath(path, takeIds(path, this.params, ids))}`;
   }
 }

@@ -11,7 +11,7 @@ type RequestOptions = Pick<
 /** How long a call waits: a phone that changes networks never hears that its old connection is dead. */
 export const ANSWER_LIMIT = 60_000;
 
-type Needs<Name extends string, Value> = Value extends undefined
+type Needs<Name extends string, Value> = [Value] extends [undefined]
   ? { [_ in Name]?: undefined }
   : { [_ in Name]: Value };
 

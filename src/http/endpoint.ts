@@ -13,11 +13,10 @@ export type AnswerType = Item | readonly [Item];
 type Read<I> = I extends Class<infer T> ? T : I extends Type<infer T> ? T : never;
 type Answer<A> = A extends readonly [infer I] ? Read<I>[] : Read<A>;
 
-type ParamNames<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
-  ? Name | ParamNames<Rest>
-  : never;
-
-type PathParams<Path> = Record<ParamNames<Path>, string>;
+/** The names of a path's parameters in their order. */
+export type ParamNames<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
+  ? [Name, ...ParamNames<Rest>]
+  : [];
 
 export type Endpoint<
   Params = Record<string, string>,
@@ -28,6 +27,8 @@ export type Endpoint<
   readonly method: Method;
   /** Relative to the service's address, with the names of its parameters in braces. */
   readonly path: string;
+  /** What a request has to bring beside the ids in its path. */
+  readonly takes: readonly ('body' | 'query')[];
   readonly answer?: AnswerType;
   /** Sent with the application's own bearer, also while somebody is signed in, and never refreshed. */
   readonly asApplication: boolean;
@@ -48,12 +49,17 @@ export function endpoint<
 >(
   address: `${Method} ${Path}`,
   {
+    query,
+    body,
     answer,
     asApplication = false,
   }: { query?: Q; body?: B; answer?: A; asApplication?: boolean } = {},
-): Endpoint<PathParams<Path>, Declared<Q>, Declared<B>, Answer<A>> {
-  const [method, path] = address.split(' ') as [Method, string];
-  return { method, path, answer, asApplication };
+): Endpoint<Record<ParamNames<Path>[number], string>, Declared<Q>, Declared<B>, Answer<A>> & {
+  path: Path;
+} {
+  const [method, path] = address.split(' ') as [Method, Path];
+  const takes = [body && ('body' as const), query && ('query' as const)].filter((part) => !!part);
+  return { method, path, takes, answer, asApplication };
 }
 
 /** Puts values into a path, each as one segment whatever it holds. */

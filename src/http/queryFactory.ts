@@ -22,3 +22,11 @@ export function queryFactory<D extends Descriptors>(
   ]);
   return { base: prefix, ...Object.fromEntries(queries) };
 }
+
+/** Describes the query that an operation answers: its key is the labels, then every argument. */
+export const query =
+  <Args extends unknown[], Answer>(
+    operation: (...args: Args) => Promise<Answer>,
+    ...labels: string[]
+  ) =>
+  (...args: Args) => ({ queryKey: [...labels, ...args], queryFn: () => operation(...args) });

@@ -1,4 +1,4 @@
-import { useAccountApi } from '@/model/account/useAccountApi';
+import { useAccountApi } from '@/model/account/AccountApi';
 import { iOSPlatform } from '@/startup/platform';
 
 const deviceOs = iOSPlatform ? 'iOS' : 'FCM';

@@ -1,9 +1,7 @@
-import { httpClient } from '@/http/httpClients';
-import { groupPath } from '@/model/organisation/groupPath';
+import { operation } from '@/http/service';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 
 export const chatService = {
   /** The ids of the rooms with messages that the person has not seen. */
-  getChatRoomsUnread: async () =>
-    httpClient.send(chatEndpoints.getUnreadRooms, { params: await groupPath() }),
+  getChatRoomsUnread: operation(chatEndpoints.getUnreadRooms),
 };

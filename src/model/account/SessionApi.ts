@@ -1,16 +1,9 @@
 import { Api } from '@/http/Api';
 import { useApi } from '@/http/useApi';
-import { type SessionQuery, sessionEndpoints } from './endpoints';
-import type { GetUserSessionResponse } from './GetUserSessionResponse';
+import { sessionEndpoints } from './endpoints';
 
 export class SessionApi extends Api {
-  get baseUrl(): string {
-    return `${this.apiUrl}/v1/session`;
-  }
-
-  get(query: SessionQuery): Promise<GetUserSessionResponse> {
-    return this.send(sessionEndpoints.getSession, { query });
-  }
+  get = this.operation(sessionEndpoints.getSession);
 }
 
-export const useSessionApi = (): SessionApi => useApi(SessionApi, {});
+export const useSessionApi = () => useApi(SessionApi, {});

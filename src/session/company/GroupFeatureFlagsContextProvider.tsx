@@ -16,7 +16,7 @@ export const GroupFeatureFlagsContext = createContext<GroupFeatureFlags>({
 export function GroupFeatureFlagsContextProvider({ children }: PropsWithChildren) {
   const api = useFeatureFlagsApi();
   const { data: featureFlagsForGroup } = useQuery({
-    queryKey: [api.keys?.getEnabledFeaturesForGroup],
+    queryKey: [api.keys.getEnabledFeaturesForGroup],
     queryFn: () => api.getEnabledFeaturesForGroup(),
     refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });

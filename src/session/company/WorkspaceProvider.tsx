@@ -10,7 +10,7 @@ import {
 import { currentAccessToken } from '@/http/tokenStore';
 import { useWrite } from '@/session/useWrite';
 import { useGroupId } from '@/model/organisation/useGroupId';
-import { useMobileWorkspaceApi } from './useMobileWorkspaceApi';
+import { useMobileWorkspaceApi } from './WorkspaceApi';
 import { DEFAULT_WORKSPACE, type Workspace } from './Workspace';
 import { WorkspaceStore, type WorkspaceValue } from './WorkspaceStore';
 

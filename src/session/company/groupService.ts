@@ -1,10 +1,11 @@
-import { groupEndpoints } from '@/model/account/endpoints';
 import { httpClient } from '@/http/httpClients';
-import { groupPath } from '@/model/organisation/groupPath';
+import { operation } from '@/http/service';
+import { groupEndpoints } from '@/model/account/endpoints';
 import { moduleEndpoints } from './endpoints';
 
+/** Companies by their id: one may not be open yet. */
 export const groupService = {
-  getCurrent: async () => httpClient.send(groupEndpoints.get, { params: await groupPath() }),
+  getCurrent: operation(groupEndpoints.get),
   get: (groupId: string) => httpClient.send(groupEndpoints.get, { params: { groupId } }),
   getModules: (groupId: string) =>
     httpClient.send(moduleEndpoints.getModules, { params: { groupId } }),

@@ -1,8 +1,7 @@
-import { httpClient } from '@/http/httpClients';
-import { currentGroupId } from '@/http/tokenStore';
+import * as service from '@/http/service';
 import { createSettingsCalls } from './createSettingsCalls';
 
-const calls = createSettingsCalls(httpClient, currentGroupId);
+const calls = createSettingsCalls(service);
 
 /** How the open company has set itself up. */
 export const settingsService = {

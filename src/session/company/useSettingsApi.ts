@@ -1,10 +1,5 @@
-import { useApiContext, useHttpClient } from '@/http/ApiContext';
-import { useGroupId } from '@/model/organisation/useGroupId';
+import { Api } from '@/http/Api';
+import { useGroupApi } from '@/model/organisation/useGroupApi';
 import { createSettingsCalls } from './createSettingsCalls';
 
-export function useSettingsApi() {
-  const httpClient = useHttpClient();
-  const { apiUrl: baseURL } = useApiContext();
-  const groupId = useGroupId();
-  return createSettingsCalls(httpClient, async () => groupId, { baseURL });
-}
+export const useSettingsApi = () => createSettingsCalls(useGroupApi(Api));

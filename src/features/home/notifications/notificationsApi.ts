@@ -1,8 +1,6 @@
-import { httpClient } from '@/http/httpClients';
-import { groupPath } from '@/model/organisation/groupPath';
+import { operation } from '@/http/service';
 import { notificationEndpoints } from './endpoints';
 
 export const notificationsApi = {
-  getUnseenCount: async () =>
-    httpClient.send(notificationEndpoints.getUnseenCount, { params: await groupPath() }),
+  getUnseenCount: operation(notificationEndpoints.getUnseenCount),
 };

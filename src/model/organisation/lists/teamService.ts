@@ -1,8 +1,4 @@
-import { httpClient } from '@/http/httpClients';
+import { operation } from '@/http/service';
 import { organisationEndpoints } from '../endpoints';
-import { groupPath } from '../groupPath';
 
-export const teamService = {
-  getAll: async () =>
-    httpClient.send(organisationEndpoints.getTeams, { params: await groupPath() }),
-};
+export const teamService = { getAll: operation(organisationEndpoints.getTeams) };

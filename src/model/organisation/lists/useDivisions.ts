@@ -3,11 +3,11 @@ import { useDivisionsApi } from './useDivisionsApi';
 
 /** The open company's divisions. Once a request has failed nobody waits for them, though it is repeated. */
 export function useDivisions() {
-  const { getAll } = useDivisionsApi();
+  const { getAll, keys } = useDivisionsApi();
   const {
     data: divisions = [],
     isLoading,
     failureCount,
-  } = useQuery({ queryKey: ['divisions'], queryFn: getAll });
+  } = useQuery({ queryKey: [keys.getAll], queryFn: getAll });
   return { divisions, isLoadingDivisions: isLoading && failureCount === 0 };
 }

@@ -1,17 +1,11 @@
 import { Api } from '@/http/Api';
-import { useApi } from '@/http/useApi';
 import { organisationEndpoints } from '../endpoints';
-import type { Division } from '../Team';
-import { useGroupId } from '../useGroupId';
+import { type InGroup, useGroupApi } from '../useGroupApi';
 
-class DivisionsApi extends Api<{ groupId: string }> {
-  get baseUrl(): string {
-    return `${this.apiUrl}/v1/groups/${this.params.groupId}/divisions`;
-  }
+class DivisionsApi extends Api<InGroup> {
+  keys = { getAll: 'divisions' };
 
-  getAll(): Promise<Division[]> {
-    return this.send(organisationEndpoints.getDivisions, { params: this.params });
-  }
+  getAll = this.operation(organisationEndpoints.getDivisions);
 }
 
-export const useDivisionsApi = (): DivisionsApi => useApi(DivisionsApi, { groupId: useGroupId() });
+export const useDivisionsApi = () => useGroupApi(DivisionsApi);

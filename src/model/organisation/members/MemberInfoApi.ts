@@ -1,29 +1,13 @@
 import { Api } from '@/http/Api';
-import { queryFactory } from '@/http/queryFactory';
-import { useApi } from '@/http/useApi';
-import { useGroupId } from '../useGroupId';
-import { memberEndpoints, type MemberInfoChanges } from './endpoints';
-import type { MemberInfo } from './MemberInfo';
+import { query, queryFactory } from '@/http/queryFactory';
+import { type InGroup, useGroupApi } from '../useGroupApi';
+import { memberEndpoints } from './endpoints';
 
-export class MemberInfoApi extends Api<{ groupId: string }> {
-  readonly queries = queryFactory('memberInfo', {
-    getMemberInfo: (memberId: string) => ({
-      queryKey: [memberId],
-      queryFn: () => this.get(memberId),
-    }),
-  });
+export class MemberInfoApi extends Api<InGroup> {
+  get = this.operation(memberEndpoints.getInfo);
+  update = this.operation(memberEndpoints.updateInfo);
 
-  get baseUrl(): string {
-    return `${this.apiUrl}/v1/groups/${this.params.groupId}/members`;
-  }
-
-  get(memberId: string): Promise<MemberInfo> {
-    return this.send(memberEndpoints.getInfo, { params: { ...this.params, memberId } });
-  }
-  update(memberId: string, body: MemberInfoChanges): Promise<MemberInfo> {
-    return this.send(memberEndpoints.updateInfo, { params: { ...this.params, memberId }, body });
-  }
+  queries = queryFactory('memberInfo', { getMemberInfo: query(this.get) });
 }
 
-export const useMemberInfoApi = (): MemberInfoApi =>
-  useApi(MemberInfoApi, { groupId: useGroupId() });
+export const useMemberInfoApi = () => useGroupApi(MemberInfoApi);

@@ -1,11 +1,10 @@
 import type { DateTime } from 'luxon';
-import { httpClient } from '@/http/httpClients';
+import { operation, send } from '@/http/service';
 import { currentMemberId } from '@/http/tokenStore';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { mapBy } from '../collections';
 import { EntityStatus } from '../EntityStatus';
-import { groupPath } from '../groupPath';
-import { type MemberChanges, memberEndpoints, type MemberInfoChanges } from './endpoints';
+import { memberEndpoints } from './endpoints';
 import type { GetAllMembersRequest } from './memberLists';
 
 const PAGE = 50;
@@ -26,8 +25,7 @@ type PageRequest = {
   tsl?: GetAllMembersRequest;
 };
 
-const getMembers = async (body: GetAllMembersRequest) =>
-  httpClient.send(memberEndpoints.getAll, { params: await groupPath(), body });
+const getMembers = operation(memberEndpoints.getAll);
 
 async function getPage(
   { pageParam = 0, searchQuery, tsl }: PageRequest,
@@ -49,11 +47,6 @@ async function getPage(
   const next = pageParam + 1;
   return { data, included, nextPage: next * PAGE < total ? next : undefined };
 }
-
-const ofMember = async (memberId: string) => ({
-  params: { ...(await groupPath()), memberId },
-});
-const ofCurrentMember = async () => ofMember((await currentMemberId()) ?? '');
 
 /** The active members of the open company, and what belongs to one of them. */
 export const memberService = {
@@ -90,28 +83,22 @@ export const memberService = {
       })
     ).data,
 
-  update: async (memberId: string, body: MemberChanges) =>
-    httpClient.send(memberEndpoints.update, { ...(await ofMember(memberId)), body }),
-
-  getInfo: async (memberId: string) =>
-    httpClient.send(memberEndpoints.getInfo, await ofMember(memberId)),
-  updateInfo: async (memberId: string, body: MemberInfoChanges) =>
-    httpClient.send(memberEndpoints.updateInfo, { ...(await ofMember(memberId)), body }),
-
-  getAvatarUrl: async (memberId: string, avatarVersion: string, signal?: AbortSignal) => {
-    const call = { ...(await ofMember(memberId)), query: { avatarVersion } };
-    return httpClient.send(memberEndpoints.getAvatarUrl, call, { signal });
-  },
-  getManagers: async (memberId: string) =>
-    httpClient.send(memberEndpoints.getManagers, await ofMember(memberId)),
-  getMemberFutureType: async (memberId: string) =>
-    httpClient.send(memberEndpoints.getFutureType, await ofMember(memberId)),
-  getTimeBanks: async (memberId: string) =>
-    httpClient.send(memberEndpoints.getTimeBanks, await ofMember(memberId)),
+  update: operation(memberEndpoints.update),
+  getInfo: operation(memberEndpoints.getInfo),
+  updateInfo: operation(memberEndpoints.updateInfo),
+  getAvatarUrl: (memberId: string, avatarVersion: string, signal?: AbortSignal) =>
+    send(
+      memberEndpoints.getAvatarUrl,
+      { params: { memberId }, query: { avatarVersion } },
+      { signal },
+    ),
+  getManagers: operation(memberEndpoints.getManagers),
+  getMemberFutureType: operation(memberEndpoints.getFutureType),
+  getTimeBanks: operation(memberEndpoints.getTimeBanks),
   /** The hours planned in the week of the date. */
-  getWorkingHours: async (memberId: string, dateInWeek: DateTime) =>
-    httpClient.send(memberEndpoints.getWorkingHours, {
-      ...(await ofMember(memberId)),
+  getWorkingHours: (memberId: string, dateInWeek: DateTime) =>
+    send(memberEndpoints.getWorkingHours, {
+      params: { memberId },
       query: {
         dateInWeek: dateInWeek.toMillis(),
         timeZoneOffset: dateInWeek.offset * NUMBER_OF_MILLISECONDS_PER_MINUTE,
@@ -120,43 +107,31 @@ export const memberService = {
 
   /** The signed-in member's teams for a position. */
   async getTeamsBySkillId(skillId: string) {
-    const { params } = await ofCurrentMember();
-    return httpClient.send(memberEndpoints.getTeams, { params: { ...params, skillId } });
+    const memberId = (await currentMemberId()) ?? '';
+    return send(memberEndpoints.getTeams, { params: { memberId, skillId } });
   },
   /** The signed-in member's. */
-  getLocations: async () => httpClient.send(memberEndpoints.getLocations, await ofCurrentMember()),
+  async getLocations() {
+    const memberId = (await currentMemberId()) ?? '';
+    return send(memberEndpoints.getLocations, { params: { memberId } });
+  },
 
   /** With their authors, where those are known. */
   async getNotes(memberId: string) {
-    const call = await ofMember(memberId);
-    const { memberNotes, members } = await httpClient.send(memberEndpoints.getNotes, call);
+    const { memberNotes, members } = await send(memberEndpoints.getNotes, { params: { memberId } });
     const authors = mapBy(members, '_id');
     for (const note of memberNotes)
       if (note.createdByMemberId) note.createdByMember = authors[note.createdByMemberId];
     return memberNotes;
   },
-  getClockingNotes: async (memberId: string) =>
-    httpClient.send(memberEndpoints.getClockingNotes, await ofMember(memberId)),
-  createNote: async (memberId: string, note: string) =>
-    httpClient.send(memberEndpoints.createNote, { ...(await ofMember(memberId)), body: { note } }),
-  async updateNote(memberId: string, noteId: string, note: string) {
-    const { params } = await ofMember(memberId);
-    const call = { params: { ...params, noteId }, body: { note } };
-    return httpClient.send(memberEndpoints.updateNote, call);
-  },
-  async deleteNote(memberId: string, noteId: string) {
-    const { params } = await ofMember(memberId);
-    return httpClient.send(memberEndpoints.deleteNote, { params: { ...params, noteId } });
-  },
+  getClockingNotes: operation(memberEndpoints.getClockingNotes),
+  createNote: (memberId: string, note: string) =>
+    send(memberEndpoints.createNote, { params: { memberId }, body: { note } }),
+  updateNote: (memberId: string, noteId: string, note: string) =>
+    send(memberEndpoints.updateNote, { params: { memberId, noteId }, body: { note } }),
+  deleteNote: operation(memberEndpoints.deleteNote),
 
-  async deleteAttachment(memberId: string, attachmentId: string) {
-    const { params } = await ofMember(memberId);
-    return httpClient.send(memberEndpoints.deleteAttachment, {
-      params: { ...params, attachmentId },
-    });
-  },
-  archiveRequest: async (memberId: string, body: { note: string }) =>
-    httpClient.send(memberEndpoints.requestArchive, { ...(await ofMember(memberId)), body }),
-  resendGroupInvitation: async (memberId: string) =>
-    httpClient.send(memberEndpoints.resendInvitation, await ofMember(memberId)),
+  deleteAttachment: operation(memberEndpoints.deleteAttachment),
+  archiveRequest: operation(memberEndpoints.requestArchive),
+  resendGroupInvitation: operation(memberEndpoints.resendInvitation),
 };

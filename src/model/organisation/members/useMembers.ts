@@ -44,7 +44,7 @@ export function useMembers(
   const api = useMembersApi();
   const body = withRelations ? { ...request, includeRelationships: true } : request;
   const { data, error, errorUpdatedAt, isLoading, refetch } = useQuery({
-    queryKey: api.keys?.get(body) ?? [],
+    queryKey: api.keys.get(body),
     queryFn: () => api.get(body),
     select: withRelations ? withTheirRelations : withoutRelations,
     refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
@@ -66,5 +66,5 @@ export function useMembers(
 export function useMutateMembers(): { refresh: () => Promise<void> } {
   const queryClient = useQueryClient();
   const { keys } = useMembersApi();
-  return { refresh: () => queryClient.invalidateQueries({ queryKey: [keys?.base] }) };
+  return { refresh: () => queryClient.invalidateQueries({ queryKey: [keys.base] }) };
 }

@@ -1,140 +1,64 @@
 import { Api } from '@/http/Api';
-import { queryFactory } from '@/http/queryFactory';
-import { useApi } from '@/http/useApi';
-import { useGroupId } from '@/model/organisation/useGroupId';
+import { query, queryFactory } from '@/http/queryFactory';
+import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { ApprovalStatus } from '../event/ApprovalStatus';
-import type { GetEventsToReassignResponse } from '../event/GetEventsToReassignResponse';
-import type { DateAvailabilityWithRelations } from './DateAvailability';
-import {
-  availabilityEndpoints,
-  type DatesQuery,
-  type GetMemberDateAvailabilityResponse,
-  type ScheduleAvailabilitiesQuery,
-  type WeekDayAvailabilityBody,
-  type WeekDaysQuery,
-} from './endpoints';
-import type { ScheduleMemberAvailability } from './scheduleAvailability';
-import type { WarningBanner } from './WarningBanner';
-import type { WeekDayAvailabilityWithRelations } from './WeekDayAvailability';
+import { availabilityEndpoints } from './endpoints';
 
-const withRelationships = { query: { includeRelationships: true } };
+const withRelationships = { includeRelationships: true };
 const approved = { status: ApprovalStatus.APPROVED } as const;
 const refused = (reason: string) => ({ status: ApprovalStatus.REFUSED, reason }) as const;
 
-export class AvailabilitiesApi extends Api<{ groupId: string }> {
-  readonly queries = queryFactory('availabilities', {
-    getBanner: (memberId: string) => ({
-      queryKey: ['banner', memberId],
-      queryFn: () => this.getBanner(memberId),
-    }),
-    getScheduleAvailabilities: (query: ScheduleAvailabilitiesQuery) => ({
-      queryKey: ['schedule', 'get', query],
-      queryFn: () => this.getScheduleAvailabilities(query),
-    }),
-    getWeekDayAvailabilityImpacted: (id: string) => ({
-      queryKey: ['weekdays', id, 'impacted'],
-      queryFn: () => this.getWeekDayAvailabilityImpacted(id),
-    }),
-    getDateAvailabilityImpacted: (id: string) => ({
-      queryKey: ['dates', id, 'impacted'],
-      queryFn: () => this.getDateAvailabilityImpacted(id),
-    }),
-    getWeekDays: (query: WeekDaysQuery) => ({
-      queryKey: ['weekdays', 'get', query],
-      queryFn: () => this.getWeekDays(query),
-    }),
-    getWeekDayAvailability: (id: string) => ({
-      queryKey: ['weekdays', id],
-      queryFn: () => this.getWeekDayAvailability(id),
-    }),
-    getDates: (query: DatesQuery) => ({
-      queryKey: ['dates', 'get', query],
-      queryFn: () => this.getDates(query),
-    }),
-    getDateAvailability: (id: string) => ({
-      queryKey: ['dates', id],
-      queryFn: () => this.getDateAvailability(id),
-    }),
-  });
+export class AvailabilitiesApi extends Api<InGroup> {
+  getBanner = (memberId: string) =>
+    this.send(availabilityEndpoints.getBanner, { query: { memberId } });
+  getScheduleAvailabilities = this.operation(availabilityEndpoints.getScheduleAvailabilities);
 
-  get baseUrl(): string {
-    return `${this.apiUrl}/v1/groups/${this.params.groupId}/availabilities`;
-  }
-
-  getBanner(memberId: string): Promise<WarningBanner> {
-    const call = { params: this.params, query: { memberId } };
-    return this.send(availabilityEndpoints.getBanner, call);
-  }
-  getScheduleAvailabilities(
-    body: ScheduleAvailabilitiesQuery,
-  ): Promise<Record<string, ScheduleMemberAvailability>> {
-    return this.send(availabilityEndpoints.getScheduleAvailabilities, {
-      params: this.params,
-      body,
+  getWeekDays = this.operation(availabilityEndpoints.getWeekDays);
+  getWeekDayAvailability = (availabilityId: string) =>
+    this.send(availabilityEndpoints.getWeekDayAvailability, {
+      params: { availabilityId },
+      query: withRelationships,
     });
-  }
-
-  getWeekDays(body: WeekDaysQuery): Promise<WeekDayAvailabilityWithRelations[]> {
-    return this.send(availabilityEndpoints.getWeekDays, { params: this.params, body });
-  }
-  getWeekDayAvailability(id: string): Promise<WeekDayAvailabilityWithRelations> {
-    const call = { params: this.paramsOf(id), ...withRelationships };
-    return this.send(availabilityEndpoints.getWeekDayAvailability, call);
-  }
   /** The answer tells whether the change took effect or waits for a manager. */
-  updateWeekDayAvailability(
-    id: string,
-    body: WeekDayAvailabilityBody,
-  ): Promise<WeekDayAvailabilityWithRelations> {
-    const call = { params: this.paramsOf(id), body };
-    return this.send(availabilityEndpoints.updateWeekDayAvailability, call);
-  }
-  deleteWeekDayAvailability(id: string): Promise<unknown> {
-    const call = { params: this.paramsOf(id) };
-    return this.send(availabilityEndpoints.deleteWeekDayAvailability, call);
-  }
+  updateWeekDayAvailability = this.operation(availabilityEndpoints.updateWeekDayAvailability);
+  deleteWeekDayAvailability = this.operation(availabilityEndpoints.deleteWeekDayAvailability);
   /** The shifts at odds with it. */
-  getWeekDayAvailabilityImpacted(id: string): Promise<GetEventsToReassignResponse> {
-    const call = { params: this.paramsOf(id) };
-    return this.send(availabilityEndpoints.getWeekDayAvailabilityImpacted, call);
-  }
-  approveWeekDayAvailabilityRequest(id: string): Promise<unknown> {
-    const call = { params: this.paramsOf(id), body: approved };
-    return this.send(availabilityEndpoints.decideWeekDayAvailability, call);
-  }
-  declineWeekDayAvailabilityRequest(id: string, reason: string): Promise<unknown> {
-    const call = { params: this.paramsOf(id), body: refused(reason) };
-    return this.send(availabilityEndpoints.decideWeekDayAvailability, call);
-  }
+  getWeekDayAvailabilityImpacted = this.operation(
+    availabilityEndpoints.getWeekDayAvailabilityImpacted,
+  );
+  approveWeekDayAvailabilityRequest = (id: string) => this.decideWeekDay(id, approved);
+  declineWeekDayAvailabilityRequest = (id: string, reason: string) =>
+    this.decideWeekDay(id, refused(reason));
 
-  getDates(body: DatesQuery): Promise<GetMemberDateAvailabilityResponse> {
-    return this.send(availabilityEndpoints.getDates, { params: this.params, body });
-  }
-  getDateAvailability(id: string): Promise<DateAvailabilityWithRelations> {
-    const call = { params: this.paramsOf(id), ...withRelationships };
-    return this.send(availabilityEndpoints.getDateAvailability, call);
-  }
-  deleteDateAvailability(id: string): Promise<unknown> {
-    const call = { params: this.paramsOf(id) };
-    return this.send(availabilityEndpoints.deleteDateAvailability, call);
-  }
-  getDateAvailabilityImpacted(id: string): Promise<GetEventsToReassignResponse> {
-    const call = { params: this.paramsOf(id) };
-    return this.send(availabilityEndpoints.getDateAvailabilityImpacted, call);
-  }
-  approveDateAvailabilitiesRequest(id: string): Promise<unknown> {
-    const call = { params: this.paramsOf(id), body: approved };
-    return this.send(availabilityEndpoints.decideDateAvailability, call);
-  }
-  declineDateAvailabilitiesRequest(id: string, reason: string): Promise<unknown> {
-    const call = { params: this.paramsOf(id), body: refused(reason) };
-    return this.send(availabilityEndpoints.decideDateAvailability, call);
-  }
+  getDates = this.operation(availabilityEndpoints.getDates);
+  getDateAvailability = (availabilityId: string) =>
+    this.send(availabilityEndpoints.getDateAvailability, {
+      params: { availabilityId },
+      query: withRelationships,
+    });
+  deleteDateAvailability = this.operation(availabilityEndpoints.deleteDateAvailability);
+  getDateAvailabilityImpacted = this.operation(availabilityEndpoints.getDateAvailabilityImpacted);
+  approveDateAvailabilitiesRequest = (id: string) => this.decideDate(id, approved);
+  declineDateAvailabilitiesRequest = (id: string, reason: string) =>
+    this.decideDate(id, refused(reason));
 
-  private paramsOf(availabilityId: string) {
-    return { ...this.params, availabilityId };
-  }
+  private decideWeekDay = this.operation(availabilityEndpoints.decideWeekDayAvailability);
+  private decideDate = this.operation(availabilityEndpoints.decideDateAvailability);
+
+  queries = queryFactory('availabilities', {
+    getBanner: query(this.getBanner, 'banner'),
+    getScheduleAvailabilities: query(this.getScheduleAvailabilities, 'schedule', 'get'),
+    getWeekDayAvailabilityImpacted: query(
+      this.getWeekDayAvailabilityImpacted,
+      'weekdays',
+      'impacted',
+    ),
+    getDateAvailabilityImpacted: query(this.getDateAvailabilityImpacted, 'dates', 'impacted'),
+    getWeekDays: query(this.getWeekDays, 'weekdays', 'get'),
+    getWeekDayAvailability: query(this.getWeekDayAvailability, 'weekdays'),
+    getDates: query(this.getDates, 'dates', 'get'),
+    getDateAvailability: query(this.getDateAvailability, 'dates'),
+  });
 }
 
-export const useAvailabilitiesApi = (): AvailabilitiesApi =>
-  useApi(AvailabilitiesApi, { groupId: useGroupId() });
+export const useAvailabilitiesApi = () => useGroupApi(AvailabilitiesApi);

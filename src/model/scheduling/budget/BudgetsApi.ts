@@ -1,26 +1,12 @@
 import { Api } from '@/http/Api';
-import { useApi } from '@/http/useApi';
-import { useGroupId } from '@/model/organisation/useGroupId';
-import { remember } from '@/model/remember';
-import { budgetEndpoints, type BudgetsImpactedQuery } from './endpoints';
-import type { GetBudgetsImpactedResponse } from './ValidateBudget';
+import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
+import { budgetEndpoints } from './endpoints';
 
-const budgetsKeys = remember((groupId: string) => ({
-  getImpacted: `/v1/groups/${groupId}/budgets/impacted`,
-}));
-
-export class BudgetsApi extends Api<{ groupId: string }, ReturnType<typeof budgetsKeys>> {
-  get baseUrl(): string {
-    return `${this.apiUrl}/v1/groups/${this.params.groupId}/budgets`;
-  }
+export class BudgetsApi extends Api<InGroup> {
+  keys = { getImpacted: this.keyOf(budgetEndpoints.getImpacted) };
 
   /** What the shift leaves of each budget that it touches. */
-  getImpacted(body: BudgetsImpactedQuery): Promise<GetBudgetsImpactedResponse> {
-    return this.send(budgetEndpoints.getImpacted, { params: this.params, body });
-  }
+  getImpacted = this.operation(budgetEndpoints.getImpacted);
 }
 
-export function useBudgetsApi(): BudgetsApi {
-  const groupId = useGroupId();
-  return useApi(BudgetsApi, { groupId }, budgetsKeys(groupId));
-}
+export const useBudgetsApi = () => useGroupApi(BudgetsApi);

@@ -1,11 +1,9 @@
 import { Api } from '@/http/Api';
-import { queryFactory } from '@/http/queryFactory';
-import { useApi } from '@/http/useApi';
-import { useGroupId } from '@/model/organisation/useGroupId';
+import { query, queryFactory } from '@/http/queryFactory';
+import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';
-import { type ExpenseBody, expenseEndpoints, type GetExpenseTypesResponse } from './endpoints';
-import type { Expense } from './Expense';
+import { type ExpenseBody, expenseEndpoints } from './endpoints';
 
 function inParts(body: ExpenseBody, files: readonly PickedFile[]): FormData {
   const form = new FormData();
@@ -14,49 +12,29 @@ function inParts(body: ExpenseBody, files: readonly PickedFile[]): FormData {
   return form;
 }
 
-export class ExpensesApi extends Api<{ groupId: string }> {
-  readonly queries = queryFactory('expenses', {
-    get: (id: string) => ({ queryKey: [id], queryFn: () => this.get(id) }),
-    getList: (memberId: string) => ({
-      queryKey: ['list', memberId],
-      queryFn: () => this.getList(memberId),
-    }),
-    getTypes: (withDeleted?: boolean, memberId?: string) => ({
-      queryKey: ['types', withDeleted, memberId],
-      queryFn: () => this.getTypes(withDeleted, memberId),
-    }),
-  });
-
-  get baseUrl(): string {
-    return `${this.apiUrl}/v1/groups/${this.params.groupId}/expenses`;
-  }
-
-  get(expenseId: string): Promise<Expense> {
-    return this.send(expenseEndpoints.get, { params: { ...this.params, expenseId } });
-  }
+export class ExpensesApi extends Api<InGroup> {
+  get = this.operation(expenseEndpoints.get);
   /** The newest first. */
-  getList(memberId: string): Promise<Expense[]> {
-    return this.send(expenseEndpoints.getList, {
-      params: this.params,
+  getList = (memberId: string) =>
+    this.send(expenseEndpoints.getList, {
       body: { forMemberIds: [memberId], sort: { date: -1 } },
     });
-  }
-  getTypes(withDeleted?: boolean, memberId?: string): Promise<GetExpenseTypesResponse> {
-    const query = { withDeleted, memberId };
-    return this.send(expenseEndpoints.getTypes, { params: this.params, query });
-  }
-  create(body: ExpenseBody, files: readonly PickedFile[] = []): Promise<unknown> {
-    return this.send(expenseEndpoints.create, { params: this.params, body: inParts(body, files) });
-  }
-  update(expenseId: string, body: ExpenseBody, files: readonly PickedFile[]): Promise<unknown> {
-    const params = { ...this.params, expenseId };
-    return files.length
-      ? this.send(expenseEndpoints.update, { params, body: inParts(body, files) })
-      : this.send(expenseEndpoints.update, { params, body });
-  }
-  deleteExpense(expenseId: string): Promise<unknown> {
-    return this.send(expenseEndpoints.deleteExpense, { params: { ...this.params, expenseId } });
-  }
+  getTypes = (withDeleted?: boolean, memberId?: string) =>
+    this.send(expenseEndpoints.getTypes, { query: { withDeleted, memberId } });
+  create = (body: ExpenseBody, files: readonly PickedFile[] = []) =>
+    this.send(expenseEndpoints.create, { body: inParts(body, files) });
+  update = (expenseId: string, body: ExpenseBody, files: readonly PickedFile[]) =>
+    this.send(expenseEndpoints.update, {
+      params: { expenseId },
+      body: files.length ? inParts(body, files) : body,
+    });
+  deleteExpense = this.operation(expenseEndpoints.deleteExpense);
+
+  queries = queryFactory('expenses', {
+    get: query(this.get),
+    getList: query(this.getList, 'list'),
+    getTypes: query(this.getTypes, 'types'),
+  });
 }
 
-export const useExpensesApi = (): ExpensesApi => useApi(ExpensesApi, { groupId: useGroupId() });
+export const useExpensesApi = () => useGroupApi(ExpensesApi);

@@ -1,74 +1,44 @@
 import { Api } from '@/http/Api';
-import { useApi } from '@/http/useApi';
-import { useGroupId } from '@/model/organisation/useGroupId';
-import { remember } from '@/model/remember';
-import {
-  type GetMemberAffinitiesRequest,
-  type GetNextSubstitutesResponse,
-  invitationEndpoints,
-  type ShiftOptions,
-} from './endpoints';
-import type { InvitationRule } from './InvitationRule';
-import type {
-  FindAvailableMembersResponse,
-  InvitationLimits,
-  MemberAffinity,
-  MemberAffinityWithRelations,
-} from './MemberAffinity';
+import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
+import { type GetMemberAffinitiesRequest, invitationEndpoints } from './endpoints';
+import type { InvitationLimits, MemberAffinityWithRelations } from './MemberAffinity';
 import { memberAffinitiesRelationsMapper } from './memberAffinitiesRelationsMapper';
-
-const invitationsKeys = remember((groupId: string) => {
-  const base = `/v1/groups/${groupId}/invitations`;
-  return {
-    findAvailableMembers: `${base}/available`,
-    getAllRules: `${base}/rules`,
-    getRule: (ruleId: string) => `${base}/rules/${ruleId}`,
-  };
-});
 
 export type MembersAffinitiesWithRelationsWithLimits = {
   membersAffinitiesWithRelations: MemberAffinityWithRelations[];
   limits: InvitationLimits;
 };
 
-export class InvitationsApi extends Api<{ groupId: string }, ReturnType<typeof invitationsKeys>> {
-  get baseUrl(): string {
-    return `${this.apiUrl}/v1/groups/${this.params.groupId}/invitations`;
-  }
+export class InvitationsApi extends Api<InGroup> {
+  keys = {
+    findAvailableMembers: this.keyOf(invitationEndpoints.findAvailableMembers),
+    getAllRules: this.keyOf(invitationEndpoints.getAllRules),
+    getRule: (ruleId: string) => this.keyOf(invitationEndpoints.getRule, ruleId),
+  };
 
-  findAvailableMembers(body: ShiftOptions): Promise<FindAvailableMembersResponse> {
-    return this.send(invitationEndpoints.findAvailableMembers, { params: this.params, body });
-  }
-  getAllRules(): Promise<InvitationRule[]> {
-    return this.send(invitationEndpoints.getAllRules, { params: this.params });
-  }
-  getRule(ruleId: string): Promise<InvitationRule> {
-    return this.send(invitationEndpoints.getRule, { params: { ...this.params, ruleId } });
-  }
-  getNextSubstitutes(eventId: string, withLimits: boolean): Promise<GetNextSubstitutesResponse> {
-    const call = { params: { ...this.params, eventId }, query: { withLimits } };
-    return this.send(invitationEndpoints.getNextSubstitutes, call);
-  }
-  getAffinity(eventId: string, memberId: string, locale: string): Promise<MemberAffinity> {
-    const call = { params: { ...this.params, eventId }, query: { memberId, locale } };
-    return this.send(invitationEndpoints.getAffinity, call);
-  }
-  async getAffinities(
-    body: GetMemberAffinitiesRequest,
-  ): Promise<MembersAffinitiesWithRelationsWithLimits> {
-    const answer = await this.send(invitationEndpoints.getAffinities, {
-      params: this.params,
-      body,
+  findAvailableMembers = this.operation(invitationEndpoints.findAvailableMembers);
+  getAllRules = this.operation(invitationEndpoints.getAllRules);
+  getRule = this.operation(invitationEndpoints.getRule);
+  getNextSubstitutes = (eventId: string, withLimits: boolean) =>
+    this.send(invitationEndpoints.getNextSubstitutes, {
+      params: { eventId },
+      query: { withLimits },
     });
+  getAffinity = (eventId: string, memberId: string, locale: string) =>
+    this.send(invitationEndpoints.getAffinity, {
+      params: { eventId },
+      query: { memberId, locale },
+    });
+  getAffinities = async (
+    body: GetMemberAffinitiesRequest,
+  ): Promise<MembersAffinitiesWithRelationsWithLimits> => {
+    const answer = await this.send(invitationEndpoints.getAffinities, { body });
     return {
       membersAffinitiesWithRelations:
         memberAffinitiesRelationsMapper.mapGetMemberAffinitiesResult(answer),
       limits: answer.limits,
     };
-  }
+  };
 }
 
-export function useInvitationsApi(): InvitationsApi {
-  const groupId = useGroupId();
-  return useApi(InvitationsApi, { groupId }, invitationsKeys(groupId));
-}
+export const useInvitationsApi = () => useGroupApi(InvitationsApi);

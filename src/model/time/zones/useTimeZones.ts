@@ -9,7 +9,7 @@ export function useTimeZones({ cacheOptions }: { cacheOptions?: CacheOptions } =
   const api = useTimeZonesApi();
   const { data, isLoading, refetch } = useQuery({
     ...cacheOptions,
-    queryKey: [api.keys?.timeZoneBase],
+    queryKey: [api.keys.timeZoneBase],
     queryFn: () => api.getTimeZones(),
   });
   const timeZones = data ?? [];
