@@ -13,9 +13,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { screenLayout } from '@/ui/screenLayout';
 import { ComingScreen } from './ComingScreen';
 import { comingScreens } from './comingScreens';
-import type { MainParams } from '@/routes/MainParams';
 import { MainTabBar } from './MainTabBar';
-import { MainNavigatorRoute } from '@/routes/names';
+import { MainNavigatorRoute, type MainParams } from '@/routes/main';
 
 const Stack = createNativeStackNavigator<MainParams>();
 

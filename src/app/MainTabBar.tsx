@@ -17,14 +17,14 @@ import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { screenLayout } from '@/ui/screenLayout';
 import { theme } from '@/ui/theme';
 import { ComingScreen } from './ComingScreen';
-import { MainTabBarRoute } from '@/routes/names';
+import { type MainTabBarParams, MainTabBarRoute } from '@/routes/main';
 import { useStoreReview } from './useStoreReview';
 
 const { colors } = theme;
 
 const SettingsTab = lazyScreen(() => import('./SettingsTab'));
 
-const Tab = createBottomTabNavigator();
+const Tab = createBottomTabNavigator<MainTabBarParams>();
 
 const iconNamed =
   (name: string) =>

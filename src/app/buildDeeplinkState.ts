@@ -1,4 +1,3 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { onboardingService } from '@/model/account/onboardingService';
 import { routeOnboarding } from '@/features/signin/join/routeOnboarding';
@@ -6,52 +5,51 @@ import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityTy
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import type { DeepLink } from '@/platform/DeepLink';
 import { getRecaptchaToken } from '@/platform/recaptcha';
-import { DeeplinkDestination as To } from './DeeplinkDestination';
+import { AvailabilityApprovalListModalRoute } from '@/routes/availability';
+import { type TimesheetParams, TimesheetRoute } from '@/routes/clocking';
+import type { OfFigure } from '@/routes/home';
 import {
-  AvailabilityApprovalListModalRoute,
-  ChatScreenRoute,
-  LoginRoute,
   MainNavigatorRoute,
+  type MainParams,
+  type MainTabBarParams,
   MainTabBarRoute,
-  SettingsRoute,
-  TimesheetRoute,
-} from '@/routes/names';
+} from '@/routes/main';
+import { ChatScreenRoute } from '@/routes/messaging';
+import { type SettingsParams, SettingsRoute } from '@/routes/people';
+import type { ScreenIn, StackState } from '@/routes/ScreenState';
+import { type LoginParams, LoginRoute } from '@/routes/signin';
+import { DeeplinkDestination as To } from './DeeplinkDestination';
 
-type State = PartialState<NavigationState>;
-type Route = State['routes'][number];
-type Build = (link: DeepLink, memberId?: string) => State | undefined | Promise<State>;
+export type LinkState = StackState<MainParams> | StackState<LoginParams>;
+type Build = (link: DeepLink, memberId?: string) => LinkState | undefined | Promise<LinkState>;
 
-const main: Route = { name: MainNavigatorRoute.Main };
+/** The tabs, and these screens above them. */
+const main = (...above: ScreenIn<MainParams>[]): LinkState => ({
+  routes: [{ name: MainNavigatorRoute.Main }, ...above],
+});
 
-/** Routes from the bottom up: the last one is shown. */
-const stack = (...routes: Route[]): State => ({ routes });
-
-/** The tabs with one of them open, and in it these routes or its first screen. */
-const tab = (name: MainTabBarRoute, ...routes: Route[]): Route => ({
-  ...main,
-  state: stack(routes.length ? { name, state: stack(...routes) } : { name }),
+/** One of the tabs, and these screens above it. */
+const tab = (open: ScreenIn<MainTabBarParams>, ...above: ScreenIn<MainParams>[]): LinkState => ({
+  routes: [{ name: MainNavigatorRoute.Main, state: { routes: [open] } }, ...above],
 });
 
 /** For what stands about one object: a link that names none leads nowhere. */
 const about =
-  (build: (objectId: string, memberId?: string) => State): Build =>
+  (build: (objectId: string, memberId?: string) => LinkState): Build =>
   ({ objectId }, memberId) =>
     objectId ? build(objectId, memberId) : undefined;
 
-const shifts = (params: { filter: EventStats; nbOfDays?: number }) => () =>
-  stack(main, { name: MainNavigatorRoute.DashboardEventList, params });
-
-/** The list, and above it the one that the link is about, if it names one. */
-const listed = (name: MainNavigatorRoute, objectId: string | undefined, detail: Route) =>
-  stack(main, { name }, ...(objectId ? [detail] : []));
+const shifts = (params: OfFigure) => () =>
+  main({ name: MainNavigatorRoute.DashboardEventList, params });
 
 const approval =
   (availabilityType: AvailabilityType): Build =>
   ({ objectId: availabilityId }) => {
     const name = MainNavigatorRoute.AvailabilityList;
     const { Detail } = AvailabilityApprovalListModalRoute;
-    const detail = { name: Detail, params: { availabilityId, availabilityType } };
-    return listed(name, availabilityId, { name, state: stack(detail) });
+    if (!availabilityId) return main({ name });
+    const params = { availabilityId, availabilityType };
+    return main({ name }, { name, state: { routes: [{ name: Detail, params }] } });
   };
 
 /** The date in a link's `detail`. */
@@ -60,79 +58,89 @@ export function parseDetailDate(detail: string | undefined): DateTime | undefine
   return date?.isValid ? date : undefined;
 }
 
-const timesheet: Build = ({ objectId, detail }, memberId) => {
-  const { TimesheetPeriodListView, TimesheetPeriodView, TimesheetWeekView } = TimesheetRoute;
-  const isOwn = !!objectId && objectId === memberId;
-  const profile = { name: SettingsRoute.Member, params: { memberId } };
-  const routes: Route[] = [{ name: TimesheetPeriodListView }];
+/** A member's profile, the list of members beneath it unless it is one's own. */
+function profile(objectId: string, memberId: string | undefined): ScreenIn<MainTabBarParams> {
+  const routes: ScreenIn<SettingsParams>[] = [
+    { name: SettingsRoute.Member, params: { memberId: objectId } },
+  ];
+  if (objectId !== memberId) routes.unshift({ name: SettingsRoute.Members });
+  return { name: MainTabBarRoute.Settings, state: { routes } };
+}
+
+const timesheet: Build = ({ objectId, detail = '' }, memberId) => {
+  const routes: ScreenIn<TimesheetParams>[] = [{ name: TimesheetRoute.TimesheetPeriodListView }];
   const fromDate = parseDetailDate(detail);
   if (fromDate) {
     const week = { fromDate, toDate: fromDate.plus({ days: 6 }).endOf('day') };
     routes.push(
-      { name: TimesheetPeriodView, params: week },
-      { name: TimesheetWeekView, params: { weekTs: detail, ...week } },
+      { name: TimesheetRoute.TimesheetPeriodView, params: week },
+      { name: TimesheetRoute.TimesheetWeekView, params: { weekTs: detail, ...week } },
     );
   }
-  return stack(isOwn ? tab(MainTabBarRoute.Settings, profile) : main, {
-    name: MainNavigatorRoute.TimesheetList,
-    state: stack(...routes),
-  });
+  const list: ScreenIn<MainParams> = { name: MainNavigatorRoute.TimesheetList, state: { routes } };
+  const isOwn = !!objectId && objectId === memberId;
+  return isOwn ? tab(profile(objectId, memberId), list) : main(list);
 };
 
-const resetPassword: Build = ({ userName: username, code }) =>
-  stack({ name: LoginRoute.Login }, { name: LoginRoute.ResetPassword, params: { username, code } });
+const resetPassword: Build = ({ userName: username, code }) => ({
+  routes: [
+    { name: LoginRoute.Login },
+    { name: LoginRoute.ResetPassword, params: { username, code } },
+  ],
+});
 
 const join: Build = async ({ accessCode: code = '' }) => {
   // The service may let an invitation pass without a token.
   const token = await getRecaptchaToken().catch(() => '');
-  const route = routeOnboarding(await onboardingService.startSession(code, token), code);
-  const login = { name: LoginRoute.Login };
-  if (route.name === LoginRoute.Login) return stack(route);
-  if (route.name === LoginRoute.CreateAccount) return stack(login, route);
-  return stack(login, { name: LoginRoute.Join, params: { code } }, route);
+  const next = routeOnboarding(await onboardingService.startSession(code, token), code);
+  const login = { name: LoginRoute.Login } as const;
+  if (next.name === LoginRoute.Login) return { routes: [next] };
+  if (next.name === LoginRoute.CreateAccount) return { routes: [login, next] };
+  return { routes: [login, { name: LoginRoute.Join, params: { code } }, next] };
 };
 
-const toSchedule = () => stack(tab(MainTabBarRoute.Schedule));
-const toChat = () => stack(tab(MainTabBarRoute.Chat));
-const toMain = () => stack(main);
+const toMain = () => main();
+const toSchedule = () => tab({ name: MainTabBarRoute.Schedule });
+const toChat = () => tab({ name: MainTabBarRoute.Chat });
 
 const builds: Partial<Record<string, Build>> = {
-  [To.Announcement]: () => stack(main, { name: MainNavigatorRoute.Announcement }),
+  [To.Announcement]: () => main({ name: MainNavigatorRoute.Announcement }),
   [To.AssignmentToApprove]: shifts({ filter: EventStats.SubstitutesToApprove, nbOfDays: 7 }),
   [To.Candidate]: about((candidateId) =>
-    stack(main, { name: MainNavigatorRoute.CandidateModal, params: { candidateId } }),
+    main({ name: MainNavigatorRoute.CandidateModal, params: { candidateId } }),
   ),
-  [To.Candidates]: () => stack(main, { name: MainNavigatorRoute.CandidateListModal }),
+  [To.Candidates]: () => main({ name: MainNavigatorRoute.CandidateListModal }),
   [To.Chat]: ({ objectId: roomId }) =>
     roomId
-      ? stack(
-          tab(
-            MainTabBarRoute.Chat,
-            { name: ChatScreenRoute.RoomList },
-            { name: ChatScreenRoute.Room, params: { roomId } },
-          ),
-        )
+      ? tab({
+          name: MainTabBarRoute.Chat,
+          state: {
+            routes: [
+              { name: ChatScreenRoute.RoomList },
+              { name: ChatScreenRoute.Room, params: { roomId } },
+            ],
+          },
+        })
       : toChat(),
   [To.ChatList]: toChat,
   [To.Dashboard]: toMain,
   [To.DateAvailability]: approval(AvailabilityType.DateAvailability),
   [To.DayAvailability]: approval(AvailabilityType.DayAvailability),
   [To.EventDetail]: about((eventId) =>
-    stack(main, { name: MainNavigatorRoute.EventDetail, params: { eventId } }),
+    main({ name: MainNavigatorRoute.EventDetail, params: { eventId } }),
   ),
   [To.ForgotPassword]: resetPassword,
   [To.JoinCompany]: join,
-  [To.LeaveRequests]: ({ objectId: leaveRequestId }) =>
-    listed(MainNavigatorRoute.LeaveRequestList, leaveRequestId, {
-      name: MainNavigatorRoute.LeaveRequestDetail,
-      params: { leaveRequestId },
-    }),
+  [To.LeaveRequests]: ({ objectId: leaveRequestId }) => {
+    const { LeaveRequestList, LeaveRequestDetail } = MainNavigatorRoute;
+    if (!leaveRequestId) return main({ name: LeaveRequestList });
+    return main(
+      { name: LeaveRequestList },
+      { name: LeaveRequestDetail, params: { leaveRequestId } },
+    );
+  },
   [To.OpenShifts]: shifts({ filter: EventStats.UserOpenShiftInvitations }),
-  [To.Profile]: about((objectId, memberId) => {
-    const member = { name: SettingsRoute.Member, params: { memberId: objectId } };
-    const beneath = objectId === memberId ? [] : [{ name: SettingsRoute.Members }];
-    return stack(tab(MainTabBarRoute.Settings, ...beneath, member));
-  }),
+  [To.Profile]: about((objectId, memberId) => tab(profile(objectId, memberId))),
   [To.Punch]: toMain,
   [To.ResetPassword]: resetPassword,
   [To.ScheduleDay]: toSchedule,
@@ -147,7 +155,7 @@ const builds: Partial<Record<string, Build>> = {
 export async function buildDeeplinkState(
   link: DeepLink,
   memberId: string | undefined,
-): Promise<State | undefined> {
+): Promise<LinkState | undefined> {
   const destination = link.action ?? link.destination ?? '';
   return Object.hasOwn(builds, destination) ? builds[destination]?.(link, memberId) : undefined;
 }

@@ -1,6 +1,5 @@
 import type { TextKey } from '@/i18n/TextKey';
-import type { MainParams } from '@/routes/MainParams';
-import { MainNavigatorRoute } from '@/routes/names';
+import { type MainParams, MainNavigatorRoute } from '@/routes/main';
 
 /** The screens above the tabs whose features are still to be built, with their titles. */
 export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {

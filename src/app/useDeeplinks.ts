@@ -1,9 +1,4 @@
-import type {
-  NavigationContainerRefWithCurrent,
-  NavigationState,
-  ParamListBase,
-  PartialState,
-} from '@react-navigation/native';
+import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppContext } from '@/session/AppContext';
 import { storage } from '@/startup/storage';
@@ -11,26 +6,26 @@ import type { DeepLink } from '@/platform/DeepLink';
 import { onDeepLink } from '@/platform/deepLinks';
 import { isWebAddress } from '@/platform/isWebAddress';
 import { openOutside } from '@/platform/openOutside';
+import type { LinkState } from './buildDeeplinkState';
 import { judgeLink } from './judgeLink';
-import { MainNavigatorRoute } from '@/routes/names';
+import { MainNavigatorRoute } from '@/routes/main';
 
-type State = PartialState<NavigationState>;
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
 /** Links are rare: what makes their screens' state is loaded with the first one. */
-async function build(link: DeepLink): Promise<State | undefined> {
+async function build(link: DeepLink): Promise<LinkState | undefined> {
   const { buildDeeplinkState } = await import('./buildDeeplinkState');
   return buildDeeplinkState(link, storage.getString('memberId'));
 }
 
 /** The chat has a tab only once the company's settings have come and allow it. */
-function hasTab(navigation: Navigation, { routes: [main] }: State): boolean {
+function hasTab(navigation: Navigation, { routes: [main] }: LinkState): boolean {
   const tab = main?.state?.routes[0]?.name;
   return !tab || !!navigation.getRootState()?.routes[0]?.state?.routeNames?.includes(tab);
 }
 
 /** The tab bar stays mounted under its key; a new one would ask for everything again. */
-function resetTo(navigation: Navigation, { routes: [first, ...rest] }: State) {
+function resetTo(navigation: Navigation, { routes: [first, ...rest] }: LinkState) {
   if (!first) return;
   const isMain = first.name === MainNavigatorRoute.Main;
   const key = isMain ? navigation.getRootState()?.routes[0]?.key : undefined;
@@ -43,7 +38,7 @@ function resetTo(navigation: Navigation, { routes: [first, ...rest] }: State) {
  */
 export function useDeeplinks(navigation: Navigation): { followLink: () => Promise<void> } {
   const { sessionState } = useAppContext();
-  const waiting = useRef<{ link: DeepLink; state?: Promise<State | undefined> }>(undefined);
+  const waiting = useRef<{ link: DeepLink; state?: Promise<LinkState | undefined> }>(undefined);
 
   async function followLink() {
     const current = waiting.current;

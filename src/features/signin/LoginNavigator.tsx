@@ -1,11 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
-import { LoginRoute } from '@/routes/names';
+import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useTranslation } from '@/i18n/useTranslation';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
 import LoginScreen from './login/LoginScreen';
-import type { LoginParams } from './routes';
 import { whiteHeader } from './whiteHeader';
 
 const Stack = createNativeStackNavigator<LoginParams>();

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import type { LoginRoute } from '@/routes/names';
+import type { LoginParams, LoginRoute } from '@/routes/signin';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fullNameOf } from '@/model/organisation/personNames';
@@ -10,7 +10,6 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { RecaptchaNotice } from '../join/RecaptchaNotice';
 import { LoginWithMicrosoftButton } from '../providers/LoginWithMicrosoftButton';
-import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
 import { useEnterpriseSignIn } from './useEnterpriseSignIn';
 

@@ -3,7 +3,7 @@ import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import type { InvitedPerson } from '@/model/account/endpoints';
 import { onboardingService } from '@/model/account/onboardingService';
-import { LoginRoute } from '@/routes/names';
+import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
@@ -20,7 +20,6 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { ProviderButtons } from '../providers/ProviderButtons';
 import { useProviderSignIn } from '../providers/useProviderSignIn';
-import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
 import { useAvailability } from './useAvailability';
 

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StackActions } from '@react-navigation/native';
 import { onboardingService } from '@/model/account/onboardingService';
-import type { LoginRoute } from '@/routes/names';
+import type { LoginParams, LoginRoute } from '@/routes/signin';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
@@ -12,7 +12,6 @@ import { Form } from '@/ui/form/Form';
 import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
 import { useForm } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
-import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
 import { RecaptchaNotice } from './RecaptchaNotice';
 import { routeOnboarding } from './routeOnboarding';

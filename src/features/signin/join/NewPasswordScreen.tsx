@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { LoginRoute } from '@/routes/names';
+import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAccount } from '@/session/useAccount';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useShowError } from '@/session/useShowError';
@@ -10,7 +10,6 @@ import { Form } from '@/ui/form/Form';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { PasswordValidator } from '@/ui/form/PasswordValidator';
 import { useForm } from '@/ui/form/useForm';
-import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
 import { PoliciesNotice } from './PoliciesNotice';
 import { useLatestPolicies } from './useLatestPolicies';

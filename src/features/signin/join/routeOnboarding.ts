@@ -1,6 +1,5 @@
 import { IdentityProvider, type OnboardingSession } from '@/model/account/onboarding';
-import { LoginRoute } from '@/routes/names';
-import type { LoginParams } from '../routes';
+import { type LoginParams, LoginRoute } from '@/routes/signin';
 
 type RouteTo<Name extends LoginRoute> = { name: Name; params: LoginParams[Name] };
 

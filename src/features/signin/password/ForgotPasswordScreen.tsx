@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { LoginRoute } from '@/routes/names';
+import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAuthMutations } from '@/session/useAuthMutations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
@@ -9,7 +9,6 @@ import { FormField } from '@/ui/form/FormField';
 import { useForm } from '@/ui/form/useForm';
 import { usernameValidator } from '@/ui/form/validators';
 import { Text } from '@/ui/Text';
-import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
 import { UsernameField } from '../UsernameField';
 

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { LoginRoute } from '@/routes/names';
+import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAuthMutations } from '@/session/useAuthMutations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
@@ -14,7 +14,6 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { usernameValidator } from '@/ui/form/validators';
-import type { LoginParams } from '../routes';
 import { SignInScreen } from '../SignInScreen';
 import { UsernameField } from '../UsernameField';
 

@@ -1,11 +1,21 @@
 import type { InvitedPerson } from '@/model/account/endpoints';
 import type { OnboardingSession } from '@/model/account/onboarding';
-import type { LoginRoute } from '@/routes/names';
+
+/** The screens that lead into the app. */
+export enum LoginRoute {
+  Login = 'Login',
+  ForgotPassword = 'Forgot',
+  ResetPassword = 'Reset',
+  Join = 'Join',
+  CreateAccount = 'CreateAccount',
+  NewPassword = 'NewPassword',
+  Enterprise = 'Enterprise',
+  JoinEnterprise = 'JoinEnterprise',
+}
 
 /** An invitation and what the service tells about it. */
 export type Invitation = { onboardingSession: OnboardingSession; accessCode: string };
 
-/** The parameters of the screens that lead into the app. */
 export type LoginParams = {
   [LoginRoute.Login]:
     | {

@@ -1,0 +1,77 @@
+import type { DateTime } from 'luxon';
+import type {
+  ClockInResponse,
+  ClockOutResponse,
+} from '@/model/scheduling/clocking/ClockingResponse';
+import type { OfShift, OfTask } from './shifts';
+
+export enum DashboardClockingRoute {
+  ClockingHome = 'DashboardClockingHome',
+  ClockingIrregularity = 'DashboardClockingIrregularity',
+  ClockingTaskInfo = 'DashboardClockingTaskInfo',
+  ClockingCustomForm = 'DashboardClockingCustomForm',
+}
+
+/** The answer to a trial punch, and the place that it was sent from. */
+export type OfIrregularity = {
+  dryRun: ClockInResponse | ClockOutResponse;
+  geoPosition?: { coords: { latitude: number; longitude: number; accuracy: number | null } };
+};
+
+export type OfCustomForm = OfShift & {
+  /** Whether the answers let the person start. */
+  onFormSubmit: (hasPassed: boolean) => void;
+};
+
+export type DashboardClockingParams = {
+  [DashboardClockingRoute.ClockingHome]: undefined;
+  [DashboardClockingRoute.ClockingIrregularity]: OfIrregularity;
+  [DashboardClockingRoute.ClockingTaskInfo]: OfTask;
+  [DashboardClockingRoute.ClockingCustomForm]: OfCustomForm;
+};
+
+/** A shift that nobody has planned. */
+export enum ClockingFromPunchRoute {
+  FromPunch = 'ClockingFromPunch',
+  Irregularity = 'ClockingIrregularity',
+  CustomForm = 'ClockingCustomForm',
+}
+
+export type ClockingFromPunchParams = {
+  [ClockingFromPunchRoute.FromPunch]: undefined;
+  [ClockingFromPunchRoute.Irregularity]: OfIrregularity;
+  [ClockingFromPunchRoute.CustomForm]: OfCustomForm;
+};
+
+export enum ClockingAdjustRoute {
+  Adjust = 'ClockingAdjust',
+}
+
+export type ClockingAdjustParams = { [ClockingAdjustRoute.Adjust]: OfShift };
+
+export enum TimesheetRoute {
+  EditTimeEntry = 'EditTimeEntry',
+  TimesheetPeriodListView = 'TimesheetPeriodListView',
+  TimesheetPeriodView = 'TimesheetPeriodView',
+  TimesheetWeekView = 'TimesheetWeekView',
+  AddTimeEntry = 'AddTimeEntry',
+  Timesheet = 'Timesheet',
+  EventDetail = 'EventDetail',
+}
+
+/** The bounds of a pay period. */
+type OfPeriod = { fromDate: DateTime; toDate: DateTime };
+
+export type TimesheetParams = {
+  [TimesheetRoute.TimesheetPeriodListView]: undefined;
+  [TimesheetRoute.TimesheetPeriodView]: OfPeriod;
+  /** `weekTs` is the week's key in its period. */
+  [TimesheetRoute.TimesheetWeekView]: OfPeriod & { weekTs: string };
+  /** Epoch milliseconds from which the proposed start is taken. */
+  [TimesheetRoute.AddTimeEntry]: { fromDate?: number } | undefined;
+  [TimesheetRoute.EditTimeEntry]: OfShift & OfPeriod;
+  [TimesheetRoute.EventDetail]: OfShift;
+};
+
+/** The form of a new time entry alone. */
+export type AddTimeEntryParams = { [TimesheetRoute.Timesheet]: undefined };

@@ -1,0 +1,61 @@
+import type { Member } from '@/model/organisation/Member';
+import type { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
+
+/** `Teams`, `Skills`, `Locations` and `MemberTimesheet` have no screen. */
+export enum SettingsRoute {
+  Main = 'SettingsMain',
+  Teams = 'SettingsTeams',
+  Skills = 'SettingsSkills',
+  Locations = 'SettingsLocations',
+  RolesList = 'SettingsRolesList',
+  RolesAdd = 'SettingsRolesAdd',
+  RolesEdit = 'SettingsRolesEdit',
+  RolesSelect = 'SettingsRolesSelect',
+  Member = 'SettingsMember',
+  Members = 'SettingsMembers',
+  MemberTimesheet = 'SettingsMemberTimesheet',
+  MemberQualification = 'SettingsMemberQualification',
+  MemberExpenses = 'SettingsMemberExpenses',
+  MemberExpensesDetail = 'SettingsMemberExpensesDetail',
+  MemberSearch = 'SettingsMemberSearch',
+  DeviceInfo = 'SettingsDeviceInfo',
+  Password = 'SettingsPassword',
+}
+
+/** The owner's role is nobody's to give. */
+type OfRole = { type: Exclude<MemberRoleType, MemberRoleType.OWNER> };
+
+export type SettingsParams = {
+  [SettingsRoute.Main]: undefined;
+  [SettingsRoute.RolesList]: undefined;
+  [SettingsRoute.RolesAdd]: OfRole;
+  [SettingsRoute.RolesEdit]: OfRole & { member: Member };
+  [SettingsRoute.RolesSelect]: OfRole & { member: Member };
+  [SettingsRoute.Member]: { memberId: string };
+  [SettingsRoute.Members]: undefined;
+  [SettingsRoute.MemberSearch]: { teamId: string } | { skillId: string } | { locationId: string };
+  [SettingsRoute.MemberExpenses]: { forMemberId: string };
+  [SettingsRoute.MemberExpensesDetail]: { expenseId: string };
+  [SettingsRoute.MemberQualification]: { forMemberId: string };
+  [SettingsRoute.DeviceInfo]: undefined;
+  [SettingsRoute.Password]: undefined;
+};
+
+export enum ExpensesModalRoute {
+  Expenses = 'Expenses',
+}
+
+/** The form of a new expense alone. */
+export type ExpensesParams = { [ExpensesModalRoute.Expenses]: undefined };
+
+export enum SettingsDeactivationRoute {
+  Confirmation = 'SettingsDeactivationConfirmation',
+  Reason = 'SettingsDeactivationReason',
+}
+
+export type ToDeactivate = { onDeactivateMember: (reason: string) => void };
+
+export type SettingsDeactivationParams = {
+  [SettingsDeactivationRoute.Confirmation]: undefined;
+  [SettingsDeactivationRoute.Reason]: ToDeactivate;
+};
