@@ -1,16 +1,23 @@
+import { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { DatePicker } from '@/ui/controls/DatePicker';
+import { RadioOption } from '@/ui/controls/RadioOption';
+import { SelectField } from '@/ui/controls/SelectField';
+import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
 import { useFilePicker } from '@/ui/files/useFilePicker';
 import { useOpenFile } from '@/ui/files/useOpenFile';
+import { useField } from '@/ui/form/FieldContext';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
 import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { PasswordValidator } from '@/ui/form/PasswordValidator';
 import { TextField } from '@/ui/form/TextField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { usernameValidator } from '@/ui/form/validators';
 import { Icon } from '@/ui/Icon';
@@ -40,53 +47,108 @@ function Account({ children }: { children: ReactNode }) {
   const { validatorsBuilder } = useForms();
   const [sent, setSent] = useState('');
   const form = useForm({
-    initialValues: { userName: '', password: '', note: LONG },
+    initialValues: {
+      userName: '',
+      password: '',
+      note: LONG,
+      isRecurring: false,
+      days: 'some',
+      until: undefined as DateTime | undefined,
+      hasAgreed: false,
+    },
     validate: (values) =>
       validatorsBuilder.validate(
         values,
         {
           userName: [Validators.required, usernameValidator],
-          password: [Validators.required, Validators.passwordSOC2],
+          until: values.isRecurring ? [Validators.required] : [],
+          hasAgreed: [Validators.requiredTrue],
         },
         { customErrorMessages: { username: 'Une adresse électronique ou un numéro de téléphone' } },
       ),
     onSubmit: (values) => setSent(JSON.stringify(values)),
   });
+  const { isSubmitting, dirty, refusals } = useFormState(form);
+  const isRecurring = useFormValue(form, 'isRecurring');
   return (
     <Form onSubmit={form.submitForm}>
       <FormField form={form} name="userName">
         <LabelledTextInput
           textAffix="Adresse électronique ou numéro de téléphone"
-          value={form.values.userName}
-          onTextChange={(text) => form.setFieldValue('userName', text)}
-          extraProps={{
-            autoComplete: 'username',
-            inputMode: 'email',
-            onBlur: () => form.setFieldTouched('userName'),
-          }}
+          extraProps={{ autoComplete: 'username', inputMode: 'email' }}
         />
       </FormField>
-      <PasswordField
-        textAffix="Nouveau mot de passe"
-        value={form.values.password}
-        onTextChange={(text) => form.setFieldValue('password', text)}
-        extraProps={{ autoComplete: 'new-password' }}
-      />
-      <PasswordValidator password={form.values.password} touched={form.refusals > 0} />
-      <TextField
-        textAffix="Note"
-        multiline
-        value={form.values.note}
-        onTextChange={(text) => form.setFieldValue('note', text)}
-        helperText={`${form.values.note.length}/500`}
-        helperTextAlign="right"
-      />
+      <FormField form={form} name="password">
+        <PasswordField
+          textAffix="Nouveau mot de passe"
+          extraProps={{ autoComplete: 'new-password' }}
+        />
+        <PasswordValidator touched={refusals > 0} />
+      </FormField>
+      <FormField form={form} name="note">
+        <Note />
+      </FormField>
+      <FormField form={form} name="isRecurring">
+        <SwitchRow label="Se répète" description="Chaque semaine, aux mêmes heures" />
+      </FormField>
+      {isRecurring && (
+        <>
+          <FormField form={form} name="days">
+            <RadioOption value="all">Tous les jours</RadioOption>
+            <RadioOption value="some">Certains jours</RadioOption>
+          </FormField>
+          <FormField form={form} name="until">
+            <Day title="Jusqu’au" />
+          </FormField>
+        </>
+      )}
+      <FormField form={form} name="hasAgreed">
+        <Checkbox>J’ai lu les conditions</Checkbox>
+      </FormField>
       {children}
-      <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
+      <Button color="primary" loading={isSubmitting} onPress={form.submitForm}>
         Enregistrer
+      </Button>
+      <Button variant="outlined" disabled={!dirty} onPress={form.resetForm}>
+        Recommencer
       </Button>
       <Text>{sent}</Text>
     </Form>
+  );
+}
+
+function Note() {
+  const { value = '' } = useField<string>();
+  return (
+    <TextField
+      textAffix="Note"
+      multiline
+      helperText={`${value.length}/500`}
+      helperTextAlign="right"
+    />
+  );
+}
+
+function Day({ title }: { title: string }) {
+  const { value, onSelect } = useField<DateTime>();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <SelectField
+        title={title}
+        label={value?.toLocaleString(DateTime.DATE_FULL)}
+        onPress={() => setIsOpen(true)}
+      />
+      <DatePicker
+        isVisible={isOpen}
+        date={value?.toJSDate()}
+        onConfirm={(date) => {
+          setIsOpen(false);
+          onSelect(DateTime.fromJSDate(date));
+        }}
+        onCancel={() => setIsOpen(false)}
+      />
+    </>
   );
 }
 

@@ -29,7 +29,11 @@ export function useWrite<Args extends unknown[], Result>({
   invalidates = [],
   onDone,
   findAnswer,
-}: Write<Args, Result>): { run: (...args: Args) => Promise<void>; isRunning: boolean } {
+}: Write<Args, Result>): {
+  /** Resolves with the failure, if there was one: it has been shown, and a form looks for its field. */
+  run: (...args: Args) => Promise<unknown>;
+  isRunning: boolean;
+} {
   const queryClient = useQueryClient();
   const showError = useShowError();
   const [isRunning, setIsRunning] = useState(false);
@@ -44,8 +48,8 @@ export function useWrite<Args extends unknown[], Result>({
     };
   }, []);
 
-  async function run(...args: Args) {
-    if (isBusy.current) return;
+  async function run(...args: Args): Promise<unknown> {
+    if (isBusy.current) return undefined;
     isBusy.current = true;
     setIsRunning(true);
     const askAgain = () => {
@@ -70,12 +74,14 @@ export function useWrite<Args extends unknown[], Result>({
         askAgain();
       }
       showError(error);
-      return end();
+      end();
+      return error;
     }
     isUnanswered.current = false;
     end();
     askAgain();
     if (!isLeft.current) onDone?.(result, ...args);
+    return undefined;
   }
   return { run, isRunning };
 }

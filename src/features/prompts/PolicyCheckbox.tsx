@@ -5,17 +5,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { openOutside } from '@/platform/openOutside';
 import { Choice } from '@/ui/controls/Choice';
+import { useField } from '@/ui/form/FieldContext';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
 
-interface Props extends Pick<Policy, 'type' | 'urls'> {
-  checked: boolean;
-  onPress: () => void;
-}
-
 /** Beside its words, not around them: a screen reader finds no link inside a check box. */
-export function PolicyCheckbox({ type, urls, checked, onPress }: Props) {
+export function PolicyCheckbox({ type, urls }: Pick<Policy, 'type' | 'urls'>) {
+  const { value: checked, onSelect } = useField<boolean>();
+  const onPress = () => onSelect(!checked);
   const { t } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const label = `updateTerms.checkboxLabel.${type}` as const;

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';
 import { FormField } from '@/ui/form/FormField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { PolicyCheckbox } from './PolicyCheckbox';
@@ -36,7 +36,7 @@ export function PolicyConsentDialog() {
 interface Props {
   policies: Policy[];
   isConsenting: boolean;
-  onConsent: (policyIds: string[]) => Promise<void>;
+  onConsent: (policyIds: string[]) => Promise<unknown>;
 }
 
 function ConsentForm({ policies, isConsenting, onConsent }: Props) {
@@ -51,29 +51,18 @@ function ConsentForm({ policies, isConsenting, onConsent }: Props) {
       validatorsBuilder.validate(values, { policies: fieldsOf([Validators.requiredTrue]) }),
     onSubmit: () => onConsent(ids),
   });
+  const { dirty, isValid } = useFormState(form);
   return (
     <>
-      {policies.map(({ _id, type, urls }) => {
-        const field = `policies.${_id}` as const;
-        const checked = !!form.values.policies[_id];
-        return (
-          <FormField key={_id} form={form} name={field}>
-            <PolicyCheckbox
-              type={type}
-              urls={urls}
-              checked={checked}
-              onPress={() => {
-                form.setFieldValue(field, !checked);
-                form.setFieldTouched(field);
-              }}
-            />
-          </FormField>
-        );
-      })}
+      {policies.map(({ _id, type, urls }) => (
+        <FormField key={_id} form={form} name={`policies.${_id}`}>
+          <PolicyCheckbox type={type} urls={urls} />
+        </FormField>
+      ))}
       <Button
         color="primary"
         loading={isConsenting}
-        disabled={!form.dirty || !form.isValid}
+        disabled={!dirty || !isValid}
         onPress={form.submitForm}
       >
         {t('login:buttonContinue')}

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { TextField, type TextFieldProps } from '@/ui/form/TextField';
 
-type Props = Pick<TextFieldProps, 'value' | 'onTextChange' | 'nextTextField' | 'onBlur'>;
+type Props = Pick<TextFieldProps, 'nextTextField' | 'onBlur'>;
 
 /** Takes the email address or phone number of an account. */
 export function UsernameField(props: Props) {

@@ -20,7 +20,7 @@ export class WorkspaceStore {
   private lastSave = Promise.resolve();
   private readonly listeners = new Set<() => void>();
 
-  constructor(private readonly save: (workspace: Workspace) => Promise<void>) {
+  constructor(private readonly save: (workspace: Workspace) => Promise<unknown>) {
     this.value = this.createValue();
   }
 

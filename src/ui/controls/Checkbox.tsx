@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useField } from '../form/FieldContext';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { Choice } from './Choice';
@@ -16,24 +17,27 @@ interface Props<Value> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** In a `FormField` it ticks the form's value by itself. */
 export function Checkbox<Value>({
   value,
-  checked = false,
+  checked,
   disabled = false,
   variant = 'default',
   children,
   onPress,
   style,
 }: Props<Value>) {
+  const field = useField<boolean>();
+  const isChecked = checked ?? field.value === true;
   return (
     <Choice
       kind="checkbox"
-      status={checked ? 'checked' : 'unchecked'}
+      status={isChecked ? 'checked' : 'unchecked'}
       uncheckedColor={theme.colors.grey[700]}
       iconSize={22}
       boxSize={variant === 'default' ? 48 : 22}
       disabled={disabled}
-      onPress={() => onPress?.(value)}
+      onPress={() => (onPress ? onPress(value) : field.onSelect(!isChecked))}
       style={[variant !== 'default' && styles.small, style]}
     >
       {typeof children === 'string' ? (

@@ -1,10 +1,11 @@
 import { StyleSheet, Switch, View } from 'react-native';
+import { useField } from '../form/FieldContext';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
 interface Props {
-  value: boolean;
-  onValueChange: (value: boolean) => void;
+  value?: boolean;
+  onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   /** The label. */
   children?: string;
@@ -17,6 +18,7 @@ interface Props {
 
 const { grey, primary, white } = theme.colors;
 
+/** In a `FormField` it switches the form's value by itself. */
 export function LabeledSwitch({
   value,
   onValueChange,
@@ -26,13 +28,16 @@ export function LabeledSwitch({
   fullWidth = true,
   label = children,
 }: Props) {
+  const field = useField<boolean>();
+  const isOn = value ?? field.value === true;
+  const change = onValueChange ?? field.onSelect;
   return (
     <View style={[styles.row, inverted && styles.inverted, fullWidth && styles.full]}>
       {!!children && (
         <Text
           // The switch has the same name; this only makes its target larger.
           aria-hidden
-          onPress={disabled ? undefined : () => onValueChange(!value)}
+          onPress={disabled ? undefined : () => change(!isOn)}
           style={styles.label}
         >
           {children}
@@ -40,8 +45,8 @@ export function LabeledSwitch({
       )}
       <Switch
         aria-label={label}
-        value={value}
-        onValueChange={onValueChange}
+        value={isOn}
+        onValueChange={change}
         disabled={disabled}
         trackColor={{ false: grey[300], true: primary[400] }}
         thumbColor={white}

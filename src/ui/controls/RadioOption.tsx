@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useField } from '../form/FieldContext';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { Choice } from './Choice';
@@ -9,24 +10,26 @@ interface Props<Value> {
   checked?: boolean;
   disabled?: boolean;
   children: ReactNode;
-  onPress: (value: Value) => void;
+  onPress?: (value: Value) => void;
 }
 
+/** In a `FormField` it chooses its value by itself. */
 export function RadioOption<Value>({
   value,
-  checked = false,
+  checked,
   disabled = false,
   children,
   onPress,
 }: Props<Value>) {
+  const field = useField<Value>();
   return (
     <Choice
       kind="radio"
-      status={checked ? 'checked' : 'unchecked'}
+      status={(checked ?? field.value === value) ? 'checked' : 'unchecked'}
       uncheckedColor={theme.colors.grey[800]}
       boxSize={40}
       disabled={disabled}
-      onPress={() => onPress(value)}
+      onPress={() => (onPress ?? field.onSelect)(value)}
     >
       <Text style={styles.label}>{children}</Text>
     </Choice>

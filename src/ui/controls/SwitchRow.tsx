@@ -8,8 +8,8 @@ import { theme } from '../theme';
 import { LabeledSwitch } from './LabeledSwitch';
 
 interface Props {
-  value: boolean;
-  onValueChange: (value: boolean) => void;
+  value?: boolean;
+  onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   label?: string;
   description?: string;

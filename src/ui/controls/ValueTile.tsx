@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useField } from '../form/FieldContext';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -31,10 +32,12 @@ export function ValueTile({
   endAdornment,
   veil,
 }: Props) {
+  const { errorId } = useField();
   return (
     <View style={[styles.box, containerStyle]}>
       <Pressable
         role="button"
+        aria-describedby={errorId}
         disabled={disabled}
         onPress={onPress}
         android_ripple={{ color: theme.colors.grey[200] }}

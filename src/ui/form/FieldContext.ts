@@ -1,12 +1,30 @@
-import { createContext, type Ref } from 'react';
+import { createContext, type RefObject, use } from 'react';
 import type { TextInput } from 'react-native';
 
-interface Field {
-  /** The id of the line that shows the field's error, while it has one. */
+/** What an input has to do with the value of the `FormField` around it. */
+export interface Field<Value = unknown> {
+  value: Value;
+  /** For what is typed: an error waits until the person leaves the field. */
+  onChange: (value: Value) => void;
+  onBlur: () => void;
+  /** For what one press decides: an error shows at once. */
+  onSelect: (value: Value) => void;
+  isInvalid: boolean;
+  /** The id of the line that shows the error, while there is one. */
   errorId?: string;
-  /** Lets the wrapper focus the text input inside it. */
-  inputRef: Ref<TextInput>;
+  /** Gets the focus when a submit was refused because of this field. */
+  inputRef?: RefObject<TextInput | null>;
 }
 
-/** What `FormField` shares with the input it wraps. */
-export const FieldContext = createContext<Field | undefined>(undefined);
+const nothing = () => undefined;
+
+/** The app's inputs take from it what they are not given; outside of a form there is nothing to take. */
+export const FieldContext = createContext<Field>({
+  value: undefined,
+  onChange: nothing,
+  onBlur: nothing,
+  onSelect: nothing,
+  isInvalid: false,
+});
+
+export const useField = <Value>() => use(FieldContext) as Field<Value | undefined>;

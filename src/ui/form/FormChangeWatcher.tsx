@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { FormState } from './useForm';
+import type { FormState, FormStore } from './formStore';
+import { useSelected } from './useForm';
 
 interface Props<Values extends object> {
-  form: FormState<Values>;
+  form: FormStore<Values>;
   /** The values to watch; all of them when absent. */
   fields?: readonly (keyof Values)[];
   /** How many milliseconds without a further change it takes to report one. */
   debounceTime?: number;
   /** Keeps the values that the form starts with from being reported. */
   skipFirstChange?: boolean;
-  onChange: (form: FormState<Values>) => void;
+  onChange: (state: FormState<Values>) => void;
 }
 
 /** Draws nothing: reports changes of a form's values after a pause. */
@@ -20,14 +21,14 @@ export function FormChangeWatcher<Values extends object>({
   skipFirstChange = true,
   onChange,
 }: Props<Values>) {
-  const snapshot = JSON.stringify(
-    fields ? fields.map((field) => form.values[field] ?? null) : form.values,
+  const snapshot = useSelected(form, ({ values }) =>
+    JSON.stringify(fields ? fields.map((field) => values[field] ?? null) : values),
   );
   const reported = useRef(skipFirstChange ? snapshot : undefined);
   const report = useEffectEvent(() => {
     if (snapshot === reported.current) return;
     reported.current = snapshot;
-    onChange(form);
+    onChange(form.getState());
   });
   useEffect(() => {
     const timer = setTimeout(() => report(), debounceTime);

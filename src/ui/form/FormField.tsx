@@ -2,40 +2,68 @@ import { type ReactNode, use, useEffect, useEffectEvent, useId, useRef } from 'r
 import { type StyleProp, type TextInput, type TextStyle, View } from 'react-native';
 import { FieldContext } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
-import { type FormFeedback, shownError } from './fieldError';
+import { shownError } from './fieldError';
+import type { FieldPath, FieldValue, KnownPath } from './formPaths';
+import type { FormStore } from './formStore';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
+import { useFormValue, useSelected } from './useForm';
 
-interface Props {
+interface Props<Values extends object, Path extends FieldPath<Values>> {
+  /** The input, which takes the value, its handlers and its error from here. */
   children: ReactNode;
-  form: FormFeedback;
+  form: FormStore<Values>;
   /** The path of the field's value: "email", "address.city". */
-  name: string;
+  name: Path & KnownPath<Values, Path>;
   errorStyle?: StyleProp<TextStyle>;
 }
 
-/** An input with its error, which shows once the field was touched. A refused submit brings the
- * first field with an error into view. */
-export function FormField({ children, form, name, errorStyle }: Props) {
+/**
+ * Binds an input to a value of the form, and shows its error once the person was there. A refused submit
+ * brings the first field with an error into view.
+ */
+export function FormField<Values extends object, Path extends FieldPath<Values>>({
+  children,
+  form,
+  name,
+  errorStyle,
+}: Props<Values, Path>) {
   const errorId = useId();
   const container = useRef<View>(null);
   const inputRef = useRef<TextInput>(null);
   const { scrollIntoView } = use(KeyboardAwareScrollViewContext);
-  const error = shownError(form, name);
+  const value = useFormValue<Values, Path>(form, name);
+  const refusals = useSelected(form, (state) => state.refusals);
+  const error = useSelected(form, (state) => shownError(state, name));
+  const message = error === true || !error ? undefined : error;
 
   const reveal = useEffectEvent(() => {
     if (error && container.current)
       scrollIntoView(container.current, () => inputRef.current?.focus());
   });
   useEffect(() => {
-    if (form.refusals) reveal();
-  }, [form.refusals]);
+    if (refusals) reveal();
+  }, [refusals]);
 
+  const onChange = (next: unknown) => form.setFieldValue(name, next as FieldValue<Values, Path>);
+  const onBlur = () => form.setFieldTouched(name);
+  const field = {
+    value,
+    onChange,
+    onBlur,
+    onSelect: (next: unknown) => {
+      onChange(next);
+      onBlur();
+    },
+    isInvalid: Boolean(error),
+    errorId: message && errorId,
+    inputRef,
+  };
   return (
     <View ref={container}>
-      <FieldContext value={{ inputRef, errorId: error && errorId }}>{children}</FieldContext>
-      {error && (
+      <FieldContext value={field}>{children}</FieldContext>
+      {message && (
         <FieldMessage id={errorId} error style={errorStyle}>
-          {error}
+          {message}
         </FieldMessage>
       )}
     </View>

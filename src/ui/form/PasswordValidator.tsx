@@ -7,11 +7,13 @@ import {
   UPPERCASE_REGEX,
 } from '@/model/organisation/validation/patterns';
 import { Validators } from '@/model/organisation/validation/Validators';
+import { useField } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
 import { PasswordValidatorCheck } from './PasswordValidatorCheck';
 
 interface Props {
-  password: string;
+  /** That of the `FormField` around it when absent. */
+  password?: string;
   /** Judges an empty password too. */
   touched: boolean;
 }
@@ -19,8 +21,10 @@ interface Props {
 const MIN_LENGTH = 8;
 
 /** Shows line by line what a new password still lacks. */
-export function PasswordValidator({ password, touched }: Props) {
+export function PasswordValidator({ password: given, touched }: Props) {
   const { t } = useTranslation();
+  const { value = '' } = useField<string>();
+  const password = given ?? value;
   const checks = [
     [password.length >= MIN_LENGTH, t('validationErrors.minLength', { min: MIN_LENGTH })],
     [LOWERCASE_REGEX.test(password), t('validationErrors.lowercase')],
@@ -46,4 +50,4 @@ export function PasswordValidator({ password, touched }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 4 } });
+const styles = StyleSheet.create({ list: { gap: 4, marginTop: 12 } });

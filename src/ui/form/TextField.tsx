@@ -22,7 +22,7 @@ import {
 import { inputStyle } from '../inputStyle';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { FieldContext } from './FieldContext';
+import { useField } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
 import { FormSubmitContext } from './FormSubmitContext';
 
@@ -54,7 +54,10 @@ export interface TextFieldProps {
 
 const { colors } = theme;
 
-/** The app's one text input: a bordered box with its label inside. */
+/**
+ * The app's one text input: a bordered box with its label inside. In a `FormField` it needs neither value
+ * nor handlers; one that it is given takes the place of the form's.
+ */
 export function TextField({
   textAffix,
   value,
@@ -77,11 +80,11 @@ export function TextField({
 }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   const id = useId();
-  const field = use(FieldContext);
+  const field = useField<string>();
   const submitForm = use(FormSubmitContext);
   const input = useRef<TextInput>(null);
   useImperativeHandle(inputRef, () => input.current as TextInput);
-  useImperativeHandle(field?.inputRef, () => input.current as TextInput);
+  useImperativeHandle(field.inputRef, () => input.current as TextInput);
   const focusNext = nextTextField && (() => nextTextField.current?.focus());
 
   return (
@@ -114,21 +117,22 @@ export function TextField({
             accessibilityLabel={Platform.OS === 'ios' ? textAffix : undefined}
             {...extraProps}
             ref={input}
-            aria-invalid={error || Boolean(field?.errorId)}
-            aria-describedby={field?.errorId ?? (helperText && `${id}helper`)}
+            aria-invalid={error || field.isInvalid}
+            aria-describedby={field.errorId ?? (helperText && `${id}helper`)}
             autoCapitalize="none"
             selectionColor={colors.primary[400]}
             placeholderTextColor={colors.grey[500]}
-            value={value}
+            value={value ?? field.value ?? ''}
             placeholder={placeholder}
             multiline={multiline}
-            onChangeText={onTextChange}
+            onChangeText={onTextChange ?? field.onChange}
             onChange={onChange}
             onKeyPress={onKeyPress}
             onFocus={() => setFocused(true)}
             onBlur={(event) => {
               setFocused(false);
-              onBlur?.(event);
+              if (onBlur) onBlur(event);
+              else field.onBlur();
             }}
             onSubmitEditing={onSubmitEditing ?? focusNext ?? submitForm}
             style={[styles.input, multiline && styles.multiline, extraProps?.style]}

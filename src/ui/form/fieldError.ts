@@ -1,6 +1,9 @@
 import { getAt } from './formPaths';
 
-/** Message texts by field, nested like the values; a field that passes has none. */
+/**
+ * Messages by field, nested like the values; a field that passes has none. What is no text marks a field
+ * whose input shows by itself what is wrong.
+ */
 export type FormErrors = object;
 
 /** What a form says about its fields. */
@@ -11,17 +14,14 @@ export interface FormFeedback {
   refusals: number;
 }
 
-export function errorAt(errors: FormErrors, path: string): string | undefined {
-  const error = getAt(errors, path);
-  return typeof error === 'string' && error ? error : undefined;
-}
-
 /** A record that was touched as a whole counts for every field in it. */
 export const isTouched = (touched: object, path: string): boolean =>
   path
     .split('.')
     .some((_key, depth, keys) => getAt(touched, keys.slice(0, depth + 1).join('.')) === true);
 
-/** The error of a field once its user has been there. */
-export const shownError = ({ errors, touched }: FormFeedback, path: string) =>
-  isTouched(touched, path) ? errorAt(errors, path) : undefined;
+/** The error of a field once its user has been there; `true` where it has no text. */
+export function shownError({ errors, touched }: FormFeedback, path: string): string | boolean {
+  const error = getAt(errors, path);
+  return isTouched(touched, path) && (typeof error === 'string' ? error : Boolean(error));
+}

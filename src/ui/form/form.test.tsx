@@ -1,19 +1,22 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
-import type { TextInput } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { startI18n } from '@/i18n/i18n';
+import { useField } from './FieldContext';
 import { Form } from './Form';
 import { FormChangeWatcher } from './FormChangeWatcher';
 import { FormField } from './FormField';
+import type { FormStore } from './formStore';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
 import { LabelledTextInput } from './LabelledTextInput';
 import { PasswordField } from './PasswordField';
-import { type FormState, useForm } from './useForm';
+import { useForm, useFormValue } from './useForm';
 import { useForms } from './useForms';
 
 type Values = { name: string; note: string };
 
-function Sample({ children }: { children: (form: FormState<Values>) => ReactNode }) {
+/** Hands out the form, which stays the same. */
+function Sample({ children }: { children: (form: FormStore<Values>) => ReactNode }) {
   const form = useForm({
     initialValues: { name: '', note: '' },
     validate: ({ name }) => ({ name: name ? undefined : 'Who?' }),
@@ -24,33 +27,78 @@ function Sample({ children }: { children: (form: FormState<Values>) => ReactNode
 
 beforeAll(() => startI18n('en'));
 
-it('shows an error once its field was left', () => {
+it('binds an input to its value, and shows an error once the field was left', () => {
+  let form: FormStore<Values> | undefined;
   render(
     <Sample>
-      {(form) => (
-        <FormField form={form} name="name">
-          <LabelledTextInput
-            textAffix="Name"
-            value={form.values.name}
-            onTextChange={(text) => form.setFieldValue('name', text)}
-            extraProps={{ onBlur: () => form.setFieldTouched('name'), autoCapitalize: 'words' }}
-          />
-        </FormField>
-      )}
+      {(current) => {
+        form = current;
+        return (
+          <FormField form={current} name="name">
+            <LabelledTextInput textAffix="Name" extraProps={{ autoCapitalize: 'words' }} />
+          </FormField>
+        );
+      }}
     </Sample>,
   );
   const input = screen.getByLabelText('Name');
   expect(input).toHaveProp('autoCapitalize', 'none');
   fireEvent.changeText(input, 'A');
+  expect(form?.getState().values.name).toBe('A');
   fireEvent.changeText(input, '');
   expect(screen.queryByRole('alert')).toBeNull();
   fireEvent(input, 'blur');
   expect(screen.getByRole('alert')).toHaveTextContent('Who?');
+  act(() => form?.resetForm());
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+it('draws one field for a keystroke, and what follows its value', () => {
+  const drawn: string[] = [];
+  const names = Array.from({ length: 40 }, (_, index) => `field${index}`);
+
+  function Input({ name }: { name: string }) {
+    drawn.push(name);
+    const { value, onChange } = useField<string>();
+    return <TextInput aria-label={name} value={value} onChangeText={onChange} />;
+  }
+  function Greeting({ form }: { form: FormStore<Record<string, string>> }) {
+    drawn.push('greeting');
+    return <Text>Hello {useFormValue(form, 'field7')}</Text>;
+  }
+  function LongForm() {
+    drawn.push('form');
+    const form = useForm<Record<string, string>>({
+      initialValues: Object.fromEntries(names.map((name) => [name, ''])),
+      validate: (values) => ({ field3: values.field7 ? undefined : { line: 'Unseen' } }),
+      onSubmit: () => undefined,
+    });
+    return (
+      <>
+        {names.map((name) => (
+          <FormField key={name} form={form} name={name}>
+            <Input name={name} />
+          </FormField>
+        ))}
+        <Greeting form={form} />
+      </>
+    );
+  }
+
+  render(<LongForm />);
+  const type = (name: string) => {
+    drawn.length = 0;
+    fireEvent.changeText(screen.getByLabelText(name), 'A');
+    return drawn;
+  };
+  expect(type('field12')).toEqual(['field12']);
+  expect(type('field7')).toEqual(['field7', 'greeting']);
+  expect(screen.getByText('Hello A')).toBeVisible();
 });
 
 it('brings the fields with errors into view when a submit is refused', async () => {
   const scrollIntoView = jest.fn();
-  let form: FormState<Values> | undefined;
+  let form: FormStore<Values> | undefined;
   render(
     <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
       <Sample>
@@ -107,7 +155,7 @@ describe('FormChangeWatcher', () => {
 
   it('reports the latest values once, after a pause', () => {
     const onChange = jest.fn();
-    let form: FormState<Values> | undefined;
+    let form: FormStore<Values> | undefined;
     render(
       <Sample>
         {(current) => {

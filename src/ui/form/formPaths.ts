@@ -13,6 +13,11 @@ export type FieldValue<Values, Path extends string> = Path extends keyof Values
       ? Item
       : never;
 
+/** Refuses a path below a value that has nothing there. */
+export type KnownPath<Values, Path extends string> = [FieldValue<Values, Path>] extends [never]
+  ? never
+  : Path;
+
 export const getAt = (record: unknown, path: string): unknown =>
   path.split('.').reduce((at, key) => (isBranch(at) ? at[key] : undefined), record);
 

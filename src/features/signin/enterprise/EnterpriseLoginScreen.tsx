@@ -5,7 +5,7 @@ import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
@@ -24,6 +24,7 @@ export default function EnterpriseLoginScreen() {
     validate: (values) => validatorsBuilder.validate(values, schema),
     onSubmit: ({ email }) => signIn(email),
   });
+  const { isSubmitting, isValid } = useFormState(form);
   return (
     <>
       <SignInScreen
@@ -44,8 +45,6 @@ export default function EnterpriseLoginScreen() {
           <FormField form={form} name="email">
             <TextField
               placeholder={t('login:enterprise.placeholder')}
-              value={form.values.email}
-              onTextChange={(text) => form.setFieldValue('email', text)}
               startAdornment={<Icon name="material-community/domain" size={24} />}
               extraProps={{
                 'aria-label': t('login:enterprise.placeholder'),
@@ -55,12 +54,12 @@ export default function EnterpriseLoginScreen() {
               }}
             />
           </FormField>
-          <LoginWithMicrosoftButton disabled={!form.isValid} onPress={form.submitForm}>
+          <LoginWithMicrosoftButton disabled={!isValid} onPress={form.submitForm}>
             {t('login:enterprise.button')}
           </LoginWithMicrosoftButton>
         </Form>
       </SignInScreen>
-      {form.isSubmitting && <LoadingOverlay />}
+      {isSubmitting && <LoadingOverlay />}
     </>
   );
 }

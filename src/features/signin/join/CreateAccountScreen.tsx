@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentProps, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import type { InvitedPerson } from '@/model/account/endpoints';
 import { onboardingService } from '@/model/account/onboardingService';
@@ -9,10 +9,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';
 import { AlertBanner } from '@/ui/display/AlertBanner';
-import { errorAt } from '@/ui/form/fieldError';
 import { Form } from '@/ui/form/Form';
+import { FormField } from '@/ui/form/FormField';
 import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { phoneNumberValidator, phoneNumberValidatorV2 } from '@/ui/form/validators';
 import { Icon } from '@/ui/Icon';
@@ -58,8 +58,11 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
     validate: (values) => validatorsBuilder.validate(values, schemaOf(values)),
     onSubmit: ({ firstName: fName, lastName: lName, email, phone }) =>
       validateAccount({ fName, lName, email, phone }),
+    initialTouched: true,
   });
-  const { email, phone } = form.values;
+  const { isSubmitting, isValid } = useFormState(form);
+  const email = useFormValue(form, 'email');
+  const phone = useFormValue(form, 'phone');
   const isEmailAvailable = useAvailability(email, !Validators.email(email), (value) =>
     onboardingService.availableEmail(accessCode, value),
   );
@@ -71,12 +74,6 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
     isPhoneAvailable === false && t('login:formErrors.phoneNotAvailable'),
   ].filter(Boolean);
 
-  const field = (name: keyof Values): ComponentProps<typeof LabelledTextInput> => ({
-    value: form.values[name],
-    onTextChange: (text) => form.setFieldValue(name, text),
-    error: errorAt(form.errors, name),
-  });
-
   return (
     <SignInScreen
       icon="material-community/account-edit-outline"
@@ -84,36 +81,40 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
       subtitle={t('login:createAccount.subtitle')}
     >
       <Form onSubmit={form.submitForm}>
-        <LabelledTextInput
-          {...field('firstName')}
-          textAffix={t('fields.firstName')}
-          nextTextField={lastNameField}
-          extraProps={{ autoComplete: 'given-name' }}
-        />
-        <LabelledTextInput
-          {...field('lastName')}
-          ref={lastNameField}
-          textAffix={t('fields.lastName')}
-          nextTextField={emailField}
-          extraProps={{ autoComplete: 'family-name' }}
-        />
-        <LabelledTextInput
-          {...field('email')}
-          ref={emailField}
-          textAffix={t('fields.email')}
-          placeholder={t('login:fieldEmailPlaceholder')}
-          nextTextField={phoneField}
-          extraProps={{ autoComplete: 'email', inputMode: 'email' }}
-          endAdornment={<AvailabilityMark isAvailable={isEmailAvailable} />}
-        />
-        <LabelledTextInput
-          {...field('phone')}
-          ref={phoneField}
-          textAffix={t('fields.phoneNumber')}
-          placeholder={t('login:fieldPhonePlaceholder')}
-          extraProps={{ autoComplete: 'tel', inputMode: 'tel' }}
-          endAdornment={<AvailabilityMark isAvailable={isPhoneAvailable} />}
-        />
+        <FormField form={form} name="firstName">
+          <LabelledTextInput
+            textAffix={t('fields.firstName')}
+            nextTextField={lastNameField}
+            extraProps={{ autoComplete: 'given-name' }}
+          />
+        </FormField>
+        <FormField form={form} name="lastName">
+          <LabelledTextInput
+            ref={lastNameField}
+            textAffix={t('fields.lastName')}
+            nextTextField={emailField}
+            extraProps={{ autoComplete: 'family-name' }}
+          />
+        </FormField>
+        <FormField form={form} name="email">
+          <LabelledTextInput
+            ref={emailField}
+            textAffix={t('fields.email')}
+            placeholder={t('login:fieldEmailPlaceholder')}
+            nextTextField={phoneField}
+            extraProps={{ autoComplete: 'email', inputMode: 'email' }}
+            endAdornment={<AvailabilityMark isAvailable={isEmailAvailable} />}
+          />
+        </FormField>
+        <FormField form={form} name="phone">
+          <LabelledTextInput
+            ref={phoneField}
+            textAffix={t('fields.phoneNumber')}
+            placeholder={t('login:fieldPhonePlaceholder')}
+            extraProps={{ autoComplete: 'tel', inputMode: 'tel' }}
+            endAdornment={<AvailabilityMark isAvailable={isPhoneAvailable} />}
+          />
+        </FormField>
         {taken.length > 0 && (
           <AlertBanner severity="error" variant="outlined">
             <Text role="alert">{taken.join('\n')}</Text>
@@ -121,8 +122,8 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
         )}
         <Button
           color="primary"
-          loading={form.isSubmitting}
-          disabled={!form.isValid || taken.length > 0}
+          loading={isSubmitting}
+          disabled={!isValid || taken.length > 0}
           onPress={form.submitForm}
         >
           {t('login:buttonContinue')}

@@ -7,10 +7,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { getRecaptchaToken } from '@/platform/recaptcha';
 import { Button } from '@/ui/Button';
-import { errorAt } from '@/ui/form/fieldError';
 import { Form } from '@/ui/form/Form';
+import { FormField } from '@/ui/form/FormField';
 import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { SignInScreen } from '../SignInScreen';
 import { RecaptchaNotice } from './RecaptchaNotice';
@@ -32,22 +32,23 @@ export default function JoinScreen({ navigation, route }: Props) {
     initialValues: { code: route.params?.code ?? '' },
     validate: (values) => validatorsBuilder.validate(values, { code: [Validators.required] }),
     onSubmit: ({ code }) => join(code),
+    initialTouched: true,
   });
+  const { isSubmitting, isValid } = useFormState(form);
   return (
     <SignInScreen hasLogo title={t('login:join.title')} subtitle={t('login:join.subtitle')}>
       <Form onSubmit={form.submitForm}>
-        <LabelledTextInput
-          textAffix={t('login:fieldInvitationCode')}
-          placeholder="EX: G3A2K"
-          value={form.values.code}
-          onTextChange={(text) => form.setFieldValue('code', text)}
-          error={errorAt(form.errors, 'code')}
-          extraProps={{ autoComplete: 'off', autoCorrect: false, spellCheck: false }}
-        />
+        <FormField form={form} name="code">
+          <LabelledTextInput
+            textAffix={t('login:fieldInvitationCode')}
+            placeholder="EX: G3A2K"
+            extraProps={{ autoComplete: 'off', autoCorrect: false, spellCheck: false }}
+          />
+        </FormField>
         <Button
           color="primary"
-          loading={form.isSubmitting}
-          disabled={!form.isValid}
+          loading={isSubmitting}
+          disabled={!isValid}
           onPress={form.submitForm}
         >
           {t('login:buttonContinue')}

@@ -7,9 +7,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';
+import { FormField } from '@/ui/form/FormField';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { PasswordValidator } from '@/ui/form/PasswordValidator';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { SignInScreen } from '../SignInScreen';
 import { PoliciesNotice } from './PoliciesNotice';
 import { useLatestPolicies } from './useLatestPolicies';
@@ -26,7 +27,8 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
   const { latestPolicies } = useLatestPolicies();
   const form = useForm({
     initialValues: { password: '' },
-    validate: ({ password }) => Validators.passwordSOC2(password) ?? {},
+    // Its checklist says what it lacks.
+    validate: ({ password }) => ({ password: Validators.passwordSOC2(password) }),
     onSubmit: join,
   });
 
@@ -48,6 +50,7 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
     }
   }
 
+  const { isSubmitting, refusals } = useFormState(form);
   return (
     <SignInScreen
       icon="material-community/form-textbox-password"
@@ -55,15 +58,15 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
       subtitle={t('login:newPassword.subtitle')}
     >
       <Form onSubmit={form.submitForm} userName={username}>
-        <PasswordField
-          textAffix={t('login:fieldPassword')}
-          value={form.values.password}
-          onTextChange={(text) => form.setFieldValue('password', text)}
-          extraProps={{ autoComplete: 'new-password' }}
-        />
-        <PasswordValidator password={form.values.password} touched={form.refusals > 0} />
+        <FormField form={form} name="password">
+          <PasswordField
+            textAffix={t('login:fieldPassword')}
+            extraProps={{ autoComplete: 'new-password' }}
+          />
+          <PasswordValidator touched={refusals > 0} />
+        </FormField>
         {latestPolicies && <PoliciesNotice policies={latestPolicies} />}
-        <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
+        <Button color="primary" loading={isSubmitting} onPress={form.submitForm}>
           {t('login:buttonContinue')}
         </Button>
       </Form>

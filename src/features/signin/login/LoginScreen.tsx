@@ -17,7 +17,7 @@ import { VersionFooter } from '@/ui/display/VersionFooter';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
 import { PasswordField } from '@/ui/form/PasswordField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
@@ -58,7 +58,8 @@ export default function LoginScreen({ navigation, route }: Props) {
     validate: validateLogin,
     onSubmit: signIn,
   });
-  const isBusy = form.isSubmitting || providers.isBusy;
+  const { isSubmitting, isValid, dirty } = useFormState(form);
+  const isBusy = isSubmitting || providers.isBusy;
 
   async function signIn({ emailOrPhone, password }: LoginValues) {
     if (providers.isBusy) return;
@@ -100,20 +101,14 @@ export default function LoginScreen({ navigation, route }: Props) {
       <Form onSubmit={form.submitForm}>
         <FormField form={form} name="emailOrPhone">
           <UsernameField
-            value={form.values.emailOrPhone}
-            onTextChange={(text) => form.setFieldValue('emailOrPhone', text)}
             nextTextField={passwordField}
-            onBlur={() => form.setFieldTouched('emailOrPhone', form.values.emailOrPhone !== '')}
+            onBlur={() =>
+              form.setFieldTouched('emailOrPhone', form.getState().values.emailOrPhone !== '')
+            }
           />
         </FormField>
         <FormField form={form} name="password">
-          <PasswordField
-            ref={passwordField}
-            textAffix={t('login:fieldPassword')}
-            value={form.values.password}
-            onTextChange={(text) => form.setFieldValue('password', text)}
-            extraProps={{ onBlur: () => form.setFieldTouched('password') }}
-          />
+          <PasswordField ref={passwordField} textAffix={t('login:fieldPassword')} />
         </FormField>
         {invitation ? (
           <Text style={styles.centred}>
@@ -130,7 +125,7 @@ export default function LoginScreen({ navigation, route }: Props) {
         <Button
           color="primary"
           loading={isBusy}
-          disabled={isBusy || !form.dirty || !form.isValid}
+          disabled={isBusy || !dirty || !isValid}
           onPress={form.submitForm}
         >
           {t('login:buttonConnexion')}

@@ -17,7 +17,8 @@ import { Button } from '@/ui/Button';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { Form } from '@/ui/form/Form';
-import { useForm } from '@/ui/form/useForm';
+import { FormField } from '@/ui/form/FormField';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
@@ -56,13 +57,14 @@ export function AuthMfaValidateView() {
 
   const form = useForm({
     initialValues: { code: '', rememberDevice: false },
-    validate: ({ code }) => Validators.minLength(CODE_LENGTH)(code) ?? {},
+    validate: ({ code }) => ({ code: Validators.minLength(CODE_LENGTH)(code) }),
     onSubmit: (values) =>
       validateMfa({ challenge, ...values }).catch((error: unknown) =>
         setRefusal(getErrorMessage(error)),
       ),
   });
 
+  const { isSubmitting, isValid } = useFormState(form);
   return (
     <SignInScreen
       picture={<MfaPicture of={isByEmail ? 'email' : 'phone'} />}
@@ -83,21 +85,16 @@ export function AuthMfaValidateView() {
         </Text>
       </AlertBanner>
       <Form onSubmit={form.submitForm}>
-        <VerificationCodeInput
-          value={form.values.code}
-          valueLength={CODE_LENGTH}
-          onChange={(code) => form.setFieldValue('code', code)}
-        />
-        <Checkbox
-          checked={form.values.rememberDevice}
-          onPress={() => form.setFieldValue('rememberDevice', !form.values.rememberDevice)}
-        >
-          {t('login:mfa.verifyCode.rememberDevice')}
-        </Checkbox>
+        <FormField form={form} name="code">
+          <VerificationCodeInput valueLength={CODE_LENGTH} />
+        </FormField>
+        <FormField form={form} name="rememberDevice">
+          <Checkbox>{t('login:mfa.verifyCode.rememberDevice')}</Checkbox>
+        </FormField>
         <Button
           color="primary"
-          loading={form.isSubmitting}
-          disabled={!form.isValid}
+          loading={isSubmitting}
+          disabled={!isValid}
           onPress={form.submitForm}
         >
           {t('login:mfa.verifyCode.verify')}

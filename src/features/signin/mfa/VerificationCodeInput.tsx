@@ -1,18 +1,22 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useField } from '@/ui/form/FieldContext';
 import { TextField } from '@/ui/form/TextField';
 
 interface Props {
   /** The digits so far: the boxes show one each and hold nothing of their own. */
-  value: string;
+  value?: string;
   /** The number of boxes. */
   valueLength: number;
-  onChange: (value: string) => void;
+  onChange?: (value: string) => void;
 }
 
-export function VerificationCodeInput({ value, valueLength, onChange }: Props) {
+export function VerificationCodeInput({ valueLength, ...given }: Props) {
   const { t } = useTranslation();
+  const field = useField<string>();
+  const value = given.value ?? field.value ?? '';
+  const onChange = given.onChange ?? field.onChange;
   const boxes = useRef<(TextInput | null)[]>([]);
   const isErased = useRef(false);
 

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { usernameValidator } from '@/ui/form/validators';
 import { Text } from '@/ui/Text';
 import { SignInScreen } from '../SignInScreen';
@@ -33,6 +33,7 @@ export default function ForgotPasswordScreen({ navigation }: Props) {
         () => undefined,
       ),
   });
+  const { isSubmitting } = useFormState(form);
   return (
     <SignInScreen
       icon="material-community/form-textbox-password"
@@ -41,12 +42,9 @@ export default function ForgotPasswordScreen({ navigation }: Props) {
     >
       <Form onSubmit={form.submitForm}>
         <FormField form={form} name="emailOrPhone">
-          <UsernameField
-            value={form.values.emailOrPhone}
-            onTextChange={(text) => form.setFieldValue('emailOrPhone', text)}
-          />
+          <UsernameField />
         </FormField>
-        <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
+        <Button color="primary" loading={isSubmitting} onPress={form.submitForm}>
           {t('login:buttonResetPassword')}
         </Button>
       </Form>

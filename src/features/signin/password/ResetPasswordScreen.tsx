@@ -11,7 +11,7 @@ import { FormField } from '@/ui/form/FormField';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { PasswordValidator } from '@/ui/form/PasswordValidator';
 import { TextField } from '@/ui/form/TextField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { usernameValidator } from '@/ui/form/validators';
 import { SignInScreen } from '../SignInScreen';
@@ -22,7 +22,6 @@ type Props = NativeStackScreenProps<LoginParams, LoginRoute.ResetPassword>;
 const schema = {
   username: [Validators.required, usernameValidator],
   code: [Validators.required],
-  newPassword: [Validators.passwordSOC2],
 };
 
 export default function ResetPasswordScreen({ navigation, route }: Props) {
@@ -34,10 +33,13 @@ export default function ResetPasswordScreen({ navigation, route }: Props) {
   const { username = '', code = '' } = route.params ?? {};
   const form = useForm({
     initialValues: { username, code, newPassword: '' },
-    validate: (values) =>
-      validatorsBuilder.validate(values, schema, {
+    validate: (values) => ({
+      ...validatorsBuilder.validate(values, schema, {
         customErrorMessages: { username: t('login:formErrors.username') },
       }),
+      // Its checklist says what it lacks.
+      newPassword: Validators.passwordSOC2(values.newPassword),
+    }),
     onSubmit: (values) =>
       resetPassword(values).then(
         () =>
@@ -49,6 +51,7 @@ export default function ResetPasswordScreen({ navigation, route }: Props) {
         () => undefined,
       ),
   });
+  const { isSubmitting, refusals } = useFormState(form);
   return (
     <SignInScreen
       icon="material-community/form-textbox-password"
@@ -57,31 +60,25 @@ export default function ResetPasswordScreen({ navigation, route }: Props) {
     >
       <Form onSubmit={form.submitForm}>
         <FormField form={form} name="username">
-          <UsernameField
-            value={form.values.username}
-            onTextChange={(text) => form.setFieldValue('username', text)}
-            nextTextField={codeField}
-          />
+          <UsernameField nextTextField={codeField} />
         </FormField>
         <FormField form={form} name="code">
           <TextField
             inputRef={codeField}
             textAffix={t('login:fieldCode')}
-            value={form.values.code}
-            onTextChange={(text) => form.setFieldValue('code', text)}
             nextTextField={passwordField}
             extraProps={{ autoComplete: 'one-time-code', autoCorrect: false, spellCheck: false }}
           />
         </FormField>
-        <PasswordField
-          ref={passwordField}
-          textAffix={t('login:fieldNewPassword')}
-          value={form.values.newPassword}
-          onTextChange={(text) => form.setFieldValue('newPassword', text)}
-          extraProps={{ autoComplete: 'new-password' }}
-        />
-        <PasswordValidator password={form.values.newPassword} touched={form.refusals > 0} />
-        <Button color="primary" loading={form.isSubmitting} onPress={form.submitForm}>
+        <FormField form={form} name="newPassword">
+          <PasswordField
+            ref={passwordField}
+            textAffix={t('login:fieldNewPassword')}
+            extraProps={{ autoComplete: 'new-password' }}
+          />
+          <PasswordValidator touched={refusals > 0} />
+        </FormField>
+        <Button color="primary" loading={isSubmitting} onPress={form.submitForm}>
           {t('login:buttonSavePassword')}
         </Button>
       </Form>

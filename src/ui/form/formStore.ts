@@ -1,0 +1,161 @@
+import { HttpError } from '@/http/HttpError';
+import { type FormErrors, type FormFeedback, isTouched } from './fieldError';
+import { type FieldPath, type FieldValue, getAt, setAt } from './formPaths';
+import { isSameValue } from './isSameValue';
+
+export interface FormOptions<Values extends object> {
+  /** Later ones reach the fields that the person has not changed. To show another record, mount the
+   * form anew with that record's id as its React key. */
+  initialValues: Values;
+  validate?: (values: Values) => FormErrors;
+  /**
+   * Receives valid values only, and shows its own failures. Where it resolves with one, as the `run` of
+   * `useWrite` does, what the service says about a field shows at that field, too.
+   */
+  onSubmit: (values: Values) => unknown;
+  /** Shows errors from the first change on, also where the person has not been yet. */
+  initialTouched?: boolean;
+}
+
+export interface FormState<Values extends object> extends FormFeedback {
+  values: Values;
+  initialValues: Values;
+  isValid: boolean;
+  /** Whether any value differs from its initial one. */
+  dirty: boolean;
+  isSubmitting: boolean;
+}
+
+/** A form's values and what there is to say about them. It stays the same object while they change. */
+export interface FormStore<Values extends object> {
+  /** For event handlers. What is drawn follows `useFormValue` and `useFormState`. */
+  getState: () => FormState<Values>;
+  subscribe: (listener: () => void) => () => void;
+  setFieldValue: <Path extends FieldPath<Values>>(
+    path: Path,
+    value: FieldValue<Values, Path>,
+  ) => void;
+  setFieldTouched: (path: FieldPath<Values>, touched?: boolean) => void;
+  submitForm: () => Promise<void>;
+  /** Back to the initial values, as if nobody had been there. */
+  resetForm: () => void;
+  /** Takes over what the component that owns the form says now. */
+  setOptions: (options: FormOptions<Values>) => void;
+}
+
+/** What is kept; the rest of the state follows from it. */
+interface Facts<Values> {
+  values: Values;
+  initialValues: Values;
+  touched: object;
+  refusals: number;
+  isSubmitting: boolean;
+  /** Set by the first change or submit; a fresh form has no errors. */
+  isChecked: boolean;
+  /** What the service has said about a value. */
+  objection?: { path: string; value: unknown; message: string };
+}
+
+const hasErrors = (errors: FormErrors) => Object.values(errors).some(Boolean);
+
+const allOf = (record: object) =>
+  Object.fromEntries(Object.keys(record).map((name) => [name, true]));
+
+export function createFormStore<Values extends object>(
+  firstOptions: FormOptions<Values>,
+): FormStore<Values> {
+  let options = firstOptions;
+  const listeners = new Set<() => void>();
+
+  const afresh = (initialValues: Values): Facts<Values> => ({
+    values: initialValues,
+    initialValues,
+    touched: options.initialTouched ? allOf(initialValues) : {},
+    refusals: 0,
+    isSubmitting: false,
+    isChecked: false,
+    objection: undefined,
+  });
+  const validate = (values: Values) => options.validate?.(values) ?? {};
+
+  function stateOf({ isChecked, objection, ...facts }: Facts<Values>): FormState<Values> {
+    const { values, initialValues } = facts;
+    const errors = isChecked ? validate(values) : {};
+    const isObjected = objection && isSameValue(getAt(values, objection.path), objection.value);
+    return {
+      ...facts,
+      // The service may think otherwise next time: its word keeps nobody from trying again.
+      errors: isObjected ? setAt(errors, objection.path, objection.message) : errors,
+      isValid: !hasErrors(errors),
+      dirty: !isSameValue(values, initialValues),
+    };
+  }
+
+  let facts = afresh(options.initialValues);
+  let state = stateOf(facts);
+
+  function update(change: Partial<Facts<Values>>) {
+    facts = { ...facts, ...change };
+    state = stateOf(facts);
+    for (const listener of listeners) listener();
+  }
+
+  function objectionIn(failure: unknown, values: Values): Facts<Values>['objection'] {
+    if (!(failure instanceof HttpError)) return undefined;
+    const { field: path, message } = failure.body ?? {};
+    const isOurs = typeof path === 'string' && (path.split('.')[0] ?? '') in values;
+    return isOurs && message ? { path, value: getAt(values, path), message } : undefined;
+  }
+
+  return {
+    getState: () => state,
+
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+
+    setFieldValue: (path, value) =>
+      update({ values: setAt(facts.values, path, value), isChecked: true }),
+
+    setFieldTouched(path, touched = true) {
+      if (isTouched(facts.touched, path) !== touched)
+        update({ touched: setAt(facts.touched, path, touched) });
+    },
+
+    async submitForm() {
+      const { values, isSubmitting, refusals } = facts;
+      if (isSubmitting) return;
+      const errors = validate(values);
+      const isRefused = hasErrors(errors);
+      update({
+        isChecked: true,
+        touched: allOf({ ...values, ...errors }),
+        refusals: isRefused ? refusals + 1 : refusals,
+        isSubmitting: !isRefused,
+        objection: undefined,
+      });
+      if (isRefused) return;
+      let failure: unknown;
+      try {
+        failure = await options.onSubmit(values);
+      } finally {
+        update({ isSubmitting: false, objection: objectionIn(failure, values) });
+      }
+    },
+
+    resetForm: () => update(afresh(facts.initialValues)),
+
+    setOptions(next) {
+      options = next;
+      const { initialValues } = next;
+      const { values, initialValues: former } = facts;
+      // Every refetch builds new objects.
+      if (isSameValue(initialValues, former)) return update({});
+      const changed = Object.entries(values).filter(
+        ([name, value]) => !isSameValue(value, former[name as keyof Values]),
+      );
+      update({ initialValues, values: { ...initialValues, ...Object.fromEntries(changed) } });
+    },
+  };
+}
