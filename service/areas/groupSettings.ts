@@ -3,7 +3,7 @@ import {
   settingsEndpoints,
   workspaceEndpoints,
 } from '@/session/company/endpoints';
-import { ModuleStatus, ModuleType } from '@/session/company/GroupModules';
+import { ModuleStatus, ModuleType } from '@/model/organisation/GroupModules';
 import { DEFAULT_WORKSPACE, type Workspace, WorkspacePlatform } from '@/session/company/Workspace';
 import { settingsOf } from '../data/groupSettings';
 import { keepWorkspace, workspaceOf } from '../data/workspaces';

@@ -1,5 +1,5 @@
 import type { ChatPrivacySettings, PermissionSetting } from '@/session/company/settings';
-import { ModuleType } from '@/session/company/GroupModules';
+import { ModuleType } from '@/model/organisation/GroupModules';
 import { GroupFeatureFlag } from '@/model/organisation/Group';
 import { isBakery } from './bakery';
 import type { Company } from './companies';

@@ -1,6 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { deserializeInPlace } from './deserialize';
-import { type AnswerType, type Endpoint, fillPath } from './endpoint';
+import { type AnswerType, type Endpoint, file, fillPath } from './endpoint';
 import { HttpError } from './HttpError';
 
 type RequestOptions = Pick<
@@ -61,6 +61,7 @@ export class Client {
       url: `/${fillPath(path, (call.params ?? {}) as Record<string, string>)}`,
       params: call.query,
       data: call.body,
+      responseType: answer === file ? 'arraybuffer' : undefined,
       skipAuthRefresh: asApplication,
       asApplication,
     });

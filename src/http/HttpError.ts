@@ -21,6 +21,17 @@ export class HttpError extends Error {
 export const isWithoutAnswer = (error: unknown): boolean =>
   error instanceof HttpError && error.status === undefined;
 
+/** Whoever asked for a file gets the error as bytes, too. */
+function readBody(data: unknown): ErrorBody | undefined {
+  if (!(data instanceof ArrayBuffer))
+    return typeof data === 'object' && data ? (data as ErrorBody) : undefined;
+  try {
+    return JSON.parse(new TextDecoder().decode(data)) as ErrorBody;
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * Leaves the transport's own error behind: it holds the bearer and everything that was sent.
  * `withoutAnswer` is the message when the service said nothing.
@@ -29,7 +40,7 @@ export function toHttpError(failure: unknown, withoutAnswer?: string): HttpError
   if (failure instanceof HttpError) return failure;
   const response = isAxiosError(failure) ? failure.response : undefined;
   if (response) {
-    const body = typeof response.data === 'object' && response.data ? response.data : undefined;
+    const body = readBody(response.data);
     return new HttpError(body?.message ?? '', response.status, body);
   }
   const message = failure instanceof Error ? failure.message : String(failure);

@@ -7,7 +7,7 @@ type Without<Names, Known> = Names extends [infer Name, ...infer Rest]
   ? [...(Name extends Known ? [] : [id: string]), ...Without<Rest, Known>]
   : [];
 
-type Body<B> = [B] extends [undefined] ? [] : object extends B ? [body?: B] : [body: B];
+type Body<B> = [B] extends [undefined] ? [] : [body: B];
 type Query<Q> = [Q] extends [undefined] ? [] : object extends Q ? [query?: Q] : [query: Q];
 
 /** An endpoint as a function, such as `(id, body) => answer`. */

@@ -5,6 +5,8 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** A type that an endpoint names although nothing of it exists at run time: `type<LoginRequest>()`. */
 export type Type<T> = { readonly type?: T };
 export const type = <T>(): Type<T> => ({});
+/** The answer is a file. */
+export const file = type<ArrayBuffer>();
 
 type Item = Class<object> | Type<unknown>;
 /** How an answer's body is read: into a class or as the JSON it is; in brackets, as a list of them. */

@@ -4,7 +4,7 @@ import { accountEndpoints, type PushDevice } from './endpoints';
 import type { NotificationSetting } from './notificationSettings';
 
 /** The signed-in person's own account. */
-class AccountApi extends Api {
+export class AccountApi extends Api {
   create = this.operation(accountEndpoints.create);
   registerDevice = (pushId: string, deviceOs: PushDevice['deviceOs']) =>
     this.send(accountEndpoints.registerDevice, { body: { pushId, deviceOs } });
@@ -14,7 +14,7 @@ class AccountApi extends Api {
 }
 
 /** Any account by its id. */
-class AccountsApi extends Api {
+export class AccountsApi extends Api {
   get = this.operation(accountEndpoints.get);
   update = this.operation(accountEndpoints.update);
   getNotificationSettings = async (locale: string, accountId: string) => {

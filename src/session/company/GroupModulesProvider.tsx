@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { groupService } from './groupService';
-import { type GroupModules, ModuleType } from './GroupModules';
+import { type GroupModules, ModuleType } from '@/model/organisation/GroupModules';
 
 type GroupModulesValue = Record<ModuleType, boolean> & {
   isLoadingGroupModules: boolean;

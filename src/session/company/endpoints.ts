@@ -1,6 +1,6 @@
 import { endpoint, type } from '@/http/endpoint';
 import type { GroupFeatureFlag } from '@/model/organisation/Group';
-import { GroupModules } from './GroupModules';
+import { GroupModules } from '@/model/organisation/GroupModules';
 import type {
   ChatPrivacySettings,
   ClockingSettings,

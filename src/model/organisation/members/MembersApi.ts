@@ -21,6 +21,9 @@ export class MembersApi extends Api<InGroup> {
     });
   getTypes = (withDeleted?: boolean) =>
     this.send(memberEndpoints.getTypes, { query: { withDeleted } });
+  addType = this.operation(memberEndpoints.addType);
+  updateType = this.operation(memberEndpoints.updateType);
+  deleteType = this.operation(memberEndpoints.deleteType);
 }
 
 export const useMembersApi = () => useGroupApi(MembersApi);

@@ -1,4 +1,5 @@
 import { endpoint, type } from '@/http/endpoint';
+import type { Json } from '@/http/Json';
 import { Location } from '../Location';
 import { Member } from '../Member';
 import type { MemberFutureType } from '../MemberFutureChanges';
@@ -7,7 +8,7 @@ import { GetAllMembersResponse, type GetAllMembersRequest } from './memberLists'
 import { MemberClockingNotesResponse } from './MemberClockingNotesResponse';
 import { MemberInfo } from './MemberInfo';
 import { MemberNotesResponse } from './MemberNote';
-import { GetMemberTypesResponse } from './MemberType';
+import { GetMemberTypesResponse, type MemberType } from './MemberType';
 import { MemberWithFutureChanges } from './MemberWithRelations';
 
 /** What may be changed of a member; only the changed fields travel. */
@@ -42,6 +43,8 @@ export type MemberInfoChanges = Partial<Omit<MemberInfo, 'birthday'>>;
 
 /** A member's leave by the id of its type, in the type's unit. */
 export type MemberTimeBanks = Record<string, { totalBank: number; approvedHoursInFuture: number }>;
+
+const typeChanges = type<Partial<Json<MemberType>>>();
 
 export const memberEndpoints = {
   getAll: endpoint('POST v1/groups/{groupId}/members/get', {
@@ -118,9 +121,7 @@ export const memberEndpoints = {
   deleteAttachment: endpoint(
     'DELETE v1/groups/{groupId}/members/{memberId}/attachments/{attachmentId}',
   ),
-  addType: endpoint('POST v1/groups/{groupId}/members/types', { body: type<object>() }),
-  updateType: endpoint('PATCH v1/groups/{groupId}/members/types/{typeId}', {
-    body: type<object>(),
-  }),
+  addType: endpoint('POST v1/groups/{groupId}/members/types', { body: typeChanges }),
+  updateType: endpoint('PATCH v1/groups/{groupId}/members/types/{typeId}', { body: typeChanges }),
   deleteType: endpoint('DELETE v1/groups/{groupId}/members/types/{typeId}'),
 };

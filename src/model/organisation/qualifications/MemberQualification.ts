@@ -30,3 +30,21 @@ export class GetMemberQualificationsResponse {
   /** Those that the member holds. */
   qualifications!: Qualification[];
 }
+
+export enum MemberQualificationStatus {
+  ACTIVE = 'ACTIVE',
+  EXPIRED = 'EXPIRED',
+  UPCOMING = 'UPCOMING',
+}
+
+/** What lists of many members tell of it. */
+export class MemberQualificationDto extends MemberQualification {
+  status?: MemberQualificationStatus;
+}
+
+export class GetMembersQualificationsResponse {
+  static nested = { membersQualifications: MemberQualificationDto };
+
+  membersQualifications!: MemberQualificationDto[];
+  total!: number;
+}

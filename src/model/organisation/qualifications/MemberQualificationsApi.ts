@@ -5,9 +5,14 @@ import { memberQualificationEndpoints } from './endpoints';
 
 export class MemberQualificationsApi extends Api<InGroup> {
   getMemberQualifications = this.operation(memberQualificationEndpoints.get);
+  getMembersQualifications = this.operation(memberQualificationEndpoints.getOfAllMembers);
+  addMemberQualifications = this.operation(memberQualificationEndpoints.add);
+  updateMemberQualification = this.operation(memberQualificationEndpoints.update);
+  deleteMemberQualification = this.operation(memberQualificationEndpoints.remove);
 
   queries = queryFactory('memberQualifications', {
     getMemberQualifications: query(this.getMemberQualifications),
+    getMembersQualifications: query(this.getMembersQualifications),
   });
 }
 

@@ -36,6 +36,7 @@ export class AvailabilitiesApi extends Api<InGroup> {
       params: { availabilityId },
       query: withRelationships,
     });
+  updateDateAvailability = this.operation(availabilityEndpoints.updateDateAvailability);
   deleteDateAvailability = this.operation(availabilityEndpoints.deleteDateAvailability);
   getDateAvailabilityImpacted = this.operation(availabilityEndpoints.getDateAvailabilityImpacted);
   approveDateAvailabilitiesRequest = (id: string) => this.decideDate(id, approved);

@@ -16,6 +16,7 @@ export class MembersAvailabilitiesApi extends Api<InGroup & { memberId: string }
       query: { includeRelationships: true, from },
     });
   createWeekDayAvailability = this.operation(memberAvailabilityEndpoints.createWeekDayAvailability);
+  createDateAvailability = this.operation(memberAvailabilityEndpoints.createDateAvailability);
   createDateAvailabilities = this.operation(memberAvailabilityEndpoints.createDateAvailabilities);
 
   queries = queryFactory('membersAvailabilities', {

@@ -1,9 +1,10 @@
 import { endpoint, type } from '@/http/endpoint';
+import type { Json } from '@/http/Json';
 import { Member } from '@/model/organisation/Member';
 import type { ApprovalStatus } from '../event/ApprovalStatus';
 import { GetEventsToReassignResponse } from '../event/GetEventsToReassignResponse';
 import { LeaveRequest } from '../leave/LeaveRequest';
-import { DateAvailabilityWithRelations } from './DateAvailability';
+import { type DateAvailability, DateAvailabilityWithRelations } from './DateAvailability';
 import type { ScheduleMemberAvailability } from './scheduleAvailability';
 import { WarningBanner } from './WarningBanner';
 import {
@@ -39,6 +40,9 @@ export type DateAvailabilitiesBody = {
   available: boolean;
   note: string;
 };
+
+/** An exception for one period. */
+export type UpdateDateAvailabilityRequest = Partial<Json<DateAvailability>>;
 
 /** A refusal gives its reason. */
 export type AvailabilityDecision = {
@@ -117,7 +121,7 @@ export const availabilityEndpoints = {
   ),
   updateDateAvailability: endpoint(
     'PATCH v1/groups/{groupId}/availabilities/dates/{availabilityId}',
-    { body: type<object>() },
+    { body: type<UpdateDateAvailabilityRequest>() },
   ),
 };
 
@@ -138,6 +142,6 @@ export const memberAvailabilityEndpoints = {
   ),
   createDateAvailability: endpoint(
     'POST v1/groups/{groupId}/members/{memberId}/availabilities/dates',
-    { body: type<object>() },
+    { body: type<UpdateDateAvailabilityRequest>() },
   ),
 };

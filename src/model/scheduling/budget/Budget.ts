@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
+import { SimplifiedSideLists } from '@/model/organisation/SimplifiedSideLists';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import type { SimplifiedTeam } from '@/model/organisation/Team';
 import { toDateTime } from '@/model/time/instants';
@@ -69,4 +70,10 @@ export class BudgetWithRelations extends Budget {
   skills?: SimplifiedSkill[];
   locations?: SimplifiedLocation[];
   alertWithRelations?: BudgetAlertWithRelations;
+}
+
+export class GetBudgetsResponse extends SimplifiedSideLists {
+  static override nested = { ...SimplifiedSideLists.nested, budgets: Budget };
+
+  budgets!: Budget[];
 }

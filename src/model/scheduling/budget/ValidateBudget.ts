@@ -1,9 +1,9 @@
 import type { DateTime } from 'luxon';
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
-import { SimplifiedLocation } from '@/model/organisation/Location';
-import { SimplifiedMember } from '@/model/organisation/Member';
-import { SimplifiedSkill } from '@/model/organisation/Skill';
-import { SimplifiedTeam } from '@/model/organisation/Team';
+import type { SimplifiedLocation } from '@/model/organisation/Location';
+import { SimplifiedSideLists } from '@/model/organisation/SimplifiedSideLists';
+import type { SimplifiedSkill } from '@/model/organisation/Skill';
+import type { SimplifiedTeam } from '@/model/organisation/Team';
 import { readInstant } from '@/model/time/instants';
 
 /** The unit of a budget. */
@@ -84,18 +84,10 @@ export class ValidateBudgetWithRelations extends ValidateBudget {
   locations?: SimplifiedLocation[];
 }
 
-export class GetBudgetsImpactedResponse {
-  static nested = {
-    budgets: ValidateBudget,
-    members: SimplifiedMember,
-    teams: SimplifiedTeam,
-    skills: SimplifiedSkill,
-    locations: SimplifiedLocation,
-  };
+export class GetBudgetsImpactedResponse extends SimplifiedSideLists {
+  static override nested = { ...SimplifiedSideLists.nested, budgets: ValidateBudget };
 
   budgets!: ValidateBudget[];
-  members?: SimplifiedMember[];
-  teams?: SimplifiedTeam[];
-  skills?: SimplifiedSkill[];
-  locations?: SimplifiedLocation[];
 }
+
+export { GetBudgetsImpactedResponse as ValidateBudgetsResponse };

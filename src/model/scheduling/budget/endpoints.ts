@@ -1,6 +1,7 @@
 import { endpoint, type } from '@/http/endpoint';
 import type { Json } from '@/http/Json';
 import type { EventPremium } from '../clocking/EventPremium';
+import { type Budget, GetBudgetsResponse } from './Budget';
 import { GetBudgetsImpactedResponse } from './ValidateBudget';
 
 /** The shift that is being created or changed. */
@@ -26,9 +27,17 @@ export const budgetEndpoints = {
     body: type<BudgetsImpactedQuery>(),
     answer: GetBudgetsImpactedResponse,
   }),
-  get: endpoint('POST v1/groups/{groupId}/budgets/get', { body: type<object>() }),
-  validate: endpoint('POST v1/groups/{groupId}/budgets/validate', { body: type<object>() }),
-  create: endpoint('POST v1/groups/{groupId}/budgets', { body: type<object>() }),
-  update: endpoint('PATCH v1/groups/{groupId}/budgets/{budgetId}', { body: type<object>() }),
+  get: endpoint('POST v1/groups/{groupId}/budgets/get', {
+    body: type<object>(),
+    answer: GetBudgetsResponse,
+  }),
+  validate: endpoint('POST v1/groups/{groupId}/budgets/validate', {
+    body: type<object>(),
+    answer: GetBudgetsImpactedResponse,
+  }),
+  create: endpoint('POST v1/groups/{groupId}/budgets', { body: type<Json<Budget>>() }),
+  update: endpoint('PATCH v1/groups/{groupId}/budgets/{budgetId}', {
+    body: type<Partial<Json<Budget>>>(),
+  }),
   deleteOne: endpoint('DELETE v1/groups/{groupId}/budgets/{budgetId}'),
 };

@@ -5,11 +5,25 @@ import { applicationEndpoints } from './endpoints';
 /** The applications of one candidate. */
 export class CandidateApplicationsApi extends Api<InGroup & { candidateId: string }> {
   keys = {
+    get: this.keyOf(applicationEndpoints.getOfCandidate),
     getAttachmentUrl: (applicationId: string, attachmentId: string) =>
       this.keyOf(applicationEndpoints.getAttachmentUrl, applicationId, attachmentId),
   };
 
+  get = this.operation(applicationEndpoints.getOfCandidate);
   getAttachmentUrl = this.operation(applicationEndpoints.getAttachmentUrl);
+}
+
+/** The applications for one shift. */
+export class EventsApplicationsApi extends Api<InGroup & { eventId: string }> {
+  keys = {
+    get: this.keyOf(applicationEndpoints.getOfEvent),
+    getAttachmentUrl: (applicationId: string, attachmentId: string) =>
+      this.keyOf(applicationEndpoints.getAttachmentUrlOfEvent, applicationId, attachmentId),
+  };
+
+  get = this.operation(applicationEndpoints.getOfEvent);
+  getAttachmentUrl = this.operation(applicationEndpoints.getAttachmentUrlOfEvent);
 }
 
 /** Who applied for one shift. */
@@ -21,5 +35,7 @@ export class EventsCandidatesApi extends Api<InGroup & { eventId: string }> {
 
 export const useCandidateApplicationsApi = (candidateId: string) =>
   useGroupApi(CandidateApplicationsApi, { candidateId });
+export const useEventsApplicationsApi = (eventId: string) =>
+  useGroupApi(EventsApplicationsApi, { eventId });
 export const useEventsCandidatesApi = (eventId: string) =>
   useGroupApi(EventsCandidatesApi, { eventId });

@@ -9,12 +9,14 @@ export class CandidatesApi extends Api<InGroup> {
     get: this.keyOf(candidateEndpoints.get),
     getById: (candidateId: string) => this.keyOf(candidateEndpoints.getById, candidateId),
     getRecruitmentSteps: this.keyOf(candidateEndpoints.getRecruitmentSteps),
+    new: this.keyOf(candidateEndpoints.getNew),
   };
 
   get = this.operation(candidateEndpoints.get);
   getById = this.operation(candidateEndpoints.getById);
   updateCandidate = this.operation(candidateEndpoints.updateCandidate);
   getRecruitmentSteps = this.operation(candidateEndpoints.getRecruitmentSteps);
+  getCandidateInfo = this.operation(candidateEndpoints.getCandidateInfo);
   addManagerAttachment = (candidateId: string, file?: PickedFile) => {
     const body = new FormData();
     if (file) appendFile(body, 'file', file);
@@ -25,6 +27,9 @@ export class CandidatesApi extends Api<InGroup> {
   addManagerNote = (candidateId: string, note: string) =>
     this.send(candidateEndpoints.addManagerNote, { params: { candidateId }, body: { note } });
   deleteManagerNote = this.operation(candidateEndpoints.deleteManagerNote);
+  createMemberFromCandidate = this.operation(candidateEndpoints.createMember);
+  /** Those who applied lately. */
+  new = this.operation(candidateEndpoints.getNew);
 }
 
 export const useCandidatesApi = () => useGroupApi(CandidatesApi);

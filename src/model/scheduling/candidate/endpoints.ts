@@ -67,7 +67,9 @@ export const candidateEndpoints = {
 
 /** The applications of one candidate, and those for one shift. */
 export const applicationEndpoints = {
-  getOfCandidate: endpoint('GET v1/groups/{groupId}/candidates/{candidateId}/applications'),
+  getOfCandidate: endpoint('GET v1/groups/{groupId}/candidates/{candidateId}/applications', {
+    answer: GetCandidateApplicationsResponse,
+  }),
   getAttachmentUrl: endpoint(
     'GET v1/groups/{groupId}/candidates/{candidateId}/applications/{applicationId}/attachments/{attachmentId}/url',
     { answer: type<string>() },
@@ -75,7 +77,9 @@ export const applicationEndpoints = {
   getCandidatesOfEvent: endpoint('GET v1/groups/{groupId}/events/{eventId}/candidates', {
     answer: GetCandidateApplicationsResponse,
   }),
-  getOfEvent: endpoint('GET v1/groups/{groupId}/events/{eventId}/applications'),
+  getOfEvent: endpoint('GET v1/groups/{groupId}/events/{eventId}/applications', {
+    answer: GetCandidateApplicationsResponse,
+  }),
   getAttachmentUrlOfEvent: endpoint(
     'GET v1/groups/{groupId}/events/{eventId}/applications/{applicationId}/attachments/{attachmentId}/url',
     { answer: type<string>() },

@@ -2,7 +2,11 @@ import { Api } from '@/http/Api';
 import { queryFactory } from '@/http/queryFactory';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { type FindEventsToSwapQuery, swapEndpoints } from '../invitation/endpoints';
-import { eventEndpoints, type GetEventQuery } from './endpoints';
+import {
+  eventEndpoints,
+  type GetClosestEventInRecurrenceRequest,
+  type GetEventQuery,
+} from './endpoints';
 import { eventsRelationsMapper } from './eventsRelationsMapper';
 
 export class EventsApi extends Api<InGroup> {
@@ -12,6 +16,8 @@ export class EventsApi extends Api<InGroup> {
     getByStatsPast: this.keyOf(eventEndpoints.getByStatsPast),
     getExpireSoon: this.keyOf(eventEndpoints.getExpireSoon),
     getById: (eventId: string) => this.keyOf(eventEndpoints.getById, eventId),
+    getClosestEventInRecurrence: (recurringId: string, from: number) =>
+      `${this.keyOf(eventEndpoints.getClosestInRecurrence, recurringId)}?from=${from}`,
     findAvailableEvents: (eventId: string) =>
       this.keyOf(swapEndpoints.findAvailableEvents, eventId),
     createSwap: (eventId: string) => this.keyOf(swapEndpoints.create, eventId),
@@ -31,6 +37,19 @@ export class EventsApi extends Api<InGroup> {
   getByStatsPast = this.operation(eventEndpoints.getByStatsPast);
   getExpireSoon = this.operation(eventEndpoints.getExpireSoon);
   getMissingQualifications = this.operation(eventEndpoints.getMissingQualifications);
+  getClosestEventInRecurrence = async ({
+    recurringId,
+    eventId,
+    from,
+  }: GetClosestEventInRecurrenceRequest) => {
+    const query = { from: String(from ?? '') };
+    if (recurringId)
+      return this.send(eventEndpoints.getClosestInRecurrence, { params: { recurringId }, query });
+    if (eventId) return this.send(eventEndpoints.getClosest, { params: { eventId }, query });
+    throw new Error(
+      'At least one of the following parameters must be provided: recurringId, eventId',
+    );
+  };
   answerSwap = this.operation(swapEndpoints.answer);
   /** The shifts that the member could take in exchange. */
   findAvailableEvents = async (eventId: string, query: FindEventsToSwapQuery) =>

@@ -18,4 +18,7 @@ export class GetEventResponse extends EventSideLists {
   marketEvents?: MarketEvent[];
 }
 
-export { GetEventResponse as FindAvailableShiftsToSwapResponse };
+export {
+  GetEventResponse as CreateRecruitmentEventsResponse,
+  GetEventResponse as FindAvailableShiftsToSwapResponse,
+};

@@ -67,6 +67,13 @@ export type GetRecurrenceOptionsRequest = {
   includeErrors: boolean;
 };
 
+/** Asks for the shift of a series that is next to a date, by the series or by one of its shifts. */
+export type GetClosestEventInRecurrenceRequest = {
+  recurringId?: string;
+  eventId?: string;
+  from?: number;
+};
+
 /** Null takes the wages or the end away. */
 export type UpdateMarketRequest = {
   hourlyWages?: number[] | null;

@@ -29,6 +29,9 @@ export class ExpensesApi extends Api<InGroup> {
       body: files.length ? inParts(body, files) : body,
     });
   deleteExpense = this.operation(expenseEndpoints.deleteExpense);
+  addType = this.operation(expenseEndpoints.addType);
+  updateType = this.operation(expenseEndpoints.updateType);
+  deleteType = this.operation(expenseEndpoints.deleteType);
 
   queries = queryFactory('expenses', {
     get: query(this.get),

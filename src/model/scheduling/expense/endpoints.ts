@@ -14,6 +14,8 @@ export type ExpenseBody = {
 
 export type GetExpenseTypesResponse = { expenseTypes: ExpenseType[] };
 
+const typeChanges = type<Partial<ExpenseType>>();
+
 export const expenseEndpoints = {
   getList: endpoint('POST v1/groups/{groupId}/expenses/get', {
     body: type<{ forMemberIds: string[]; sort: { date: -1 } }>(),
@@ -31,9 +33,7 @@ export const expenseEndpoints = {
     body: type<ExpenseBody | FormData>(),
   }),
   deleteExpense: endpoint('DELETE v1/groups/{groupId}/expenses/{expenseId}'),
-  addType: endpoint('POST v1/groups/{groupId}/expenses/types', { body: type<object>() }),
-  updateType: endpoint('PATCH v1/groups/{groupId}/expenses/types/{typeId}', {
-    body: type<object>(),
-  }),
+  addType: endpoint('POST v1/groups/{groupId}/expenses/types', { body: typeChanges }),
+  updateType: endpoint('PATCH v1/groups/{groupId}/expenses/types/{typeId}', { body: typeChanges }),
   deleteType: endpoint('DELETE v1/groups/{groupId}/expenses/types/{typeId}'),
 };

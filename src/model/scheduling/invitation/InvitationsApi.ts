@@ -24,6 +24,7 @@ export class InvitationsApi extends Api<InGroup> {
       params: { eventId },
       query: { withLimits },
     });
+  getNextSwapAnswers = this.operation(invitationEndpoints.getNextSwapAnswers);
   getAffinity = (eventId: string, memberId: string, locale: string) =>
     this.send(invitationEndpoints.getAffinity, {
       params: { eventId },

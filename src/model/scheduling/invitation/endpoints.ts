@@ -1,8 +1,12 @@
 import { endpoint, type } from '@/http/endpoint';
 import type { Json } from '@/http/Json';
-import { Member } from '@/model/organisation/Member';
+import { Member, SimplifiedMember } from '@/model/organisation/Member';
 import type { EventPremium } from '../clocking/EventPremium';
-import type { EventAnswerResponse, EventAnswerResponseStatus } from '../event/EventAnswer';
+import {
+  EventAnswer,
+  type EventAnswerResponse,
+  type EventAnswerResponseStatus,
+} from '../event/EventAnswer';
 import { GetEventResponse } from '../event/GetEventResponse';
 import type { RecurrenceRequest } from '../event/RecurrenceRequest';
 import { ScheduleEvent } from '../event/ScheduleEvent';
@@ -51,6 +55,13 @@ export class GetNextSubstitutesResponse {
   limits!: InvitationLimits;
 }
 
+export class NextSwapAnswersResponse {
+  static nested = { answers: EventAnswer, members: SimplifiedMember };
+
+  answers!: EventAnswer[];
+  members!: SimplifiedMember[];
+}
+
 export const invitationEndpoints = {
   findAvailableMembers: endpoint('POST v1/groups/{groupId}/invitations/available', {
     body: type<ShiftOptions>(),
@@ -72,7 +83,9 @@ export const invitationEndpoints = {
     query: type<{ withLimits: boolean }>(),
     answer: GetNextSubstitutesResponse,
   }),
-  getNextSwapAnswers: endpoint('GET v1/groups/{groupId}/invitations/{eventId}/next-swap-answers'),
+  getNextSwapAnswers: endpoint('GET v1/groups/{groupId}/invitations/{eventId}/next-swap-answers', {
+    answer: NextSwapAnswersResponse,
+  }),
 
   invite: endpoint('POST v1/groups/{groupId}/events/{eventId}/invitations/', {
     body: type<{ memberIds: string[] } & RecurrenceRequest>(),

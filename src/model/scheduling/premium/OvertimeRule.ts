@@ -1,7 +1,8 @@
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
-import type { MemberType } from '@/model/organisation/members/MemberType';
+import { MemberType } from '@/model/organisation/members/MemberType';
+import { SimplifiedSideLists } from '@/model/organisation/SimplifiedSideLists';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import type { SimplifiedTeam } from '@/model/organisation/Team';
 
@@ -45,5 +46,16 @@ export class OvertimeRuleWithRelations extends OvertimeRule {
   skills?: SimplifiedSkill[];
   locations?: SimplifiedLocation[];
   members?: SimplifiedMember[];
+  memberTypes?: MemberType[];
+}
+
+export class GetOvertimeRulesResponse extends SimplifiedSideLists {
+  static override nested = {
+    ...SimplifiedSideLists.nested,
+    overtimeRules: OvertimeRule,
+    memberTypes: MemberType,
+  };
+
+  overtimeRules!: OvertimeRule[];
   memberTypes?: MemberType[];
 }

@@ -1,6 +1,7 @@
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
+import { SimplifiedSideLists } from '@/model/organisation/SimplifiedSideLists';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import type { SimplifiedTeam } from '@/model/organisation/Team';
 import { EventPremium, type PremiumCalculationType } from '../clocking/EventPremium';
@@ -61,4 +62,10 @@ export class PremiumWithRelations extends Premium {
   skills?: SimplifiedSkill[];
   locations?: SimplifiedLocation[];
   members?: SimplifiedMember[];
+}
+
+export class GetPremiumsResponse extends SimplifiedSideLists {
+  static override nested = { ...SimplifiedSideLists.nested, premiums: Premium };
+
+  premiums!: Premium[];
 }

@@ -1,5 +1,5 @@
 import { endpoint, type } from '@/http/endpoint';
-import { ApplicablePremium } from './Premium';
+import { ApplicablePremium, GetPremiumsResponse } from './Premium';
 
 /** What decides on the premiums of a shift. */
 export type PremiumEventCharacteristics = {
@@ -25,5 +25,6 @@ export const premiumEndpoints = {
   }),
   get: endpoint('GET v1/groups/{groupId}/premiums', {
     query: type<{ includeRelationships: boolean }>(),
+    answer: GetPremiumsResponse,
   }),
 };

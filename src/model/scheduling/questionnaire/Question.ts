@@ -62,6 +62,9 @@ export class Question {
   }
 }
 
+/** A question ready to be taken over. */
+export class QuestionTemplate extends Question {}
+
 /** What one publication asks. */
 export class Questionnaire {
   mustHaves!: unknown[];
@@ -72,4 +75,10 @@ export class GetQuestionsResponse {
   static nested = { questions: Question };
 
   questions!: Question[];
+}
+
+export class GetQuestionTemplatesResponse {
+  static nested = { questionTemplates: QuestionTemplate };
+
+  questionTemplates!: QuestionTemplate[];
 }

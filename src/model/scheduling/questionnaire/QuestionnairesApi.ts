@@ -6,10 +6,20 @@ import { questionnaireEndpoints } from './endpoints';
 export class QuestionnairesApi extends Api<InGroup> {
   getQuestions = this.operation(questionnaireEndpoints.getQuestions);
   getById = this.operation(questionnaireEndpoints.getById);
+  getDefaultQuestions = this.operation(questionnaireEndpoints.getDefaultQuestions);
+  getQuestionTemplates = this.operation(questionnaireEndpoints.getQuestionTemplates);
+  createQuestion = this.operation(questionnaireEndpoints.createQuestion);
+  createQuestions = this.operation(questionnaireEndpoints.createQuestions);
+  createQuestionFromTemplate = (questionTemplateId: string) =>
+    this.createQuestion({ questionTemplateId });
+  updateQuestion = this.operation(questionnaireEndpoints.updateQuestion);
+  deleteQuestion = this.operation(questionnaireEndpoints.deleteQuestion);
 
   queries = queryFactory('questionnaires', {
     detail: query(this.getById),
+    defaultQuestions: query(this.getDefaultQuestions, 'defaultQuestions'),
     questionsList: query(this.getQuestions),
+    questionTemplates: query(this.getQuestionTemplates, 'questionTemplates'),
   });
 }
 

@@ -1,0 +1,15 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { toHttpError } from './HttpError';
+
+const bytes = (text: string) => Uint8Array.from(Buffer.from(text)).buffer;
+
+it.each([
+  ['an error', { message: 'No such report', errorCode: 7 }, 'No such report'],
+  ['an error in place of a file', bytes('{"message": "No such report"}'), 'No such report'],
+  ['half a file', bytes('%PDF'), ''],
+  ['a page', '<html>', ''],
+])('takes its message from %s', (_, data, message) => {
+  const response = { status: 404, data } as AxiosResponse;
+  const failure = new AxiosError('', '', undefined, undefined, response);
+  expect(toHttpError(failure)).toMatchObject({ status: 404, message });
+});
