@@ -32,6 +32,13 @@ function describe(type: Class<object>): Description {
   return description;
 }
 
+/** Whether objects of this prototype are records: nothing but fields from an answer, and what they joined. */
+export function isRecord(prototype: object | null): boolean {
+  for (let proto = prototype; proto; proto = Object.getPrototypeOf(proto) as object | null)
+    if (descriptions.has(proto.constructor)) return true;
+  return false;
+}
+
 /** A copy of the JSON, in which a null is no answer to what the class has a default for. */
 function copyWithDefaults(type: Class<object>, json: object): Record<string, unknown> {
   const defaults = new type() as Record<string, unknown>;

@@ -1,5 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { HttpError } from './HttpError';
+import { keepUnchanged } from './keepUnchanged';
 
 /** Answers that another attempt would not change: a company's limits, and what is not there. */
 const FINAL = new Set<number | undefined>([402, 404, 499]);
@@ -13,6 +14,7 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       retry: shouldRetry,
+      structuralSharing: keepUnchanged,
       // Without a network a request fails and is tried again, instead of waiting in silence.
       networkMode: 'always',
       refetchOnWindowFocus: false,

@@ -1,3 +1,4 @@
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Member } from '../Member';
 
@@ -5,6 +6,6 @@ import { Member } from '../Member';
 export class MemberClockingNotesResponse {
   static nested = { events: ScheduleEventWithRelations, members: Member };
 
-  events!: ScheduleEventWithRelations[];
+  events!: ScheduleEvent[];
   members!: Member[];
 }

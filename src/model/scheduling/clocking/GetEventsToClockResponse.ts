@@ -1,4 +1,5 @@
 import { EventSideLists } from '../event/EventSideLists';
+import type { ScheduleEvent } from '../event/ScheduleEvent';
 import { ScheduleEventWithRelations } from '../event/ScheduleEventWithRelations';
 import { EventsToClockTimer } from './EventsToClockTimer';
 
@@ -20,8 +21,8 @@ export class GetEventsToClockResponse extends EventSideLists {
   };
 
   /** To be clocked now. */
-  events!: ScheduleEventWithRelations[];
-  nextEvents!: ScheduleEventWithRelations[];
+  events!: ScheduleEvent[];
+  nextEvents!: ScheduleEvent[];
   timer?: EventsToClockTimer;
   /** The one that a punch is for. */
   firstEventToClockId?: string;

@@ -1,5 +1,6 @@
 import { MarketEvent } from '../candidate/MarketEvent';
 import { EventSideLists } from './EventSideLists';
+import type { ScheduleEvent } from './ScheduleEvent';
 import { ScheduleEventWithRelations } from './ScheduleEventWithRelations';
 
 /** Shifts, or a single one as a list of one. */
@@ -11,9 +12,9 @@ export class GetEventResponse extends EventSideLists {
     marketEvents: MarketEvent,
   };
 
-  events!: ScheduleEventWithRelations[];
+  events!: ScheduleEvent[];
   /** Other shifts that the requests and answers refer to. */
-  linkedEvents?: ScheduleEventWithRelations[];
+  linkedEvents?: ScheduleEvent[];
   /** The publications on the job portal. */
   marketEvents?: MarketEvent[];
 }

@@ -1,4 +1,5 @@
 import { EventSideLists } from './EventSideLists';
+import type { ScheduleEvent } from './ScheduleEvent';
 import { ScheduleEventWithRelations } from './ScheduleEventWithRelations';
 
 /**
@@ -18,6 +19,6 @@ export type EventReassignParams = {
 export class GetEventsToReassignResponse extends EventSideLists {
   static override nested = { ...EventSideLists.nested, events: ScheduleEventWithRelations };
 
-  events!: ScheduleEventWithRelations[];
+  events!: ScheduleEvent[];
   reassignParams!: EventReassignParams[];
 }

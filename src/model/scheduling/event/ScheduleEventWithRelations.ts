@@ -1,3 +1,4 @@
+import { relationsOf } from '@/http/keepUnchanged';
 import { keep } from '@/model/keep';
 import { type ById, findById } from '@/model/organisation/collections';
 import type { Location } from '@/model/organisation/Location';
@@ -44,7 +45,7 @@ export class EventClockingWithRelations extends EventClocking {
   lockedByMember?: Member;
 }
 
-/** What the ids of an answer's shifts stand for: one for all of them. */
+/** What the ids of an answer's shifts stand for. */
 export type EventRelations = {
   members: ById<Member>;
   teams: ById<Team>;
@@ -52,7 +53,7 @@ export type EventRelations = {
   locations: ById<Location>;
   subLocations: ById<SubLocation>;
   marketEvents: ById<MarketEvent>;
-  linkedEvents?: ScheduleEventWithRelations[];
+  linkedEvents?: ById<ScheduleEventWithRelations>;
   mapRequestRelations?: boolean;
   mapClockingRelations?: boolean;
 };
@@ -63,9 +64,6 @@ const joinAnswers = (answers: readonly EventAnswer[] | undefined, members: ById<
       member: findById(members, answer.memberId),
     }),
   );
-
-/** A symbol, so that copies of a shift keep it while JSON and comparisons pass it over. */
-export const relationsOf = Symbol('relations');
 
 /**
  * A shift with the records that its ids stand for. They are looked up when they are read: a list of
@@ -125,7 +123,8 @@ export class ScheduleEventWithRelations extends ScheduleEvent {
 
   /** The shifts that requests and answers refer to. */
   get linkedEvents(): ScheduleEventWithRelations[] | undefined {
-    return this[relationsOf]?.linkedEvents;
+    const linkedEvents = this[relationsOf]?.linkedEvents;
+    return linkedEvents && Object.values(linkedEvents);
   }
 
   get requestWithRelations(): EventRequestWithRelations | undefined {

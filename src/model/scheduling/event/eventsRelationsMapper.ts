@@ -1,16 +1,14 @@
+import { relationsOf } from '@/http/keepUnchanged';
 import { mapBy } from '@/model/organisation/collections';
 import type { MarketEvent } from '../candidate/MarketEvent';
 import type { EventSideLists } from './EventSideLists';
-import {
-  type EventRelations,
-  relationsOf,
-  ScheduleEventWithRelations,
-} from './ScheduleEventWithRelations';
+import type { ScheduleEvent } from './ScheduleEvent';
+import { type EventRelations, ScheduleEventWithRelations } from './ScheduleEventWithRelations';
 
 type SideLists = Partial<EventSideLists & { marketEvents: MarketEvent[] }>;
 
 type EventRelationsOptions = {
-  linkedEvents?: readonly ScheduleEventWithRelations[];
+  linkedEvents?: readonly ScheduleEvent[];
   mapRequestRelations?: boolean;
   mapClockingRelations?: boolean;
 };
@@ -18,7 +16,7 @@ type EventRelationsOptions = {
 export class EventsRelationsMapper {
   /** Takes an answer as it came. */
   mapEventsWithRelations(
-    answer: SideLists & { events: readonly ScheduleEventWithRelations[] },
+    answer: SideLists & { events: readonly ScheduleEvent[] },
     options?: EventRelationsOptions,
   ): ScheduleEventWithRelations[] {
     const relations = this.indexRelations(answer, options);
@@ -26,7 +24,7 @@ export class EventsRelationsMapper {
   }
 
   mapEventWithRelations(
-    event: ScheduleEventWithRelations,
+    event: ScheduleEvent,
     relations: EventRelations,
   ): ScheduleEventWithRelations {
     return Object.assign(new ScheduleEventWithRelations(), event, { [relationsOf]: relations });
@@ -48,7 +46,12 @@ export class EventsRelationsMapper {
     return {
       ...indexes,
       ...options,
-      linkedEvents: linkedEvents?.map((event) => this.mapEventWithRelations(event, indexes)),
+      linkedEvents:
+        linkedEvents &&
+        mapBy(
+          linkedEvents.map((event) => this.mapEventWithRelations(event, indexes)),
+          '_id',
+        ),
     };
   }
 }

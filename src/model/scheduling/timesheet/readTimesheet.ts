@@ -1,8 +1,9 @@
 import { deserialize } from '@/http/deserialize';
 import type { Json } from '@/http/Json';
+import { relationsOf } from '@/http/keepUnchanged';
 import { findById } from '@/model/organisation/collections';
 import { eventsRelationsMapper } from '../event/eventsRelationsMapper';
-import { type EventRelations, relationsOf } from '../event/ScheduleEventWithRelations';
+import type { EventRelations } from '../event/ScheduleEventWithRelations';
 import { readLeaveRequest } from '../leave/LeaveRequestWithRelations';
 import { TimesheetByDay, TimesheetByPeriod, TimesheetByWeek } from './TimesheetByPeriod';
 
