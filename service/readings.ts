@@ -1,3 +1,4 @@
+import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import type { Call } from '@/http/Client';
 import type { Endpoint } from '@/http/endpoint';
 import { organisationEndpoints } from '@/model/organisation/endpoints';
@@ -288,7 +289,7 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
     read(dashboardEndpoints.getPast, { body: period }),
     read(homeEndpoints.getDayNotes, { query: { ...day, timeZone } }),
     read(homeEndpoints.getDayAttachments, { query: day }),
-    read(homeEndpoints.getNotifications, { query: { skip: 0, take: 200 } }),
+    read(notificationEndpoints.get, { query: { skip: 0, take: 200 } }),
     read(homeEndpoints.getAttachmentUrl, { query: { fullPath: 'days/menu.pdf' } }),
   ];
 }

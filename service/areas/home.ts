@@ -8,7 +8,6 @@ import { dashboardEndpoints, homeEndpoints, requestEndpoints } from '../data/com
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
 import { memberNameOf } from '../data/memberNameOf';
-import { noticesOf, showNotice } from '../data/notices';
 import { Viewer } from '../data/Viewer';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -48,11 +47,6 @@ export const home = [
         addedByMember: { fullName: memberNameOf(call.company, memberId) },
       })),
   ),
-  handle(homeEndpoints.getNotifications, { query: { skip: 'number', take: 'number' } }, (call) => {
-    const { skip, take } = call.query;
-    const notices = noticesOf(call).get(call.member._id) ?? [];
-    return notices.slice(skip, skip + take).map((notice) => showNotice(notice, call.language));
-  }),
   handle(homeEndpoints.getAttachmentUrl, { query: { fullPath: 'string' } }, ({ origin, query }) =>
     pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
   ),

@@ -1,12 +1,16 @@
 import { policyEndpoints, systemEndpoints } from '@/model/account/systemEndpoints';
+import { NotificationViewStatus } from '@/model/organisation/Notification';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { isUnread, roomsFor } from '../data/conversations';
 import { latestPolicies, newsOf } from '../data/news';
-import { countUnseen } from '../data/notices';
+import { noticesFor, showNotice } from '../data/notices';
 import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
+import { Refusal } from '../frame/Refusal';
+
+const { NEW, READ, SEEN } = NotificationViewStatus;
 
 export const news = [
   handle(policyEndpoints.getLatestPolicies, () => latestPolicies),
@@ -61,5 +65,26 @@ export const news = [
       .filter((room) => isUnread(room, call.member._id))
       .map(({ _id }) => _id),
   ),
-  handle(notificationEndpoints.getUnseenCount, (call) => countUnseen(call, call.member._id)),
+
+  handle(notificationEndpoints.get, { query: { skip: 'number', take: 'number' } }, (call) => {
+    const { skip, take } = call.query;
+    return noticesFor(call)
+      .slice(skip, skip + take)
+      .map((notice) => showNotice(notice, call.language));
+  }),
+  handle(
+    notificationEndpoints.getUnseenCount,
+    (call) => noticesFor(call).filter(({ viewStatus }) => viewStatus === NEW).length,
+  ),
+  handle(notificationEndpoints.read, (call) => {
+    const notice = noticesFor(call).find(({ _id }) => _id === call.params.notificationId);
+    if (!notice) throw new Refusal(404, 'This notification is gone');
+    notice.viewStatus = READ;
+  }),
+  handle(notificationEndpoints.readAll, (call) => {
+    for (const notice of noticesFor(call)) notice.viewStatus = READ;
+  }),
+  handle(notificationEndpoints.seenAll, (call) => {
+    for (const notice of noticesFor(call)) if (notice.viewStatus === NEW) notice.viewStatus = SEEN;
+  }),
 ];

@@ -1,7 +1,6 @@
 import { endpoint, type } from '@/http/endpoint';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import type { NotificationIcon } from '@/model/organisation/NotificationLevel';
-import { Notification } from '@/model/organisation/Notification';
 import type { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import type { DateAvailabilityWithRelations } from '@/model/scheduling/availability/DateAvailability';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
@@ -147,10 +146,6 @@ export const homeEndpoints = {
   getDayAttachments: endpoint('GET v1/groups/{groupId}/day-attachments', {
     query: type<Day>(),
     answer: [type<DayAttachment>()],
-  }),
-  getNotifications: endpoint('GET v1/groups/{groupId}/notifications', {
-    query: type<{ skip: number; take: number }>(),
-    answer: [Notification],
   }),
   getAttachmentUrl: endpoint('GET v1/groups/{groupId}/files/attachment', {
     query: type<{ fullPath: string }>(),

@@ -10,6 +10,7 @@ import type { Language, Texts } from '../frame/languages';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';
 import { perCompany, type Workplace } from './perCompany';
+import { shiftsOf } from './shifts/shifts';
 
 type Notice = Omit<Json<Notification>, 'texts'> & {
   texts: Record<'title' | 'body', Texts>;
@@ -18,10 +19,15 @@ type Kind = [
   NotificationType,
   NotificationCategory,
   NotificationDestination,
-  objectId: string | undefined,
+  /** The id of what it is about, which may depend on the member. */
+  objectId: string | ((place: Workplace, memberId: string) => string | undefined) | undefined,
   title: Texts,
   body: Texts,
 ];
+
+const nextShiftOf = (place: Workplace, memberId: string) =>
+  shiftsOf(place).find((shift) => shift.memberId === memberId && shift.startsAt > place.world.now())
+    ?._id;
 
 const kinds: Kind[] = [
   [
@@ -42,6 +48,34 @@ const kinds: Kind[] = [
       en: 'Your shifts of the coming weeks are published.',
       fr: 'Vos quarts des prochaines semaines sont publiés.',
       es: 'Se han publicado sus turnos de las próximas semanas.',
+    },
+  ],
+  [
+    NotificationType.EVENT_UPDATED,
+    NotificationCategory.EVENTS,
+    NotificationDestination.EVENT_DETAIL,
+    nextShiftOf,
+    { en: 'Shift changed', fr: 'Quart modifié', es: 'Turno modificado' },
+    {
+      en: 'Your next shift starts at another time.',
+      fr: 'Votre prochain quart commence à une autre heure.',
+      es: 'Su próximo turno empieza a otra hora.',
+    },
+  ],
+  [
+    NotificationType.AVAILABILITY_APPROVED,
+    NotificationCategory.AVAILABILITY,
+    NotificationDestination.PROFILE,
+    (_place, memberId) => memberId,
+    {
+      en: 'Availability approved',
+      fr: 'Disponibilité approuvée',
+      es: 'Disponibilidad aprobada',
+    },
+    {
+      en: 'Your usual week counts from now on.',
+      fr: 'Votre semaine habituelle s’applique désormais.',
+      es: 'Su semana habitual se aplica desde ahora.',
     },
   ],
   [
@@ -86,8 +120,9 @@ const kinds: Kind[] = [
   ],
 ];
 
-/** A member's notifications by his or her id, the newest first. */
-export const noticesOf = perCompany(({ world, company }) => {
+/** By the member's id, the newest first. */
+const noticesOf = perCompany((place) => {
+  const { world, company } = place;
   const now = atCompany(company, world.now()).startOf('day');
   const byMember = new Map<string, Notice[]>();
   if (isBakery(company))
@@ -103,7 +138,7 @@ export const noticesOf = perCompany(({ world, company }) => {
           type,
           category,
           destination,
-          objectId,
+          objectId: typeof objectId === 'function' ? objectId(place, _id) : objectId,
           viewStatus: isBehind ? NEW : index < 3 ? SEEN : READ,
           texts: { title, body },
           createdAt: now.minus({ hours: 2 + index * 7 }).toMillis(),
@@ -114,6 +149,9 @@ export const noticesOf = perCompany(({ world, company }) => {
   return byMember;
 });
 
+export const noticesFor = (place: Workplace & { member: { _id: string } }): Notice[] =>
+  noticesOf(place).get(place.member._id) ?? [];
+
 export const showNotice = (
   { texts: { title, body }, ...notice }: Notice,
   language: Language,
@@ -121,8 +159,3 @@ export const showNotice = (
   ...notice,
   texts: { title: title[language], body: body[language] },
 });
-
-export const countUnseen = (place: Workplace, memberId: string): number =>
-  (noticesOf(place).get(memberId) ?? []).filter(
-    ({ viewStatus }) => viewStatus === NotificationViewStatus.NEW,
-  ).length;

@@ -22,6 +22,9 @@ import { useStoreReview } from './useStoreReview';
 
 const { colors } = theme;
 
+const NotificationsStack = lazyScreen(
+  () => import('@/features/home/notifications/NotificationsStack'),
+);
 const SettingsTab = lazyScreen(() => import('./SettingsTab'));
 
 const Tab = createBottomTabNavigator<MainTabBarParams>();
@@ -93,9 +96,8 @@ export function MainTabBar() {
           ...tabOptions(t('notifications:title'), notifsCount),
           tabBarIcon: iconNamed('custom/notification'),
         }}
-      >
-        {() => <ComingScreen title={t('notifications:title')} />}
-      </Tab.Screen>
+        component={NotificationsStack}
+      />
       {chatPrivacySettings.hideChat === false && (
         <Tab.Screen
           name={MainTabBarRoute.Chat}

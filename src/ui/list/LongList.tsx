@@ -7,7 +7,7 @@ import { VirtualRows, type VirtualRowsProps } from './VirtualRows';
 
 interface Props<Row> extends Omit<
   VirtualRowsProps<Row>,
-  'data' | 'footer' | 'onRefresh' | 'onEndReached'
+  'data' | 'footer' | 'isLoaded' | 'onRefresh' | 'onEndReached'
 > {
   /** Absent until the first answer has come. */
   data: readonly Row[] | undefined;
@@ -31,7 +31,8 @@ export function LongList<Row>({ data, read, empty, ...rows }: Props<Row>) {
         {...rows}
         data={data ?? []}
         footer={state ?? (read?.isLoadingMore ? <NotLoaded /> : null)}
-        onRefresh={data && read?.refresh}
+        isLoaded={!!data}
+        onRefresh={read?.refresh}
         onEndReached={read?.loadMore}
       />
       {data && read?.error && <StaleNotice error={read.error} />}

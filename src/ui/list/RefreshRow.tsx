@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
@@ -7,10 +7,17 @@ import { useBusy } from '../useBusy';
 
 const { colors } = theme;
 
+interface Props {
+  onRefresh: () => Promise<void>;
+  /** Keeps its place free: a row that comes later would move the others. */
+  isHidden: boolean;
+}
+
 /** What pulling a list down does on a phone, for a mouse and a keyboard. */
-export function RefreshRow({ onRefresh }: { onRefresh: () => Promise<void> }) {
+export function RefreshRow({ onRefresh, isHidden }: Props) {
   const { t } = useTranslation();
   const [isRefreshing, refresh] = useBusy(onRefresh);
+  if (isHidden) return <View style={styles.row} />;
   return (
     <Pressable
       role="button"

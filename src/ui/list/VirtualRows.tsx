@@ -15,6 +15,8 @@ export interface VirtualRowsProps<Row> {
   header?: ReactElement | null;
   footer?: ReactElement | null;
   onRefresh?: () => Promise<void>;
+  /** Whether the rows have come; what stands in their place until then may offer to refresh itself. */
+  isLoaded?: boolean;
   /** The last rows have come into view. */
   onEndReached?: () => void;
 }

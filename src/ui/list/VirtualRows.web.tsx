@@ -16,16 +16,23 @@ export function VirtualRows<Row>({
   header,
   footer,
   onRefresh,
+  isLoaded = true,
   onEndReached,
 }: VirtualRowsProps<Row>) {
   const list = useRef<VListHandle>(null);
   const top = (
-    <div key="header">
-      {onRefresh && <RefreshRow onRefresh={onRefresh} />}
+    <div key="header" style={column}>
+      {onRefresh && <RefreshRow isHidden={!isLoaded} onRefresh={onRefresh} />}
       {header}
     </div>
   );
-  const items: readonly (Row | ReactElement)[] = [top, ...data, <div key="footer">{footer}</div>];
+  const items: readonly (Row | ReactElement)[] = [
+    top,
+    ...data,
+    <div key="footer" style={column}>
+      {footer}
+    </div>,
+  ];
 
   function follow(offset: number) {
     followScroll(offset);
@@ -47,7 +54,9 @@ export function VirtualRows<Row>({
         index === 0 || index > data.length ? (
           (item as ReactElement)
         ) : (
-          <Item key={keyOf(item as Row)} row={item as Row} renderRow={renderRow} />
+          <div key={keyOf(item as Row)} style={column}>
+            <Item row={item as Row} renderRow={renderRow} />
+          </div>
         )
       }
     </VList>
@@ -63,3 +72,5 @@ const Item = memo(<Row,>({ row, renderRow }: ItemProps<Row>) => renderRow(row)) 
 
 const FIRST = [0];
 const style: CSSProperties = { flex: 1 };
+// Rows are as wide as the list, buttons too.
+const column: CSSProperties = { display: 'flex', flexDirection: 'column' };

@@ -1,10 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { notificationsApi } from './notificationsApi';
 
 /** How many notifications the person has not seen, asked again every minute. */
 export function useNotifsUnreadCount(): { notifsCount: number } {
-  const { data: notifsCount = 0 } = useQuery({
+  const { data: notifsCount = 0 } = useRead({
     queryKey: ['notifs-unread-count'],
     queryFn: notificationsApi.getUnseenCount,
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,

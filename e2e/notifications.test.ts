@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+import { heading } from './elements';
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+const LIST = 'GET v1/groups/{groupId}/notifications';
+const SEEN = 'PATCH v1/groups/{groupId}/notifications/seen';
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const row = (page: Page, name: string) => page.getByRole('button', { name }).first();
+
+test('marks as seen what it has shown, and as read what was opened', async ({ page, journey }) => {
+  await signIn(page, 'Supervisor');
+  await tab(page, 'Notifications, 99+').click();
+  await expect(row(page, 'Shift changed')).toContainText('hours ago');
+  await expect(tab(page, 'Notifications, 99+')).toBeHidden();
+
+  await row(page, 'Shift changed').click();
+  await expect(heading(page, 'Shift details')).toBeVisible();
+  await expect
+    .poll(() => journey.requests('PATCH v1/groups/{groupId}/notifications/{notificationId}/read'))
+    .toHaveLength(1);
+});
+
+test('says why the list does not come, and tries again', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await journey.fail(LIST, { status: 500 });
+  await tab(page, 'Notifications').click();
+  await expect(page.getByRole('alert')).toContainText('Out of order');
+  expect(await journey.requests(SEEN)).toEqual([]);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(row(page, 'New schedule')).toBeVisible();
+});

@@ -1,0 +1,54 @@
+import { DateTime } from 'luxon';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatTimeAgo } from '@/model/organisation/formatting/formatTimeAgo';
+import type { Notification } from '@/model/organisation/Notification';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { NotificationCategoryAvatar } from './NotificationCategoryAvatar';
+
+const { grey, white } = theme.colors;
+
+interface Props {
+  notification: Notification;
+  onPressItem: (notification: Notification) => void;
+}
+
+export function NotificationListItem({ notification, onPressItem }: Props) {
+  const { language } = useTranslation().i18n;
+  const { category, createdAtDateTime, isUnread, texts } = notification;
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onPressItem(notification)}
+      android_ripple={{ color: grey[200] }}
+      style={({ pressed }) => [
+        styles.row,
+        { backgroundColor: isUnread ? grey[50] : white },
+        pressed && styles.pressed,
+      ]}
+    >
+      <NotificationCategoryAvatar category={category} size={35} />
+      <View style={styles.texts}>
+        <Text weight="bold">{texts.title}</Text>
+        <Text>{texts.body}</Text>
+        <Text weight="bold" color={grey[600]} style={styles.time}>
+          {formatTimeAgo(DateTime.now(), createdAtDateTime, language)}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderBottomWidth: 1,
+    borderColor: grey[200],
+  },
+  pressed: { backgroundColor: grey[200] },
+  texts: { flex: 1, gap: 2 },
+  time: { textAlign: 'right' },
+});

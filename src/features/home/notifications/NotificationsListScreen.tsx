@@ -1,0 +1,99 @@
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { writeQuietly } from '@/http/writeQuietly';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Notification } from '@/model/organisation/Notification';
+import type { MainParams } from '@/routes/main';
+import { EmptyView } from '@/ui/display/EmptyView';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Icon } from '@/ui/Icon';
+import { IconButton } from '@/ui/IconButton';
+import { LongList } from '@/ui/list/LongList';
+import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { theme } from '@/ui/theme';
+import { NotificationListItem } from './NotificationListItem';
+import { notificationsApi } from './notificationsApi';
+import { openNotificationDestination } from './openNotificationDestination';
+import { useNotifications } from './useNotifications';
+
+const { grey, tintedGrey, white } = theme.colors;
+
+const LIST = ['notifications'];
+const COUNT = ['notifs-unread-count'];
+
+export function NotificationsListScreen() {
+  const { t } = useTranslation();
+  const { notifications, read } = useNotifications();
+  const navigation = useNavigation<NavigationProp<MainParams>>();
+  const { showActionSheet } = useActionSheet();
+  const isFocused = useIsFocused();
+
+  // What has come into view counts as seen, and nothing else: the list comes first.
+  const markAsSeen = useEffectEvent(() => {
+    if (isFocused) void writeQuietly(notificationsApi.seenAll(), [COUNT]);
+  });
+  useEffect(() => {
+    if (read.answeredAt) markAsSeen();
+  }, [read.answeredAt]);
+
+  const open = (notification: Notification) => {
+    if (notification.isUnread)
+      void writeQuietly(notificationsApi.read(notification._id), [COUNT, LIST]);
+    openNotificationDestination(navigation, notification);
+  };
+  const showMenu = () =>
+    showActionSheet({
+      options: [
+        {
+          text: t('notifications:list.markAsRead'),
+          handler: () => void writeQuietly(notificationsApi.readAll(), [LIST]),
+        },
+        { text: t('common:actionsheet.cancel'), cancelOption: true },
+      ],
+    });
+  return (
+    <View style={styles.screen}>
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <IconButton
+              icon="material-community/dots-vertical"
+              label={t('shared:actions.actions')}
+              color={white}
+              onPress={showMenu}
+            />
+          ),
+        }}
+      />
+      <View style={styles.list}>
+        <LongList
+          data={notifications}
+          read={read}
+          keyOf={({ _id }) => _id}
+          renderRow={(notification) => (
+            <NotificationListItem notification={notification} onPressItem={open} />
+          )}
+          empty={
+            <EmptyView
+              icon={<Icon name="material-community/bell-outline" size={50} color={grey[300]} />}
+              text={t('notifications:list.emptyText')}
+              subText={t('notifications:list.emptySubText')}
+            />
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: tintedGrey[700] },
+  list: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopStartRadius: 15,
+    borderTopEndRadius: 15,
+    backgroundColor: grey[200],
+  },
+});
