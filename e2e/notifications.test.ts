@@ -9,13 +9,13 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const row = (page: Page, name: string) => page.getByRole('button', { name }).first();
 
 test('marks as seen what it has shown, and as read what was opened', async ({ page, journey }) => {
-  await signIn(page, 'Supervisor');
-  await tab(page, 'Notifications, 99+').click();
+  await signIn(page, 'Employee');
+  await tab(page, 'Notifications, 2').click();
   await expect(row(page, 'Shift changed')).toContainText('hours ago');
-  await expect(tab(page, 'Notifications, 99+')).toBeHidden();
+  await expect(tab(page, 'Notifications, 2')).toBeHidden();
 
   await row(page, 'Shift changed').click();
-  await expect(heading(page, 'Shift details')).toBeVisible();
+  await expect(heading(page, 'Shift')).toBeVisible();
   await expect
     .poll(() => journey.requests('PATCH v1/groups/{groupId}/notifications/{notificationId}/read'))
     .toHaveLength(1);

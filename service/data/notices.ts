@@ -139,7 +139,7 @@ const noticesOf = perCompany((place) => {
           category,
           destination,
           objectId: typeof objectId === 'function' ? objectId(place, _id) : objectId,
-          viewStatus: isBehind ? NEW : index < 3 ? SEEN : READ,
+          viewStatus: isBehind || index < 2 ? NEW : index < 4 ? SEEN : READ,
           texts: { title, body },
           createdAt: now.minus({ hours: 2 + index * 7 }).toMillis(),
         };

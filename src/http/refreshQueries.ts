@@ -1,15 +1,11 @@
-import type { QueryFilters } from '@tanstack/react-query';
-import { queryClient } from './queryClient';
-
-const cache = queryClient.getQueryCache();
-type CachedQuery = ReturnType<typeof cache.findAll>[number];
+import type { Query, QueryClient, QueryFilters } from '@tanstack/react-query';
 
 const ends = new Set<string>(['success', 'failed', 'error']);
 
 /** Resolves with the query's next attempt, whatever comes of it. */
-const nextAttempt = (asked: CachedQuery) =>
+const nextAttempt = (client: QueryClient, asked: Query) =>
   new Promise<void>((resolve) => {
-    const stop = cache.subscribe((event) => {
+    const stop = client.getQueryCache().subscribe((event) => {
       const isOver =
         event.type === 'removed' || (event.type === 'updated' && ends.has(event.action.type));
       if (event.query !== asked || !isOver) return;
@@ -18,14 +14,11 @@ const nextAttempt = (asked: CachedQuery) =>
     });
   });
 
-function refresh(query: CachedQuery): Promise<void> {
+function refresh(client: QueryClient, query: Query): Promise<void> {
   // The next attempt of one that failed may not be due for half a minute.
   if (query.state.fetchFailureCount) void query.cancel({ silent: true });
-  const attempt = nextAttempt(query);
-  void queryClient.refetchQueries(
-    { queryKey: query.queryKey, exact: true },
-    { cancelRefetch: false },
-  );
+  const attempt = nextAttempt(client, query);
+  void client.refetchQueries({ queryKey: query.queryKey, exact: true }, { cancelRefetch: false });
   return attempt;
 }
 
@@ -33,6 +26,7 @@ function refresh(query: CachedQuery): Promise<void> {
  * Asks anew what is on the screen, side by side, and ends with the first attempt of each: those that
  * fail are tried again quietly.
  */
-export async function refreshQueries(filters: QueryFilters): Promise<void> {
-  await Promise.all(cache.findAll({ ...filters, type: 'active' }).map(refresh));
+export async function refreshQueries(client: QueryClient, filters: QueryFilters): Promise<void> {
+  const shown = client.getQueryCache().findAll({ ...filters, type: 'active' });
+  await Promise.all(shown.map((query) => refresh(client, query)));
 }

@@ -5,6 +5,7 @@ import {
   useInfiniteQuery,
   type UseInfiniteQueryOptions,
   useQuery,
+  useQueryClient,
   type UseQueryOptions,
   type UseQueryResult,
 } from '@tanstack/react-query';
@@ -16,7 +17,7 @@ import { useReturn } from './useReturn';
 export type Read<Data> = {
   /** The last answer; it stays while a later one is on its way or cannot be had. */
   data: Data | undefined;
-  /** Nothing has come yet, and nothing has failed. */
+  /** The first answer is on its way, and no attempt has failed. */
   isLoading: boolean;
   /** Why the last attempt failed; others follow quietly until one succeeds. */
   error: Error | null;
@@ -62,15 +63,16 @@ function useIsInFront(cares: boolean): boolean {
 
 /** The state of a query as screens know it, kept up to date. */
 function useReadState<Data>(query: UseQueryResult<Data>, queryKey: QueryKey): Read<Data> {
-  useReturn(() => void refreshQueries({ queryKey, exact: true, stale: true }));
-  const { data, dataUpdatedAt, failureReason, isPending } = query;
+  const client = useQueryClient();
+  useReturn(() => void refreshQueries(client, { queryKey, exact: true, stale: true }));
+  const { data, dataUpdatedAt, failureReason, isLoading } = query;
   const error = failureReason ?? query.error;
   return {
     data,
-    isLoading: isPending && !error,
+    isLoading: isLoading && !error,
     error,
     answeredAt: dataUpdatedAt,
-    refresh: () => refreshQueries({ queryKey, exact: true }),
+    refresh: () => refreshQueries(client, { queryKey, exact: true }),
   };
 }
 

@@ -1,4 +1,5 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { chatService } from './chatService';
 
@@ -7,7 +8,7 @@ const queryKey = ['chat-rooms-unread'];
 /** The rooms with unseen messages, asked again every minute. */
 export function useUnreadChatRooms() {
   const queryClient = useQueryClient();
-  const { data: unreadRooms = [] } = useQuery({
+  const { data: unreadRooms = [] } = useRead({
     queryKey,
     queryFn: chatService.getChatRoomsUnread,
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,

@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { useRead } from '@/http/useRead';
 import { groupService } from '@/session/company/groupService';
 import type { Group } from '@/model/organisation/Group';
 import { theme } from '../theme';
@@ -13,7 +13,7 @@ interface Props {
 
 /** A company's logo; nothing until there is one. */
 export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
-  const { data: uri } = useQuery({
+  const { data: uri } = useRead({
     queryKey: ['group-logo', group?._id],
     queryFn: () => groupService.getGroupLogoUrl(group?._id ?? ''),
     enabled: !!group,

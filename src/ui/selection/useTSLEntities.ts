@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocations } from '@/model/organisation/lists/useLocations';
@@ -26,7 +26,7 @@ export function useTSLEntities(given: TSLLists) {
   const { language } = useTranslation().i18n;
   const preferredLocales = usePreferredLocales();
   const nameOf = useNameOf();
-  const everybody = useQuery({
+  const everybody = useRead({
     queryKey: ['all-members-simplified'],
     queryFn: memberService._getSimplified,
     enabled: !given.members,
@@ -70,5 +70,5 @@ export function useTSLEntities(given: TSLLists) {
       code: location.locData?.code || location.code,
     })),
   };
-  return { entities, isLoadingMembers: everybody.isLoading && everybody.failureCount === 0 };
+  return { entities, isLoadingMembers: everybody.isLoading };
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NotificationCategory } from '@/model/organisation/Notification';
+import type { NotificationCategory } from '@/model/organisation/Notification';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 

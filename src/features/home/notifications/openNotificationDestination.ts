@@ -1,4 +1,4 @@
-import type { NavigationProp } from '@react-navigation/native';
+import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
 import {
   type Notification,
   NotificationDestination as To,
@@ -8,7 +8,7 @@ import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityTy
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { AvailabilityApprovalListModalRoute, AvailabilityModalRoute } from '@/routes/availability';
 import { MainNavigatorRoute, type MainParams, MainTabBarRoute } from '@/routes/main';
-import { SettingsRoute } from '@/routes/people';
+import { type SettingsParams, SettingsRoute } from '@/routes/people';
 
 type Open = (navigation: NavigationProp<MainParams>, about: Notification) => void;
 
@@ -20,12 +20,11 @@ const openTab =
 /** Above the first screen of the settings, to which one then goes back. */
 const openSetting = (
   { navigate }: NavigationProp<MainParams>,
-  screen: SettingsRoute,
-  params?: object,
+  setting: NavigatorScreenParams<SettingsParams>,
 ) =>
   navigate(MainNavigatorRoute.Main, {
     screen: MainTabBarRoute.Settings,
-    params: { screen, params, initial: false },
+    params: { ...setting, initial: false },
   });
 
 const openShifts =
@@ -35,14 +34,14 @@ const openShifts =
 
 const openApproval =
   (availabilityType: AvailabilityType): Open =>
-  ({ navigate }, { objectId: availabilityId }) =>
+  ({ navigate }, { objectId: availabilityId = '' }) =>
     navigate(MainNavigatorRoute.AvailabilityList, {
       screen: AvailabilityApprovalListModalRoute.Detail,
       params: { availabilityId, availabilityType },
     });
 
-const openProfile: Open = (navigation, { objectId: memberId }) =>
-  openSetting(navigation, SettingsRoute.Member, { memberId });
+const openProfile: Open = (navigation, { objectId: memberId = '' }) =>
+  openSetting(navigation, { screen: SettingsRoute.Member, params: { memberId } });
 
 const openProfileAvailabilities: Open = (navigation, about) => {
   openProfile(navigation, about);
@@ -70,11 +69,11 @@ const destinations: Partial<Record<To, Open>> = {
   [To.DASHBOARD]: openTab(MainTabBarRoute.Dashboard),
   [To.DATE_AVAILABILITY]: openApproval(AvailabilityType.DateAvailability),
   [To.DAY_AVAILABILITY]: openApproval(AvailabilityType.DayAvailability),
-  [To.EMPLOYEE_LIST]: (navigation) => openSetting(navigation, SettingsRoute.Members),
+  [To.EMPLOYEE_LIST]: (navigation) => openSetting(navigation, { screen: SettingsRoute.Members }),
   [To.EVENTS_TO_EXPIRE]: ({ navigate }) => navigate(MainNavigatorRoute.DashboardEventRecurring),
   [To.EVENT_DETAIL]: ({ navigate }, { objectId = '' }) =>
     navigate(MainNavigatorRoute.EventDetail, { eventId: objectId }),
-  [To.FORGOT_PASSWORD]: (navigation) => openSetting(navigation, SettingsRoute.Password),
+  [To.FORGOT_PASSWORD]: (navigation) => openSetting(navigation, { screen: SettingsRoute.Password }),
   [To.LEAVE_REQUESTS]: ({ navigate }, { objectId = '' }) =>
     navigate(MainNavigatorRoute.LeaveRequestDetail, { leaveRequestId: objectId }),
   [To.OPEN_SHIFTS]: openShifts(EventStats.UnfilledShifts),

@@ -1,13 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { useDivisionsApi } from './useDivisionsApi';
 
-/** The open company's divisions. Once a request has failed nobody waits for them, though it is repeated. */
+/** The open company's divisions. */
 export function useDivisions() {
   const { getAll, keys } = useDivisionsApi();
-  const {
-    data: divisions = [],
-    isLoading,
-    failureCount,
-  } = useQuery({ queryKey: [keys.getAll], queryFn: getAll });
-  return { divisions, isLoadingDivisions: isLoading && failureCount === 0 };
+  const { data: divisions = [], isLoading } = useRead({ queryKey: [keys.getAll], queryFn: getAll });
+  return { divisions, isLoadingDivisions: isLoading };
 }

@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { locationService } from './locationService';
 
 /** The open company's locations. */
 export function useLocations({ enabled = true } = {}) {
-  const { data: locations = [], isLoading } = useQuery({
+  const { data: locations = [], isLoading } = useRead({
     queryKey: ['locations'],
     queryFn: locationService.getAll,
     enabled,

@@ -1,12 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { skillService } from './skillService';
 
 /** The open company's positions, or those of the ids alone. */
 export function useSkills(ids: readonly string[] = [], { enabled = true } = {}) {
-  const query = useQuery({
+  const read = useRead({
     queryKey: ['skills', ...ids],
     queryFn: () => skillService.getSkillsIn(ids),
     enabled,
   });
-  return { ...query, skills: query.data ?? [] };
+  return { ...read, skills: read.data ?? [] };
 }

@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { locationService } from './locationService';
 
 /** The areas of one location, or of "all"; nothing is asked without either. */
 export function useSubLocations(locationId?: string) {
-  const { data: subLocations = [], isLoading } = useQuery({
+  const { data: subLocations = [], isLoading } = useRead({
     queryKey: ['sublocations', locationId],
     queryFn: () =>
       locationId === 'all'

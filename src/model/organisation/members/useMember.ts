@@ -1,10 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { useMembersApi } from './MembersApi';
 
 /** One member with the pending changes; nothing is asked without an id. */
 export function useMember(memberId = '') {
   const api = useMembersApi();
-  const { data: member, isLoading: isLoadingMember } = useQuery({
+  const { data: member, isLoading: isLoadingMember } = useRead({
     queryKey: [api.keys.getById(memberId)],
     queryFn: () => api.getById(memberId),
     enabled: !!memberId,

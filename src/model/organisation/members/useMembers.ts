@@ -1,5 +1,6 @@
-import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import type { Member } from '../Member';
 import type { GetAllMembersRequest, GetAllMembersResponse } from './memberLists';
@@ -43,7 +44,7 @@ export function useMembers(
 ): Members<Member> {
   const api = useMembersApi();
   const body = withRelations ? { ...request, includeRelationships: true } : request;
-  const { data, error, errorUpdatedAt, isLoading, refetch } = useQuery({
+  const { data, error, isLoading, refresh } = useRead({
     queryKey: api.keys.get(body),
     queryFn: () => api.get(body),
     select: withRelations ? withTheirRelations : withoutRelations,
@@ -51,15 +52,13 @@ export function useMembers(
     placeholderData: keepPreviousData,
   });
 
-  const tell = useEffectEvent(() => {
-    if (error) onError?.(error);
-  });
+  // Each failure is an error of its own, and told once.
+  const tell = useEffectEvent((failure: Error) => onError?.(failure));
   useEffect(() => {
-    // Each failed refresh is told once, also when it fails like the one before.
-    if (errorUpdatedAt) tell();
-  }, [errorUpdatedAt]);
+    if (error) tell(error);
+  }, [error]);
 
-  return { members: data?.members ?? [], total: data?.total ?? 0, isLoading, reload: refetch };
+  return { members: data?.members ?? [], total: data?.total ?? 0, isLoading, reload: refresh };
 }
 
 /** Refreshes every list of `useMembers`. */
