@@ -20,7 +20,7 @@ const openTab =
 /** Above the first screen of the settings, to which one then goes back. */
 const openSetting = (
   { navigate }: NavigationProp<MainParams>,
-  setting: NavigatorScreenParams<SettingsParams>,
+  setting: Extract<NavigatorScreenParams<SettingsParams>, { screen: string }>,
 ) =>
   navigate(MainNavigatorRoute.Main, {
     screen: MainTabBarRoute.Settings,
