@@ -39,7 +39,7 @@ test('opens every tab from the keyboard, and tells what is new there', async ({ 
   await tab(page, 'Lafleur Bakery').focus();
   for (const name of ['Schedule', 'Notifications', 'Conversations', 'Settings']) {
     await page.keyboard.press('Tab');
-    await expect(tab(page, name)).toBeFocused();
+    await expect(page.getByRole('tab', { name })).toBeFocused();
     await page.keyboard.press('Enter');
     await expect(heading(page, name)).toBeVisible();
   }
