@@ -1,32 +1,61 @@
-import type { ReactElement } from 'react';
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { ComponentType, ReactElement } from 'react';
+import { LongList, type LongListProps } from '../list/LongList';
 
 type Header = string | number;
 type Section<Row> = { header: Header; data: readonly Row[] };
 
-interface Props<Row extends object> extends Pick<
-  FlashListProps<Header | Row>,
-  'ItemSeparatorComponent' | 'ListFooterComponent' | 'ListEmptyComponent' | 'contentContainerStyle'
-> {
-  sections: readonly Section<Row>[] | Readonly<Record<string, Section<Row>>>;
+interface Props<Row extends object> extends Pick<LongListProps<Row>, 'read'> {
+  sections: readonly Section<Row>[] | Readonly<Record<string, Section<Row>>> | undefined;
   renderItem: (row: Row) => ReactElement | null;
   renderSectionHeader: (header: Header) => ReactElement | null;
+  ItemSeparatorComponent?: ComponentType;
+  ListFooterComponent?: ReactElement;
+  ListEmptyComponent?: ReactElement;
 }
 
-/** A recycling list of rows under headers. */
+type Line<Row> = { key: string; header: Header } | { key: string; row: Row; isLast: boolean };
+
+const keyOf = (row: object, place: number) =>
+  '_id' in row && row._id ? String(row._id) : String(place);
+
+/** A list of rows under headers. */
 export function SectionedList<Row extends object>({
   sections,
   renderItem,
   renderSectionHeader,
-  ...rest
+  ItemSeparatorComponent: Separator,
+  ListFooterComponent,
+  ListEmptyComponent,
+  read,
 }: Props<Row>) {
-  const isRow = (item: Header | Row): item is Row => typeof item === 'object';
+  const lines =
+    sections &&
+    Object.values(sections).flatMap(({ header, data }): Line<Row>[] => [
+      { key: `${header}`, header },
+      ...data.map((row, place) => ({
+        key: `${header} ${keyOf(row, place)}`,
+        row,
+        isLast: place === data.length - 1,
+      })),
+    ]);
   return (
-    <FlashList<Header | Row>
-      {...rest}
-      data={Object.values(sections).flatMap(({ header, data }) => [header, ...data])}
-      getItemType={(item) => (isRow(item) ? 'row' : 'header')}
-      renderItem={({ item }) => (isRow(item) ? renderItem(item) : renderSectionHeader(item))}
+    <LongList
+      data={lines}
+      read={read}
+      keyOf={({ key }) => key}
+      typeOf={(line) => ('row' in line ? 'row' : 'header')}
+      renderRow={(line) =>
+        'row' in line ? (
+          <>
+            {renderItem(line.row)}
+            {Separator && !line.isLast && <Separator />}
+          </>
+        ) : (
+          <>{renderSectionHeader(line.header)}</>
+        )
+      }
+      empty={ListEmptyComponent}
+      footer={ListFooterComponent}
     />
   );
 }

@@ -5,9 +5,9 @@ import { NotLoaded } from '../display/NotLoaded';
 import { StaleNotice } from './StaleNotice';
 import { VirtualRows, type VirtualRowsProps } from './VirtualRows';
 
-interface Props<Row> extends Omit<
+export interface LongListProps<Row> extends Omit<
   VirtualRowsProps<Row>,
-  'data' | 'footer' | 'isLoaded' | 'onRefresh' | 'onEndReached'
+  'data' | 'isLoaded' | 'onRefresh' | 'onEndReached'
 > {
   /** Absent until the first answer has come. */
   data: readonly Row[] | undefined;
@@ -18,7 +18,7 @@ interface Props<Row> extends Omit<
 }
 
 /** The app's list, for three rows as for thousands. Loading, empty and failed look the same everywhere. */
-export function LongList<Row>({ data, read, empty, ...rows }: Props<Row>) {
+export function LongList<Row>({ data, read, empty, footer, ...rows }: LongListProps<Row>) {
   const { height } = useWindowDimensions();
   const state = data?.length ? undefined : (
     <View style={[styles.state, { minHeight: height / 2 }]}>
@@ -30,7 +30,7 @@ export function LongList<Row>({ data, read, empty, ...rows }: Props<Row>) {
       <VirtualRows
         {...rows}
         data={data ?? []}
-        footer={state ?? (read?.isLoadingMore ? <NotLoaded /> : null)}
+        footer={state ?? (read?.isLoadingMore ? <NotLoaded /> : footer)}
         isLoaded={!!data}
         onRefresh={read?.refresh}
         onEndReached={read?.loadMore}
