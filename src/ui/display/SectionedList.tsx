@@ -16,7 +16,7 @@ interface Props<Row extends object> extends Pick<LongListProps<Row>, 'read'> {
 type Line<Row> = { key: string; header: Header } | { key: string; row: Row; isLast: boolean };
 
 const keyOf = (row: object, place: number) =>
-  '_id' in row && row._id ? String(row._id) : String(place);
+  '_id' in row && typeof row._id === 'string' ? row._id : String(place);
 
 /** A list of rows under headers. */
 export function SectionedList<Row extends object>({
