@@ -4,6 +4,7 @@ import { QueryCondition } from '@/model/organisation/QueryCondition';
 import type { FilterPayload } from '../FilterPayload';
 import { GetEventTasksResponse } from '../task/Task';
 import type { EventDayStatuses } from './EventDayStatuses';
+import type { CreateEventRequest, UpdateEventRequest } from './eventRequests';
 import type { EventStats } from './EventStats';
 import { GetEventResponse } from './GetEventResponse';
 import {
@@ -146,6 +147,10 @@ export const eventEndpoints = {
 
 /** Acting on shifts. */
 export const eventActionEndpoints = {
+  create: endpoint('POST v1/groups/{groupId}/events', { body: type<CreateEventRequest>() }),
+  update: endpoint('PUT v1/groups/{groupId}/events/{eventId}', {
+    body: type<UpdateEventRequest>(),
+  }),
   seen: endpoint('POST v1/groups/{groupId}/events/seen', { body: type<{ eventIds: string[] }>() }),
   deleteOne: endpoint('DELETE v1/groups/{groupId}/events/{eventId}', {
     query: type<RecurrenceRequest>(),
