@@ -3,6 +3,9 @@ const { iconFonts, textFonts } = require('./scripts/fontFiles.js');
 
 const fonts = [...textFonts, ...iconFonts];
 
+// Links to it open the app on phones, once the domain names the app in its files for both systems.
+const { LINK_DOMAIN } = process.env;
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Tandro',
@@ -16,13 +19,26 @@ module.exports = {
   icon: './assets/images/icon.png',
   android: {
     package: 'com.tandro.app',
+    intentFilters: LINK_DOMAIN && [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: LINK_DOMAIN }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/images/adaptive-icon.png',
       monochromeImage: './assets/images/adaptive-icon.png',
       backgroundColor: '#27C5CF',
     },
   },
-  ios: { bundleIdentifier: 'com.tandro.app', supportsTablet: true, usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: 'com.tandro.app',
+    associatedDomains: LINK_DOMAIN && [`applinks:${LINK_DOMAIN}`],
+    supportsTablet: true,
+    usesAppleSignIn: true,
+  },
   web: {
     bundler: 'metro',
     output: 'single',
