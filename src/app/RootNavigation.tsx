@@ -9,10 +9,12 @@ import { AppSessionState, useAppContext } from '@/session/AppContext';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { hasStoredSession } from '@/session/restoreSession';
 import { useSessionActions } from '@/session/useSessionActions';
+import { updateBackSteps } from '@/platform/backButton';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
 import { useAppVersionCheck } from './useAppVersionCheck';
+import { useBackButton } from './useBackButton';
 import { useDeeplinks } from './useDeeplinks';
 import { useReachabilityAlert } from './useReachabilityAlert';
 import { useScreenViews } from './useScreenViews';
@@ -54,6 +56,7 @@ export function RootNavigation() {
   const { needsForceUpdate } = useAppVersionCheck();
   const { rememberRoute, reportRoute } = useScreenViews(navigation);
   const { followLink } = useDeeplinks(navigation);
+  useBackButton(navigation);
   useReachabilityAlert();
 
   const onRefused = useEffectEvent(() => void endRefusedSession());
@@ -74,12 +77,14 @@ export function RootNavigation() {
           documentTitle={{ enabled: false }}
           onReady={() => {
             rememberRoute();
+            updateBackSteps();
             void followLink();
             // Everybody goes there next.
             void MainNavigator.prepare();
           }}
           onStateChange={() => {
             reportRoute();
+            updateBackSteps();
             void followLink();
           }}
         >

@@ -2,11 +2,13 @@ import {
   type CSSProperties,
   type KeyboardEvent,
   useCallback,
+  useEffect,
   useEffectEvent,
   useLayoutEffect,
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { addBackLayer } from '@/platform/backButton';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
@@ -60,6 +62,11 @@ function ModalLayer({
     if (fade && !visible) fade.onfinish = () => end();
     return () => fade?.cancel();
   }, [dialog, visible]);
+
+  const dismiss = useEffectEvent(() => onDismiss?.());
+  useEffect(() => {
+    if (visible) return addBackLayer({ countSteps: () => 1, goBack: () => dismiss() });
+  }, [visible]);
 
   // Inside its screen it would vanish as soon as another one covers that, with the page still locked.
   return createPortal(
