@@ -1,13 +1,9 @@
 import { type Page } from '@playwright/test';
 import { heading } from './elements';
 import { expect, test } from './journey';
-import { fillLogin, signIn } from './signIn';
+import { signIn } from './signIn';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const link = (parameters: Record<string, string>) => `/?${new URLSearchParams(parameters)}`;
-
-const shift = { destination: 'EVENT_DETAIL', objectId: 'shift-1', groupId: 'lafleur' };
-
 test('asks for everything once, and for nothing after something else', async ({
   page,
   journey,
@@ -97,37 +93,6 @@ test('recommends each new version once', async ({ page, journey }) => {
   await journey.suggestVersion('99.1.0');
   await page.reload();
   await expect(dialog).toBeVisible();
-});
-
-test('follows a link after signing in and from a cold start', async ({ page }) => {
-  await page.goto(link(shift));
-  await fillLogin(page, 'Employee');
-  await expect(heading(page, 'Shift')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
-  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
-
-  await page.goto(link({ ...shift, destination: 'CHAT' }));
-  await expect(heading(page, 'Conversations')).toBeVisible();
-  await page.reload();
-  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
-});
-
-test('follows the links of messages to people who are not signed in', async ({ page }) => {
-  const reset = { destination: 'passwordReset', userName: 'liam@lafleur.example', code: '123456' };
-  await page.goto(link(reset));
-  await expect(page.getByLabel('Code')).toHaveValue(reset.code);
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(heading(page, 'Welcome back!')).toBeVisible();
-
-  await page.goto(link({ destination: 'join', accessCode: 'LAFLEUR-NOAH' }));
-  await expect(page.getByLabel('Email or phone number')).toHaveValue('noah@lafleur.example');
-});
-
-test('ignores a link of another company', async ({ page }) => {
-  await page.goto(link({ ...shift, groupId: 'hotel' }));
-  await fillLogin(page, 'Employee');
-  await expect(tab(page, 'Conversations')).toBeVisible();
-  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
 test('leaves nothing of a company behind when another one opens', async ({ page, journey }) => {

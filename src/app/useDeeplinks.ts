@@ -5,18 +5,27 @@ import { storage } from '@/startup/storage';
 import type { DeepLink } from '@/platform/DeepLink';
 import { onDeepLink } from '@/platform/deepLinks';
 import { isWebAddress } from '@/platform/isWebAddress';
+import { keepTrying } from '@/platform/keepTrying';
 import { openOutside } from '@/platform/openOutside';
 import type { LinkState } from './buildDeeplinkState';
 import { judgeLink } from './judgeLink';
 import { MainNavigatorRoute } from '@/routes/main';
+import { LoginRoute } from '@/routes/signin';
+import { useShowError } from '@/session/useShowError';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
 /** Links are rare: what makes their screens' state is loaded with the first one. */
 async function build(link: DeepLink): Promise<LinkState | undefined> {
-  const { buildDeeplinkState } = await import('./buildDeeplinkState');
+  const { buildDeeplinkState } = await keepTrying(() => import('./buildDeeplinkState'));
   return buildDeeplinkState(link, storage.getString('memberId'));
 }
+
+/** An invitation that fails can be tried again by hand. */
+const toInvitation = ({ accessCode: code }: DeepLink): LinkState | undefined =>
+  code
+    ? { routes: [{ name: LoginRoute.Login }, { name: LoginRoute.Join, params: { code } }] }
+    : undefined;
 
 /** The chat has a tab only once the company's settings have come and allow it. */
 function hasTab(navigation: Navigation, { routes: [main] }: LinkState): boolean {
@@ -38,6 +47,7 @@ function resetTo(navigation: Navigation, { routes: [first, ...rest] }: LinkState
  */
 export function useDeeplinks(navigation: Navigation): { followLink: () => Promise<void> } {
   const { sessionState } = useAppContext();
+  const showError = useShowError();
   const waiting = useRef<{ link: DeepLink; state?: Promise<LinkState | undefined> }>(undefined);
 
   async function followLink() {
@@ -46,7 +56,12 @@ export function useDeeplinks(navigation: Navigation): { followLink: () => Promis
     const judgement = judgeLink(current.link, sessionState, storage.getString('groupId'));
     if (judgement === 'drop') waiting.current = undefined;
     if (judgement !== 'follow') return;
-    const building = current.state ?? build(current.link).catch(() => undefined);
+    const building =
+      current.state ??
+      build(current.link).catch((error: unknown) => {
+        showError(error);
+        return toInvitation(current.link);
+      });
     current.state = building;
     const state = await building;
     // Another link has come meanwhile, or the tab has not.

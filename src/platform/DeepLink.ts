@@ -16,9 +16,11 @@ export type DeepLink = {
 };
 
 /** Other addresses come the same way, such as the answers of sign-in pages: those lead nowhere. */
-export function readDeepLink(parameters: Record<string, unknown> = {}): DeepLink | undefined {
+export function readDeepLink(
+  parameters: Record<string, unknown> | null | undefined,
+): DeepLink | undefined {
   const link = Object.fromEntries(
-    Object.entries(parameters).filter(([, value]) => typeof value === 'string'),
+    Object.entries(parameters ?? {}).filter(([, value]) => typeof value === 'string'),
   ) as DeepLink;
   return link.external_url || link.action || link.destination ? link : undefined;
 }

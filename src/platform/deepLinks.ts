@@ -2,8 +2,14 @@ import * as Linking from 'expo-linking';
 import * as Notifications from 'expo-notifications';
 import { type DeepLink, readDeepLink } from './DeepLink';
 
-const ofAddress = (address: string | null) =>
-  address ? readDeepLink(Object.fromEntries(new URL(address).searchParams)) : undefined;
+/** Anybody can write one: what cannot be read leads nowhere. */
+function ofAddress(address: string | null): DeepLink | undefined {
+  try {
+    return readDeepLink(Object.fromEntries(new URL(address ?? '').searchParams));
+  } catch {
+    return undefined;
+  }
+}
 
 /** A push message brings what it leads to along, under the names that links use. */
 const ofMessage = (response: Notifications.NotificationResponse | null) =>

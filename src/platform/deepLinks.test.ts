@@ -1,0 +1,32 @@
+import * as Linking from 'expo-linking';
+import * as Notifications from 'expo-notifications';
+import { onDeepLink } from './deepLinks';
+
+jest.mock('expo-linking', () => ({
+  getLinkingURL: jest.fn(),
+  clearInitialURL: jest.fn(),
+  addEventListener: jest.fn(),
+}));
+jest.mock('expo-notifications', () => ({
+  getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+}));
+
+const message = (data: unknown) =>
+  ({ notification: { request: { content: { data } } } }) as Notifications.NotificationResponse;
+const shift = { action: 'EVENT_DETAIL', objectId: 'e' };
+
+it.each([
+  ['tandro://?action=EVENT_DETAIL&objectId=e', null, [shift]],
+  ['https://example.com/open?action=EVENT_DETAIL&objectId=e', null, [shift]],
+  [null, message(shift), [shift]],
+  ['tandro://host:99999/?action=EVENT_DETAIL', message(null), []],
+  ['', message(undefined), []],
+])('starts from %s and %j', (address, response, expected) => {
+  jest.mocked(Linking.getLinkingURL).mockReturnValue(address);
+  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(response);
+  const listener = jest.fn();
+  onDeepLink(listener);
+  expect(listener.mock.calls.flat()).toEqual(expected);
+});
