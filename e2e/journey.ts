@@ -35,9 +35,12 @@ class Journey {
     });
   }
 
-  /** Lets the connection break off in place of the next answer. */
-  async drop(endpoint: string, { times }: { times?: number } = {}): Promise<void> {
-    await client.send(journeyEndpoints.fail, { params: this.params, body: { endpoint, times } });
+  /** Lets the connection break off in place of the next answer, before or after the service acts. */
+  async drop(endpoint: string, failure: Pick<Failure, 'times' | 'hasActed'> = {}): Promise<void> {
+    await client.send(journeyEndpoints.fail, {
+      params: this.params,
+      body: { endpoint, ...failure },
+    });
   }
 
   /** Keeps the endpoint's answers back until the returned function is called. */

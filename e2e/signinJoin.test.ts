@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test';
-import { PASSWORD } from '../service/data/logins';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, passwordField, press } from './elements';
 import { expect, test } from './journey';
+
+/** The screens beneath the one that is open have such a field, too. */
+const shownUserName = (page: Page) =>
+  field(page, 'Email or phone number').filter({ visible: true });
 
 async function enterCode(page: Page, code: string) {
   await page.goto('/');
@@ -12,7 +15,8 @@ async function enterCode(page: Page, code: string) {
 }
 
 test('leads a new employee from the invitation into the company', async ({ page, journey }) => {
-  await enterCode(page, 'LAFLEUR-INES');
+  // Copied from a message, a code brings blanks along.
+  await enterCode(page, ' LAFLEUR-INES\u00a0');
   await expect(field(page, 'First name')).toHaveValue('Inès');
 
   await field(page, 'Email').fill('liam@lafleur.example');
@@ -33,13 +37,35 @@ test('leads a new employee from the invitation into the company', async ({ page,
   expect(created?.body).toMatchObject({ fName: 'Inès', email: 'ines+travail@lafleur.example' });
 });
 
-test('links an account that the person has already', async ({ page }) => {
+test('links an account that the person has already, also after a new password', async ({
+  page,
+  journey,
+}) => {
+  const isInvited = page.getByText('You have been invited to join Lafleur Bakery.');
   await enterCode(page, 'LAFLEUR-NOAH');
-  await expect(page.getByText('You have been invited to join Lafleur Bakery.')).toBeVisible();
-  await expect(field(page, 'Email or phone number')).toHaveValue('noah@lafleur.example');
-  await passwordField(page).fill(PASSWORD);
+  await expect(isInvited).toBeVisible();
+  await press(page, 'Back');
+  await expect(isInvited).toBeHidden();
+  await press(page, 'Continue');
+
+  await page.getByRole('link', { name: 'reset it' }).click();
+  await shownUserName(page).fill('noah@lafleur.example');
+  await press(page, 'Reset password');
+  await field(page, 'Code').fill('123456');
+  await page.getByLabel('New password').fill('Late-11pm');
+  // The code counts once: what has become of a lost answer shows at the login.
+  await journey.drop('POST v1/auth/reset-password', { hasActed: true });
+  await press(page, 'Save');
+  await dismissAlert(page);
+  await press(page, 'Save');
+
+  await expect(page.getByText('Your password was successfully changed.')).toBeVisible();
+  await expect(isInvited).toBeVisible();
+  await expect(shownUserName(page)).toHaveValue('noah@lafleur.example');
+  await passwordField(page).fill('Late-11pm');
   await press(page, 'Log in');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  expect(await journey.requests('POST v1/onboarding/account/link/{accessCode}')).toHaveLength(1);
 });
 
 test('keeps what was typed when the service refuses a step', async ({ page, journey }) => {
@@ -50,24 +76,39 @@ test('keeps what was typed when the service refuses a step', async ({ page, jour
   await expect(field(page, 'Invitation code')).toHaveValue('LAFLEUR-INÈS');
 
   await enterCode(page, 'LAFLEUR-INES');
-  await journey.fail('POST v1/onboarding/account/validate/{accessCode}', { status: 500 });
+  await journey.fail('POST v1/onboarding/account/validate/{accessCode}', {
+    status: 409,
+    body: { message: 'Somebody has this number.', field: 'phone' },
+  });
   await press(page, 'Continue');
-  await expect(alert).toContainText('Out of order');
+  await expect(alert).toContainText('Somebody has this number.');
   await dismissAlert(page);
+  await expect(field(page, 'Phone Number')).toHaveAccessibleDescription(
+    'Somebody has this number.',
+  );
   await expect(field(page, 'Last name')).toHaveValue('Caron');
 });
 
-test('keeps the invitation when the new account cannot be linked at once', async ({
+test('keeps the invitation whatever fails on the way to the new account', async ({
   page,
   journey,
 }) => {
   await enterCode(page, 'LAFLEUR-INES');
   await press(page, 'Continue');
   await passwordField(page).fill('Estrella-2027');
+  await journey.fail('POST v1/account', { status: 500 });
+  await press(page, 'Continue');
+  await dismissAlert(page);
+  await journey.drop('POST v1/account', { hasActed: true });
+  await press(page, 'Continue');
+  await dismissAlert(page);
+
+  // The account exists by now. It is not created twice.
   await journey.fail('POST v1/onboarding/account/link/{accessCode}', { status: 500 });
   await press(page, 'Continue');
   await expect(page.getByRole('dialog')).toContainText('Out of order');
   await dismissAlert(page);
+  expect(await journey.requests('POST v1/account')).toHaveLength(2);
 
   await expect(field(page, 'Email or phone number')).toHaveValue('ines@lafleur.example');
   await passwordField(page).fill('Estrella-2027');

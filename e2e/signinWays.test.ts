@@ -46,12 +46,19 @@ test('signs in with a work account', async ({ page, journey }) => {
   await expect(page.getByRole('dialog')).toContainText('does not use single sign-on');
   await dismissAlert(page);
 
+  // A browser blocks a page that opens long after the press: what it needs is there before.
+  const release = await journey.hold('GET v1/sso/microsoft/config');
   await email.fill('sofia@lafleur.example');
+  await expect.poll(() => journey.requests('GET v1/sso/microsoft/config')).toHaveLength(3);
+  await expect(page.getByRole('button', { name: 'Continue with Microsoft' })).toBeDisabled();
+  await release();
   await press(await openProvider(page, 'Continue with Microsoft'), 'Cancel');
   await (await openProvider(page, 'Continue with Microsoft')).close();
   await press(await openProvider(page, 'Continue with Microsoft'), 'Sign in');
   await expect(page.getByText('Select a company to connect.')).toBeVisible();
   expect(await journey.requests('POST v1/sso/microsoft/validate')).toHaveLength(1);
+  await press(page, 'Back to log in');
+  await expect(heading(page, 'Welcome back!')).toBeVisible();
 });
 
 test('joins a company with the work account that it asks for', async ({ page, journey }) => {
@@ -106,14 +113,22 @@ test('sets up a second factor and takes a pasted code', async ({ page, context }
 });
 
 test('sends another code, and leads back to the login for good', async ({ page, journey }) => {
+  await journey.fail('POST v1/auth/mfa/send', { status: 500 });
   await signIn(page, 'Asked for a code');
+  await expect(page.getByRole('alert')).toHaveText('Out of order');
+  await expect(page.getByText('was just sent')).toBeHidden();
   await page.getByRole('link', { name: 'receive a new code' }).click();
   await expect(page.getByText('A new code has successfully been sent.')).toBeVisible();
   await expect(page.getByText('A new code has successfully been sent.')).toBeHidden();
-  expect(await journey.requests('POST v1/auth/mfa/send')).toHaveLength(2);
+  await expect(page.getByText('was just sent')).toBeVisible();
 
   await field(page, 'Code 1').click();
+  await page.keyboard.type('654321');
+  await press(page, 'Verify');
+  await expect(page.getByRole('alert')).toHaveText('This code is not valid.');
+  await field(page, 'Code 1').click();
   await page.keyboard.type('123456');
+  await expect(field(page, 'Code 6')).toHaveValue('6');
   const release = await journey.hold('POST v1/auth/mfa/validate');
   await press(page, 'Verify');
   await press(page, 'Back to log in');

@@ -30,6 +30,9 @@ function mount(app: FastifyInstance, { method, path, answer }: Route): void {
         bearer: sessionsOf(world).identify(headers.authorization).kind,
         headers,
       });
+      const origin = `${request.protocol}://${request.host}`;
+      const act = () => answer({ world, origin, headers, params, query, body });
+      if (failure?.hasActed) await act();
       if (failure?.status) {
         const { status: errorCode, body: details } = failure;
         return reply.code(errorCode).send({ message: 'Out of order', errorCode, ...details });
@@ -39,8 +42,7 @@ function mount(app: FastifyInstance, { method, path, answer }: Route): void {
         // A connection that only closes makes a browser ask again by itself.
         return request.raw.socket.end('broken');
       }
-      const origin = `${request.protocol}://${request.host}`;
-      const result = await answer({ world, origin, headers, params, query, body });
+      const result = await act();
       if (result === undefined) return reply.code(204).send();
       return reply.type('application/json').send(JSON.stringify(result));
     },

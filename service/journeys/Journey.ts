@@ -11,7 +11,13 @@ export type JourneyRequest = {
 };
 
 /** Without a status the connection breaks off. */
-export type Failure = { status?: number; body?: Record<string, unknown>; times?: number };
+export type Failure = {
+  status?: number;
+  body?: Record<string, unknown>;
+  times?: number;
+  /** The service has acted all the same. */
+  hasActed?: boolean;
+};
 
 /** Keeps what a browser journey sends, and disturbs the answers as the journey wishes. */
 export class Journey {

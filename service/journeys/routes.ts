@@ -58,7 +58,13 @@ export const journeyRoutes = [
     journeyEndpoints.fail,
     {
       anyone,
-      body: { endpoint: 'string', 'status?': 'number', 'body?': 'unknown', 'times?': 'number' },
+      body: {
+        endpoint: 'string',
+        'status?': 'number',
+        'body?': 'unknown',
+        'times?': 'number',
+        'hasActed?': 'boolean',
+      },
     },
     ({ params, body: { endpoint, ...failure } }) =>
       journeyOf(params).fail(knownEndpoint(endpoint), failure),

@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { useAuthApi } from '@/model/account/AuthApi';
 import type {
   ChangePasswordRequest,
@@ -6,9 +5,8 @@ import type {
   LoginRequest,
   ResetPasswordRequest,
 } from '@/model/account/endpoints';
-import { updateTokens } from '@/http/tokenStore';
+import { type AuthTokens, updateTokens } from '@/http/tokenStore';
 import { PlatformOrigin } from '@/model/organisation/Platform';
-import { useShowError } from './useShowError';
 
 const platformOrigin = PlatformOrigin.KESPO;
 
@@ -17,40 +15,19 @@ type Login = LoginRequest & {
   signal?: AbortSignal;
 };
 
-/** Logging in and everything about passwords. */
+/** Logging in, and the writes about passwords: a screen hands these to `useWrite`. */
 export function useAuthMutations() {
   const authApi = useAuthApi();
-  const onError = useShowError();
-
-  const login = useMutation({
-    mutationFn: async ({ signal, ...credentials }: Login) => {
+  return {
+    async login({ signal, ...credentials }: Login): Promise<AuthTokens> {
       const tokens = await authApi.login(credentials);
       if (!signal?.aborted) await updateTokens(tokens);
       return tokens;
     },
-  });
-  const forgotPassword = useMutation({
-    mutationFn: (values: Omit<ForgotPasswordRequest, 'platformOrigin'>) =>
+    forgotPassword: (values: Omit<ForgotPasswordRequest, 'platformOrigin'>) =>
       authApi.forgotPassword({ ...values, platformOrigin }),
-    onError,
-  });
-  const resetPassword = useMutation({
-    mutationFn: (values: Omit<ResetPasswordRequest, 'platformOrigin'>) =>
+    resetPassword: (values: Omit<ResetPasswordRequest, 'platformOrigin'>) =>
       authApi.resetPassword({ ...values, platformOrigin }),
-    onError,
-  });
-  // Its caller reports a failure.
-  const changePassword = useMutation({
-    mutationFn: (values: ChangePasswordRequest) => authApi.editPassword(values),
-  });
-
-  return {
-    login: login.mutateAsync,
-    isLoadingLogin: login.isPending,
-    forgotPassword: forgotPassword.mutateAsync,
-    isLoadingForgotPassword: forgotPassword.isPending,
-    resetPassword: resetPassword.mutateAsync,
-    isLoadingResetPassword: resetPassword.isPending,
-    changePassword: changePassword.mutateAsync,
+    changePassword: (values: ChangePasswordRequest) => authApi.editPassword(values),
   };
 }

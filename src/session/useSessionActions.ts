@@ -1,6 +1,7 @@
 import { useAuthApi } from '@/model/account/AuthApi';
 import type { LoginRequest, ValidateMfaRequest } from '@/model/account/endpoints';
 import type { GetUserSessionResponse } from '@/model/account/GetUserSessionResponse';
+import { onboardingService } from '@/model/account/onboardingService';
 import { useSessionApi } from '@/model/account/SessionApi';
 import { clearCompanyQueries } from '@/http/queryClient';
 import { _clearSession, type AuthTokens, clearTokens, updateTokens } from '@/http/tokenStore';
@@ -21,7 +22,6 @@ import {
 import { useSessionContext } from '@/model/account/SessionContext';
 import { useAuthMutations } from './useAuthMutations';
 import { useDeviceRegistration } from './useDeviceRegistration';
-import { useOnboarding } from './useOnboarding';
 
 /** How long a logout waits for the service to forget the device. */
 const UNREGISTER_LIMIT = 5000;
@@ -50,7 +50,6 @@ export function useSessionActions() {
   const sessionApi = useSessionApi();
   const authApi = useAuthApi();
   const authMutations = useAuthMutations();
-  const onboarding = useOnboarding();
   const { unregisterDevice } = useDeviceRegistration();
   const { setSessionState, setBigDataError } = useAppContext();
   const { updateSession } = useSessionContext();
@@ -132,7 +131,7 @@ export function useSessionActions() {
         const { accessCode, emailOrPhone: userName, password } = values;
         await authMutations.login({ userName, password, validateMfa: true, signal });
         if (signal.aborted) return;
-        await onboarding.linkAccount({ accessCode });
+        await onboardingService.linkAccount(accessCode);
         if (signal.aborted) return;
         await openSession(signal);
       }),

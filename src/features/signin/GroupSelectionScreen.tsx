@@ -3,10 +3,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GroupList } from '@/ui/group/GroupList';
 import { theme } from '@/ui/theme';
+import { LeavableStep } from './LeavableStep';
 import { SignInHeading } from './SignInHeading';
 
 /** For a person of several companies, after signing in. */
 export default function GroupSelectionScreen() {
+  return <LeavableStep name="GroupSelection" component={GroupSelection} />;
+}
+
+function GroupSelection() {
   const { t } = useTranslation();
   const header = (
     <View style={styles.header}>

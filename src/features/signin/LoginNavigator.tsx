@@ -30,7 +30,8 @@ export default function LoginNavigator() {
         <Stack.Screen
           name={LoginRoute.Login}
           component={LoginScreen}
-          options={{ headerShown: false }}
+          // The one of an invitation stands above others.
+          options={({ route }) => ({ headerShown: !!route.params?.accessCodeForMerging })}
         />
         <Stack.Screen name={LoginRoute.ForgotPassword} component={ForgotPasswordScreen} />
         <Stack.Screen name={LoginRoute.ResetPassword} component={ResetPasswordScreen} />

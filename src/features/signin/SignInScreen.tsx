@@ -20,5 +20,5 @@ export const SignInScreen = ({ children, hasLogo, ...heading }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { justifyContent: 'center', gap: 24, padding: 24 },
+  screen: { gap: 24, padding: 24 },
 });

@@ -5,7 +5,7 @@ import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
-import { useForm, useFormState } from '@/ui/form/useForm';
+import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
@@ -18,12 +18,12 @@ const schema = { email: [Validators.required, Validators.email] };
 export default function EnterpriseLoginScreen() {
   const { t } = useTranslation();
   const { validatorsBuilder } = useForms();
-  const { run: signIn } = useEnterpriseSignIn();
   const form = useForm({
     initialValues: { email: '' },
     validate: (values) => validatorsBuilder.validate(values, schema),
-    onSubmit: ({ email }) => signIn(email),
+    onSubmit: () => signIn(),
   });
+  const { signIn, isPreparing } = useEnterpriseSignIn(useFormValue(form, 'email'));
   const { isSubmitting, isValid } = useFormState(form);
   return (
     <>
@@ -54,7 +54,7 @@ export default function EnterpriseLoginScreen() {
               }}
             />
           </FormField>
-          <LoginWithMicrosoftButton disabled={!isValid} onPress={form.submitForm}>
+          <LoginWithMicrosoftButton disabled={!isValid || isPreparing} onPress={form.submitForm}>
             {t('login:enterprise.button')}
           </LoginWithMicrosoftButton>
         </Form>

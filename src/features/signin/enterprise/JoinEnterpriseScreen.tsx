@@ -19,7 +19,7 @@ export default function JoinEnterpriseScreen({ route }: Props) {
   const { accessCode, onboardingSession } = route.params;
   const { group, email } = onboardingSession;
   const { t, i18n } = useTranslation();
-  const { run: signIn, isRunning } = useEnterpriseSignIn(accessCode);
+  const { signIn, isRunning, isPreparing } = useEnterpriseSignIn(email, accessCode);
   if (!group) return null;
 
   const groupName = group.getLocalizedName(i18n.language, group.preferredLocales ?? []);
@@ -47,7 +47,7 @@ export default function JoinEnterpriseScreen({ route }: Props) {
           />
         }
       >
-        <LoginWithMicrosoftButton onPress={() => email && void signIn(email)}>
+        <LoginWithMicrosoftButton disabled={isPreparing} onPress={() => email && void signIn()}>
           {t('login:enterprise.button')}
         </LoginWithMicrosoftButton>
         <RecaptchaNotice />

@@ -30,8 +30,10 @@ export default function JoinScreen({ navigation, route }: Props) {
   });
   const form = useForm({
     initialValues: { code: route.params?.code ?? '' },
-    validate: (values) => validatorsBuilder.validate(values, { code: [Validators.required] }),
-    onSubmit: ({ code }) => join(code),
+    validate: ({ code }) =>
+      validatorsBuilder.validate({ code: code.trim() }, { code: [Validators.required] }),
+    // Copied from a message, it brings blanks along.
+    onSubmit: ({ code }) => join(code.trim()),
     initialTouched: true,
   });
   const { isSubmitting, isValid } = useFormState(form);

@@ -1,8 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { accountService } from '@/model/account/accountService';
+import { onboardingService } from '@/model/account/onboardingService';
 import { type LoginParams, LoginRoute } from '@/routes/signin';
-import { useAccount } from '@/session/useAccount';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useShowError } from '@/session/useShowError';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';
@@ -18,13 +20,22 @@ import { useLatestPolicies } from './useLatestPolicies';
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.NewPassword>;
 
 export default function NewPasswordScreen({ navigation, route }: Props) {
-  const { accessCode, ...person } = route.params;
-  const username = person.email || person.phone;
+  const { accessCode, fName, lName, email, phone } = route.params;
+  const username = email || phone;
   const { t } = useTranslation();
-  const { createAccount } = useAccount();
   const { linkAccount } = useSessionActions();
   const showError = useShowError();
   const { latestPolicies } = useLatestPolicies();
+  const { run: createAccount } = useWrite<[string], unknown>({
+    write: (password) => accountService.create(password, fName, lName, email, phone),
+    async findAnswer() {
+      const isFree = email
+        ? await onboardingService.availableEmail(accessCode, email)
+        : await onboardingService.availablePhone(accessCode, phone);
+      // It was free a moment ago: the account was created, though the answer got lost.
+      return isFree === false || undefined;
+    },
+  });
   const form = useForm({
     initialValues: { password: '' },
     // Its checklist says what it lacks.
@@ -33,20 +44,14 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
   });
 
   async function join({ password }: { password: string }) {
-    // The login goes on from here when something fails: the account may exist by then.
-    const logIn = () =>
-      navigation.replace(LoginRoute.Login, { username, accessCodeForMerging: accessCode });
-    try {
-      await createAccount({ ...person, password });
-    } catch {
-      // Its alert has been shown.
-      return logIn();
-    }
+    const refusal = await createAccount(password);
+    if (refusal) return;
     try {
       await linkAccount({ accessCode, emailOrPhone: username, password });
     } catch (error) {
       showError(error);
-      logIn();
+      // The account exists from now on: the login goes on with the invitation.
+      navigation.replace(LoginRoute.Login, { username, accessCodeForMerging: accessCode });
     }
   }
 

@@ -35,7 +35,12 @@ const RESET_NEEDED = 1001;
 
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.Login>;
 
-export default function LoginScreen({ navigation, route }: Props) {
+export default function LoginScreen(props: Props) {
+  // After a change of the password it starts afresh, with the name that it was changed for.
+  return <Login key={props.route.params?.username} {...props} />;
+}
+
+function Login({ navigation, route }: Props) {
   const { username, passwordSuccess, onboardingSession, accessCodeForMerging } = route.params ?? {};
   const invitation = onboardingSession?.hasAccount ? onboardingSession : undefined;
   const { t } = useTranslation();
@@ -183,7 +188,7 @@ const withoutAccount = (session: OnboardingSession): OnboardingSession =>
   });
 
 const styles = StyleSheet.create({
-  screen: { justifyContent: 'center', gap: 24, padding: 24 },
+  screen: { gap: 24, padding: 24, paddingTop: 56 },
   centred: { textAlign: 'center' },
   footer: { alignItems: 'center', gap: 8 },
   rule: { width: 25, height: 2, backgroundColor: theme.colors.black },

@@ -29,25 +29,39 @@ import { VerificationCodeInput } from './VerificationCodeInput';
 const CODE_LENGTH = 6;
 const PRAISE_TIME = 1500;
 
-/** Asks for the code that has just been sent to the person. */
+/** What there is to say before a code is on its way. */
+const whereTo = {
+  email: 'login:mfa.chooseChallenge.emailDescription',
+  phone: 'login:mfa.chooseChallenge.phoneDescription',
+} as const;
+
+/** Sends a code to the person and asks for it. */
 export function AuthMfaValidateView() {
   const { t } = useTranslation();
   const { sendMfaCode } = useAuthApi();
   const { validateMfa } = useSessionActions();
   const { currentAccount: account } = useSessionContext();
   const [refusal, setRefusal] = useState<string>();
+  const [isSent, setIsSent] = useState(false);
   const [isSentAgain, setIsSentAgain] = useState(false);
 
   const challenge = account?.mfa?.configs?.[0]?.type ?? ChallengeType.EMAIL;
   const isByEmail = challenge === ChallengeType.EMAIL;
+  const email = getObfuscatedEmail(account?.email ?? '');
+  const phoneNumber = getObfuscatedPhoneNumber(account?.phoneE164 ?? '');
 
-  // Whoever gets no code can ask for another one.
-  const sendFirst = useEffectEvent(() => sendMfaCode({ challenge }).catch(() => undefined));
+  const showRefusal = (error: unknown) => setRefusal(getErrorMessage(error));
+  const sendFirst = useEffectEvent(() =>
+    sendMfaCode({ challenge }).then(() => setIsSent(true), showRefusal),
+  );
   useEffect(() => void sendFirst(), []);
 
   const { run: sendAgain, isRunning: isSending } = useWrite({
     write: () => sendMfaCode({ challenge }),
-    onDone: () => setIsSentAgain(true),
+    onDone: () => {
+      setIsSent(true);
+      setIsSentAgain(true);
+    },
   });
   useEffect(() => {
     if (!isSentAgain) return;
@@ -58,12 +72,8 @@ export function AuthMfaValidateView() {
   const form = useForm({
     initialValues: { code: '', rememberDevice: false },
     validate: ({ code }) => ({ code: Validators.minLength(CODE_LENGTH)(code) }),
-    onSubmit: (values) =>
-      validateMfa({ challenge, ...values }).catch((error: unknown) =>
-        setRefusal(getErrorMessage(error)),
-      ),
+    onSubmit: (values) => validateMfa({ challenge, ...values }).catch(showRefusal),
   });
-
   const { isSubmitting, isValid } = useFormState(form);
   return (
     <SignInScreen
@@ -71,12 +81,8 @@ export function AuthMfaValidateView() {
       title={t('login:mfa.verifyCode.title')}
       subtitle={
         isByEmail
-          ? t('login:mfa.verifyCode.descriptionEmail', {
-              email: getObfuscatedEmail(account?.email ?? ''),
-            })
-          : t('login:mfa.verifyCode.descriptionPhone', {
-              phoneNumber: getObfuscatedPhoneNumber(account?.phoneE164 ?? ''),
-            })
+          ? t(isSent ? 'login:mfa.verifyCode.descriptionEmail' : whereTo.email, { email })
+          : t(isSent ? 'login:mfa.verifyCode.descriptionPhone' : whereTo.phone, { phoneNumber })
       }
     >
       <AlertBanner severity={refusal ? 'error' : 'info'} variant="outlined">

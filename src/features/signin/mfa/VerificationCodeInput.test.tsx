@@ -31,7 +31,9 @@ const empty = type('');
 it.each([
   ['a digit', '12', 2, type('3'), '123___'],
   ['a digit behind empty boxes', '12', 5, type('3'), '123___'],
-  ['a second digit in a box', '123456', 1, type('29'), '129345'],
+  ['a digit behind the one in its box', '123456', 1, type('29'), '193456'],
+  ['a digit before the one in its box', '123456', 1, type('92'), '193456'],
+  ['a few pasted digits', '123456', 1, type('789'), '178956'],
   ['a pasted code', '', 3, type('654321'), '654321'],
   ['a code pasted in groups', '', 0, type('123 456'), '123456'],
   ['a code pasted behind a digit', '123456', 0, type('1654321'), '654321'],

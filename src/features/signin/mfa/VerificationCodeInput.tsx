@@ -20,29 +20,31 @@ export function VerificationCodeInput({ valueLength, ...given }: Props) {
   const boxes = useRef<(TextInput | null)[]>([]);
   const isErased = useRef(false);
 
-  const replace = (box: number, text: string) =>
-    onChange((value.slice(0, box) + text + value.slice(box + 1)).slice(0, valueLength));
-
   function erase(box: number) {
-    if (value[box]) replace(box, '');
+    if (value[box]) onChange(value.slice(0, box) + value.slice(box + 1));
     boxes.current[box - 1]?.focus();
   }
 
+  /** What was added to a box beside the digit that it held. */
+  function addedTo(box: number, digits: string) {
+    const held = value[box];
+    if (!held || digits.length === 1 || digits.length === valueLength) return digits;
+    if (digits.startsWith(held)) return digits.slice(1);
+    return digits.endsWith(held) ? digits.slice(0, -1) : digits;
+  }
+
   function change(box: number, typed: string) {
-    const held = value[box] ?? '';
     // Messages write codes in groups: "123 456".
-    const text = typed.replace(/\D/g, '');
-    if (!typed) {
+    const digits = addedTo(box, typed.replace(/\D/g, ''));
+    if (digits) {
+      // A whole code fills all boxes, whichever it was pasted into; else digits replace digits.
+      const start = digits.length < valueLength ? Math.min(box, value.length) : 0;
+      const end = start + digits.length;
+      onChange((value.slice(0, start) + digits + value.slice(end)).slice(0, valueLength));
+      boxes.current[Math.min(end, valueLength - 1)]?.focus();
+    } else if (!typed && !isErased.current) {
       // The keyboards of some phones name no key: there, the empty box is all that tells of it.
-      if (!isErased.current) erase(box);
-    } else if (text.length >= valueLength) {
-      // A whole code, pasted before or behind the digit that was there.
-      const isBehind = text.length > valueLength && text.startsWith(held);
-      onChange(isBehind ? text.slice(held.length) : text.slice(0, valueLength));
-      boxes.current[valueLength - 1]?.focus();
-    } else if (text) {
-      replace(box, text);
-      boxes.current[box + 1]?.focus();
+      erase(box);
     }
   }
 

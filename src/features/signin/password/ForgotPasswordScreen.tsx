@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAuthMutations } from '@/session/useAuthMutations';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';
@@ -17,21 +18,20 @@ type Props = NativeStackScreenProps<LoginParams, LoginRoute.ForgotPassword>;
 export default function ForgotPasswordScreen({ navigation }: Props) {
   const { t } = useTranslation();
   const { forgotPassword } = useAuthMutations();
+  const { run: askForCode } = useWrite({
+    write: (username: string) => forgotPassword({ username }),
+    onDone: (_, username) => {
+      // Whoever has gone on with another code meanwhile stays there.
+      if (navigation.isFocused()) navigation.push(LoginRoute.ResetPassword, { username });
+    },
+  });
   const form = useForm({
     initialValues: { emailOrPhone: '' },
     validate: ({ emailOrPhone }) =>
       !emailOrPhone || usernameValidator(emailOrPhone)
         ? { emailOrPhone: t('login:formErrors.username') }
         : {},
-    onSubmit: ({ emailOrPhone: username }) =>
-      forgotPassword({ username }).then(
-        () => {
-          // Whoever has gone back meanwhile stays there.
-          if (navigation.isFocused()) navigation.push(LoginRoute.ResetPassword, { username });
-        },
-        // The alert has been shown.
-        () => undefined,
-      ),
+    onSubmit: ({ emailOrPhone }) => askForCode(emailOrPhone),
   });
   const { isSubmitting } = useFormState(form);
   return (

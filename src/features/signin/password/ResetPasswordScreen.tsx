@@ -1,8 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { useAuthApi } from '@/model/account/AuthApi';
 import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAuthMutations } from '@/session/useAuthMutations';
+import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { Button } from '@/ui/Button';
@@ -19,6 +21,8 @@ import { UsernameField } from '../UsernameField';
 
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.ResetPassword>;
 
+type NewPassword = { username: string; code: string; newPassword: string };
+
 const schema = {
   username: [Validators.required, usernameValidator],
   code: [Validators.required],
@@ -27,6 +31,20 @@ const schema = {
 export default function ResetPasswordScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const { resetPassword } = useAuthMutations();
+  const authApi = useAuthApi();
+  const { run: savePassword } = useWrite<[NewPassword], unknown>({
+    write: (values) => resetPassword({ ...values, code: values.code.trim() }),
+    // A code is good for one time. Whether it has been used without an answer, the password tells.
+    findAnswer: ({ username: userName, newPassword: password }) =>
+      authApi.login({ userName, password, validateMfa: true }).catch(() => undefined),
+    // Back to the login that it began with, which may know of an invitation.
+    onDone: (_, { username: userName }) =>
+      navigation.popTo(
+        LoginRoute.Login,
+        { username: userName, passwordSuccess: true },
+        { merge: true },
+      ),
+  });
   const { validatorsBuilder } = useForms();
   const codeField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
@@ -34,22 +52,13 @@ export default function ResetPasswordScreen({ navigation, route }: Props) {
   const form = useForm({
     initialValues: { username, code, newPassword: '' },
     validate: (values) => ({
-      ...validatorsBuilder.validate(values, schema, {
+      ...validatorsBuilder.validate({ ...values, code: values.code.trim() }, schema, {
         customErrorMessages: { username: t('login:formErrors.username') },
       }),
       // Its checklist says what it lacks.
       newPassword: Validators.passwordSOC2(values.newPassword),
     }),
-    onSubmit: (values) =>
-      resetPassword(values).then(
-        () =>
-          navigation.replace(LoginRoute.Login, {
-            username: values.username,
-            passwordSuccess: true,
-          }),
-        // The alert has been shown.
-        () => undefined,
-      ),
+    onSubmit: savePassword,
   });
   const { isSubmitting, refusals } = useFormState(form);
   return (
