@@ -16,7 +16,10 @@ test('sets a new password with the code that was sent', async ({ page }) => {
   const code = field(page, 'Code');
   const newPassword = page.getByLabel('New password');
   await page.goto('/');
-  await press(page, 'Forgot your password?');
+  await field(page, 'Email or phone number').fill('ann');
+  // The message about the field that is left does not move the button away from the finger.
+  const forgot = page.getByRole('button', { name: 'Forgot your password?' });
+  await forgot.click({ position: { x: 40, y: 4 } });
   await press(page, 'Reset password');
   await expect(page.getByText('Username should be a valid email or phone')).toBeVisible();
   await field(page, 'Email or phone number').fill('(514) 555-0106');

@@ -19,6 +19,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { afterPress } from '@/platform/afterPress';
 import { inputStyle } from '../inputStyle';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -131,8 +132,7 @@ export function TextField({
             onFocus={() => setFocused(true)}
             onBlur={(event) => {
               setFocused(false);
-              if (onBlur) onBlur(event);
-              else field.onBlur();
+              afterPress(() => (onBlur ? onBlur(event) : field.onBlur()));
             }}
             onSubmitEditing={onSubmitEditing ?? focusNext ?? submitForm}
             style={[styles.input, multiline && styles.multiline, extraProps?.style]}
