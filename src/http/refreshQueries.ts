@@ -1,4 +1,4 @@
-import type { Query, QueryClient, QueryFilters } from '@tanstack/react-query';
+import type { Query, QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
 
 const ends = new Set<string>(['success', 'failed', 'error']);
 
@@ -29,4 +29,14 @@ function refresh(client: QueryClient, query: Query): Promise<void> {
 export async function refreshQueries(client: QueryClient, filters: QueryFilters): Promise<void> {
   const shown = client.getQueryCache().findAll({ ...filters, type: 'active' });
   await Promise.all(shown.map((query) => refresh(client, query)));
+}
+
+/** Marks all queries under the keys as out of date, and refreshes those that are on the screen. */
+export async function refreshKeys(client: QueryClient, keys: readonly QueryKey[]): Promise<void> {
+  await Promise.all(
+    keys.map(async (queryKey) => {
+      await client.invalidateQueries({ queryKey, refetchType: 'none' });
+      return refreshQueries(client, { queryKey });
+    }),
+  );
 }

@@ -41,7 +41,14 @@ type PagesOptions<Page, Param, Key extends QueryKey> = Pick<
 
 type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
   UseQueryOptions<Answer, Error, Data, Key>,
-  'queryKey' | 'queryFn' | 'select' | 'staleTime' | 'refetchInterval' | 'placeholderData' | 'meta'
+  | 'queryKey'
+  | 'queryFn'
+  | 'select'
+  | 'retry'
+  | 'staleTime'
+  | 'refetchInterval'
+  | 'placeholderData'
+  | 'meta'
 > & {
   enabled?: boolean;
   /** Asks only while the screen around is in front. */

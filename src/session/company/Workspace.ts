@@ -1,3 +1,4 @@
+import type { ConditionCode } from '@/model/organisation/QueryCondition';
 import { NameSortingType, SortingType, SortOrder } from '@/model/organisation/sorting';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
 
@@ -68,7 +69,7 @@ export type GlobalFilters = {
   locationIds: string[];
   subLocationIds: string[];
   memberIds: string[];
-  conditionCodes: string[];
+  conditionCodes: ConditionCode[];
   memberTypeIds: string[];
   leaveRequestTypeIds: string[];
   timesheetCustomFilters: string[];

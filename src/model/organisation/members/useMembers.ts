@@ -1,5 +1,5 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import type { Member } from '../Member';
@@ -52,11 +52,7 @@ export function useMembers(
     placeholderData: keepPreviousData,
   });
 
-  // Each failure is an error of its own, and told once.
-  const tell = useEffectEvent((failure: Error) => onError?.(failure));
-  useEffect(() => {
-    if (error) tell(error);
-  }, [error]);
+  useFailure(error, (failure) => onError?.(failure));
 
   return { members: data?.members ?? [], total: data?.total ?? 0, isLoading, reload: refresh };
 }

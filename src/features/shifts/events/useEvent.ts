@@ -1,0 +1,49 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { HttpError } from '@/http/HttpError';
+import { refreshKeys } from '@/http/refreshQueries';
+import { useFailure } from '@/http/useFailure';
+import { useRead } from '@/http/useRead';
+import { writeQuietly } from '@/http/writeQuietly';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import { useShowError } from '@/session/useShowError';
+import { keysOfEvent, listKeys } from './eventKeys';
+
+interface Options {
+  eventId: string;
+  /** There is no such shift, or no longer. */
+  onError?: () => void;
+}
+
+/** One shift with all that belongs to it; who loads it has seen it. */
+export function useEvent({ eventId, onError }: Options) {
+  const client = useQueryClient();
+  const groupId = useGroupId();
+  const showError = useShowError();
+  const { data, error, isLoading, answeredAt } = useRead({
+    queryKey: ['event', eventId],
+    queryFn: () => eventsService.get(eventId, true),
+    enabled: !!eventId,
+    retry: false,
+  });
+  const event = data?.events[0];
+
+  useEffect(() => {
+    if (answeredAt) void writeQuietly(eventsService.seen([eventId]));
+  }, [answeredAt, eventId]);
+
+  useFailure(error, (failure) => {
+    const isGone = failure instanceof HttpError && failure.status === 404;
+    if (event && !isGone) return;
+    showError(failure);
+    onError?.();
+  });
+
+  return {
+    event,
+    error,
+    isLoadingEvent: isLoading || !eventId,
+    refreshEvent: () => refreshKeys(client, [...keysOfEvent(eventId), ...listKeys(groupId)]),
+  };
+}

@@ -1,0 +1,34 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { DateTime } from 'luxon';
+import { useRead } from '@/http/useRead';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import type { GlobalFilters, WorkspaceScheduleView } from '@/session/company/Workspace';
+import { createPayload } from './createPayload';
+import { dayStatusesKey } from './eventKeys';
+
+/** The marks of the days in a calendar strip. */
+export function useEventDayStatuses(
+  from: DateTime | undefined,
+  to: DateTime | undefined,
+  globalFilters: GlobalFilters,
+  scheduleView?: WorkspaceScheduleView,
+) {
+  const { data } = useRead({
+    queryKey: [
+      dayStatusesKey,
+      from?.toMillis(),
+      to?.toMillis(),
+      globalFilters,
+      scheduleView?.settings.nightShiftsDisplayedOn,
+    ],
+    queryFn: () =>
+      eventsService.getDayStatuses(from, to, createPayload(globalFilters), scheduleView),
+    whileFocused: true,
+  });
+  return { dayStatuses: data?.dayStatuses ?? {} };
+}
+
+export function useRefreshEventDayStatuses() {
+  const client = useQueryClient();
+  return () => client.invalidateQueries({ queryKey: [dayStatusesKey] });
+}

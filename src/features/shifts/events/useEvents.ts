@@ -1,0 +1,53 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { DateTime } from 'luxon';
+import { useEffect } from 'react';
+import { HttpError } from '@/http/HttpError';
+import { useFailure } from '@/http/useFailure';
+import { useRead } from '@/http/useRead';
+import { operation } from '@/http/service';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { mapWholeEvents, scheduleRequest } from '@/model/scheduling/event/eventsService';
+import { useAppContext } from '@/session/AppContext';
+import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
+import { useShowError } from '@/session/useShowError';
+import { createPayload } from './createPayload';
+import { scheduleKey } from './eventKeys';
+
+const getAll = operation(eventEndpoints.getAll);
+/** The service's answer to a list that would be too long. */
+const TOO_LARGE = 499;
+
+/** The schedule of some days, as the filters narrow it. */
+export function useEvents(fromDate: DateTime, toDate: DateTime) {
+  const groupId = useGroupId();
+  const showError = useShowError();
+  const { setBigDataError } = useAppContext();
+  const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
+  const settings = useWorkspaceContext(({ scheduleView }) => scheduleView.settings);
+  const payload = createPayload(filters, undefined, settings);
+  const { data, answeredAt, error, isLoading, refresh } = useRead({
+    queryKey: [scheduleKey(groupId), fromDate.toMillis(), toDate.toMillis(), payload],
+    queryFn: () => getAll(scheduleRequest(fromDate, toDate, payload)),
+    select: mapWholeEvents,
+    whileFocused: true,
+    retry: false,
+  });
+
+  useEffect(() => {
+    if (answeredAt) setBigDataError(undefined);
+  }, [answeredAt, setBigDataError]);
+  useFailure(error, (failure) => {
+    if (failure instanceof HttpError && failure.status === TOO_LARGE) setBigDataError(failure.body);
+    else if (!data) showError(failure);
+  });
+
+  return { events: data, error, isLoadingEvents: isLoading, refreshEvents: refresh };
+}
+
+/** Refreshes every schedule of the open company. */
+export function useRefreshEvents() {
+  const client = useQueryClient();
+  const groupId = useGroupId();
+  return () => client.invalidateQueries({ queryKey: [scheduleKey(groupId)] });
+}

@@ -1,0 +1,60 @@
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import type { Period } from '@/features/home/period/getPeriod';
+import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
+import { useRead } from '@/http/useRead';
+import { operation } from '@/http/service';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { EventStats } from '@/model/scheduling/event/EventStats';
+import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
+import type { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
+import { createPayload } from './createPayload';
+import { eventsByStatsKey } from './eventKeys';
+
+const getByStats = operation(eventEndpoints.getByStats);
+const mapEvents = (answer: GetEventResponse) =>
+  eventsRelationsMapper.mapEventsWithRelations(answer);
+
+/** Nobody approves a draft. */
+const withoutDrafts = new Set([
+  EventStats.EventAssignmentsToApprove,
+  EventStats.MarketEventAssignmentsToApprove,
+  EventStats.ShiftsToApprove,
+  EventStats.ReplacementAndSwapRequestsToApprove,
+]);
+
+/** The shifts behind one figure of the dashboard, in its period unless another is given. */
+export function useEventsByStats(stats: EventStats, period?: Period) {
+  const client = useQueryClient();
+  const ofDashboard = useDashboardUtils();
+  const { fromDate, toDate } = period ?? ofDashboard;
+  const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
+  const settings = useWorkspaceContext(({ dashboardView }) => dashboardView.settings);
+  const payload = createPayload(filters, settings);
+  const queryKey = [eventsByStatsKey, stats, fromDate.toMillis(), toDate.toMillis(), payload];
+  const read = useRead({
+    queryKey,
+    queryFn: () =>
+      getByStats({
+        stats,
+        includeRelationships: true,
+        includeInlineActions: true,
+        fromDate: fromDate.toMillis(),
+        toDate: toDate.toMillis(),
+        ...payload,
+        ...(withoutDrafts.has(stats) && { includeDrafts: false }),
+      }),
+    select: mapEvents,
+    placeholderData: keepPreviousData,
+  });
+  return {
+    events: read.data,
+    read,
+    refreshEventByStats: () => client.invalidateQueries({ queryKey }),
+  };
+}
+
+export function useRefreshEventByStats() {
+  const client = useQueryClient();
+  return () => client.invalidateQueries({ queryKey: [eventsByStatsKey] });
+}
