@@ -14,6 +14,7 @@ import { news } from './areas/news';
 import { organisation } from './areas/organisation';
 import { planning } from './areas/planning';
 import { session } from './areas/session';
+import { shiftActions } from './areas/shiftActions';
 import { shifts } from './areas/shifts';
 import { signIn } from './areas/signIn';
 import { sso } from './areas/sso';
@@ -33,6 +34,7 @@ export const areas = [
   ...organisation,
   ...news,
   ...shifts,
+  ...shiftActions,
   ...staffing,
   ...clocking,
   ...time,

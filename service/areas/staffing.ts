@@ -16,6 +16,7 @@ import { createAffinities } from '../data/affinities';
 import { reassignable } from '../data/shifts/reassignable';
 import { selectShifts } from '../data/shifts/selectShifts';
 import { showShifts } from '../data/shifts/showShifts';
+import { findSubstitutes } from '../data/shifts/staffShift';
 import { sideListsFor } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
@@ -155,16 +156,8 @@ export const staffing = [
   ),
   handle(invitationEndpoints.getNextSubstitutes, { query: { withLimits: 'boolean' } }, (call) => {
     const viewer = new Viewer(call);
-    const { _id: eventId, ...shift } = shiftIn(call, viewer);
-    const invited = shift.request?.answers?.map(({ memberId }) => memberId) ?? [];
-    const members = shift.request?.answers
-      ? call.company.members
-          .filter(({ _id }) => _id !== shift.memberId && !invited.includes(_id))
-          .map(createAffinities({ ...shift, eventId }, viewer))
-          .filter(({ fitsAll }) => fitsAll)
-          .map(({ member }) => member)
-      : [];
-    return { members: members.slice(0, 5), limits };
+    const shift = shiftIn(call, viewer);
+    return { members: shift.request?.answers ? findSubstitutes(shift, viewer) : [], limits };
   }),
 
   handle(

@@ -1,8 +1,13 @@
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { Viewer } from '../Viewer';
 import type { Shift } from './Shift';
 
+/** What is asked about the shift, unless a manager has refused to. */
+export const requestOf = ({ request }: Shift) =>
+  request?.approvalState?.status === ApprovalStatus.REFUSED ? undefined : request;
+
 export const answerOf = (shift: Shift, memberId: string) =>
-  shift.request?.answers?.find((answer) => answer.memberId === memberId);
+  requestOf(shift)?.answers?.find((answer) => answer.memberId === memberId);
 
 /** Whether the shift is any of the viewer's business: colleagues' work, and what is offered. */
 export function mayView(shift: Shift, viewer: Viewer): boolean {
