@@ -93,7 +93,7 @@ test('says in plain words why nobody gets in', async ({ page, journey }) => {
   await expect(alert).toContainText('Wrong user name or password.');
   await journey.drop('POST v1/auth/login');
   await signIn(page, 'Employee');
-  await expect(alert).toContainText('unknown error');
+  await expect(alert).toContainText('Check your internet connection and try again');
   await signIn(page, 'Without a company');
   await expect(alert).toContainText('Your account is not linked to any company.');
 });

@@ -4,10 +4,10 @@ import { AppContextProvider } from '@/session/AppContext';
 import { SessionContextProvider } from '@/session/SessionContextProvider';
 import { AppConfigProvider } from '@/startup/AppConfigContext';
 import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
-import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
 import { RootNavigation } from './RootNavigation';
+import { StartScreen } from './StartScreen';
 
 export { prepareFirstScreens } from './RootNavigation';
 
@@ -20,7 +20,7 @@ export function App() {
           <AppNetworkingProvider>
             <AppContextProvider>
               <DialogsProvider>
-                <SessionContextProvider loading={<LoadingOverlay />}>
+                <SessionContextProvider StartScreen={StartScreen}>
                   <ErrorBoundary>
                     <RootNavigation />
                   </ErrorBoundary>

@@ -8,6 +8,7 @@ import { onSessionRefused } from '@/http/authRefresh';
 import { AppSessionState, useAppContext } from '@/session/AppContext';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { hasStoredSession } from '@/session/restoreSession';
+import { StoredCompany } from '@/session/StoredCompany';
 import { useSessionActions } from '@/session/useSessionActions';
 import { updateBackSteps } from '@/platform/backButton';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
@@ -88,7 +89,7 @@ export function RootNavigation() {
             void followLink();
           }}
         >
-          {Navigator ? <Navigator /> : loading}
+          <StoredCompany loading={loading}>{Navigator ? <Navigator /> : loading}</StoredCompany>
         </NavigationContainer>
       )}
     </Suspense>

@@ -1,8 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { useSessionApi } from '@/model/account/SessionApi';
-import { sessionQuery } from '@/session/sessionAnswer';
 import { useSessionActions } from '@/session/useSessionActions';
+import { useUserSessionData } from '@/session/useUserSessionData';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
@@ -13,13 +11,9 @@ import { Screen } from '@/ui/Screen';
 /** The two settings that nobody can do without, until the others are built. */
 export default function SettingsTab() {
   const { t } = useTranslation();
-  const sessionApi = useSessionApi();
   const { logout } = useSessionActions();
   const { run: leave, isRunning } = useWrite({ write: () => logout() });
-  const { data } = useQuery({
-    queryKey: ['user-session-data'],
-    queryFn: () => sessionApi.get(sessionQuery()),
-  });
+  const { data } = useUserSessionData();
   const header = (
     <View style={styles.header}>
       <Heading size={24}>{t('settings:title')}</Heading>

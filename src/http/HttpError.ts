@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { type AxiosResponse, isAxiosError } from 'axios';
 
 export type ErrorBody = { message?: string; errorCode?: number; [field: string]: unknown };
 
@@ -32,6 +32,27 @@ function readBody(data: unknown): ErrorBody | undefined {
   }
 }
 
+/** Too slow, or too many at once: the same call may succeed a little later. */
+const PASSING = new Set([408, 425, 429]);
+
+/** Whether the service has said no, and would say so again. */
+export function isRefusal(error: unknown): boolean {
+  const { status = 0 } = error instanceof HttpError ? error : {};
+  return status >= 400 && status < 500 && !PASSING.has(status);
+}
+
+/**
+ * Whether a page has come in place of the service's answer: the terms of a hotel's network, or the
+ * excuse of a gateway.
+ */
+const isPage = (data: unknown): boolean => typeof data === 'string' && /^\s*</.test(data);
+
+/** The body of a successful answer. */
+export function bodyOf<T>({ data }: AxiosResponse<T>): T {
+  if (isPage(data)) throw new HttpError('');
+  return data;
+}
+
 /**
  * Leaves the transport's own error behind: it holds the bearer and everything that was sent.
  * `withoutAnswer` is the message when the service said nothing.
@@ -39,7 +60,7 @@ function readBody(data: unknown): ErrorBody | undefined {
 export function toHttpError(failure: unknown, withoutAnswer?: string): HttpError {
   if (failure instanceof HttpError) return failure;
   const response = isAxiosError(failure) ? failure.response : undefined;
-  if (response) {
+  if (response && !isPage(response.data)) {
     const body = readBody(response.data);
     return new HttpError(body?.message ?? '', response.status, body);
   }

@@ -6,7 +6,7 @@ import axios, {
 } from 'axios';
 import { deviceStore } from '@/platform/deviceStore';
 import { log } from '@/platform/log';
-import { toHttpError } from './HttpError';
+import { bodyOf, isRefusal, toHttpError } from './HttpError';
 import {
   type AuthTokens,
   currentAccessToken,
@@ -43,15 +43,14 @@ async function refreshTokens(refresh: Refresh, refreshToken: string): Promise<Au
     return { accessToken, refreshToken: stored };
 
   try {
-    const { data } = await refresh(refreshToken);
+    const tokens = bodyOf(await refresh(refreshToken));
     // After a logout or another login in the meantime the new pair belongs to nobody.
-    if ((await currentRefreshToken()) === refreshToken) await updateTokens(data);
-    return data;
+    if ((await currentRefreshToken()) === refreshToken) await updateTokens(tokens);
+    return tokens;
   } catch (failure) {
     const error = toHttpError(failure);
     log.warn('Refresh failed', { status: error.status, errorCode: error.errorCode });
-    const refused = error.status === 400 || error.status === 401 || error.status === 403;
-    if (refused && (await currentRefreshToken()) === refreshToken)
+    if (isRefusal(error) && (await currentRefreshToken()) === refreshToken)
       for (const listener of refusals) listener();
     throw failure;
   }

@@ -9,7 +9,7 @@ import { reduceVersion } from '@/startup/reduceVersion';
 import { platform } from '@/startup/platform';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { waitForRefresh } from './authRefresh';
-import { toHttpError } from './HttpError';
+import { bodyOf, toHttpError } from './HttpError';
 import { currentLanguage, timeZone } from './locale';
 import { currentAccessToken } from './tokenStore';
 
@@ -94,6 +94,6 @@ export const requestInterceptors = ({
 
 /** An answer passes on as its body, a failure as the app's one error. */
 export const dataResponseInterceptor = (withoutAnswer?: string): ResponseInterceptor => ({
-  onFulfilled: ({ data }) => data,
+  onFulfilled: bodyOf,
   onRejected: (failure) => Promise.reject(toHttpError(failure, withoutAnswer)),
 });

@@ -24,10 +24,18 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** For queries about the app and the device, which belong to no company. */
+/** For queries about the app and the device, which belong to nobody. */
 export const ofDevice = { ofDevice: true };
+
+/** For queries about the person, who is the same in every company. */
+export const ofPerson = { ofPerson: true };
 
 /** Forgets what a company has answered: most keys do not say which one it was. */
 export function clearCompanyQueries(): void {
+  queryClient.removeQueries({ predicate: ({ meta }) => !meta?.ofDevice && !meta?.ofPerson });
+}
+
+/** Forgets all that a person was answered. */
+export function clearPersonQueries(): void {
   queryClient.removeQueries({ predicate: ({ meta }) => !meta?.ofDevice });
 }

@@ -1,4 +1,5 @@
 import { storage } from '@/startup/storage';
+import { HttpError } from './HttpError';
 
 export type AuthTokens = { accessToken: string; refreshToken: string };
 
@@ -11,6 +12,8 @@ export async function currentRefreshToken(): Promise<string | undefined> {
 }
 
 export async function updateTokens({ accessToken, refreshToken }: AuthTokens): Promise<void> {
+  // Half a pair signs nobody in, and would take the place of a good one.
+  if (!accessToken || !refreshToken) throw new HttpError('');
   await storage.setMap('tokens', { refreshToken, accessToken });
 }
 

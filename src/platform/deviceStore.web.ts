@@ -26,6 +26,16 @@ function done<T>(request: IDBRequest<T>): Promise<T> {
 
 const table = (mode: IDBTransactionMode) => database.transaction(TABLE, mode).objectStore(TABLE);
 
+/** Resolves once the browser has the change for good: a full one refuses it only at the end. */
+function commit(change: (entries: IDBObjectStore) => void): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const entries = table('readwrite');
+    entries.transaction.oncomplete = () => resolve();
+    entries.transaction.onabort = () => reject(entries.transaction.error);
+    change(entries);
+  });
+}
+
 async function seal(value: string): Promise<Sealed> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const text = new TextEncoder().encode(value);
@@ -46,7 +56,7 @@ async function loadKey(): Promise<CryptoKey> {
     'decrypt',
   ]);
   try {
-    await done(table('readwrite').add(made, KEY));
+    await commit((entries) => entries.add(made, KEY));
     return made;
   } catch {
     // Another tab, opened at the same moment, was first.
@@ -54,28 +64,42 @@ async function loadKey(): Promise<CryptoKey> {
   }
 }
 
+/** Reading and writing take time. They wait for each other, so that the last write stays. */
+let queue: Promise<void> = Promise.resolve();
+
+function enqueue(task: () => Promise<void>): Promise<void> {
+  const ended = queue.then(task);
+  queue = ended.catch(() => undefined);
+  return ended;
+}
+
+/** The keys whose latest value has not reached the store: it holds over what is read there. */
+const ahead = new Set<string>();
+
 function hold(key: string, value: string | undefined) {
   if (value === undefined) values.delete(key);
   else values.set(key, value);
   for (const listener of listeners) listener(key);
 }
 
-// Encrypting takes time: writes wait for each other, so that the last one stays.
-let lastWrite: Promise<unknown> = Promise.resolve();
+async function keep(key: string, value: string | undefined): Promise<void> {
+  if (!canKeep) return;
+  try {
+    const sealed = value === undefined ? undefined : await seal(value);
+    await commit((entries) => (sealed ? entries.put(sealed, key) : entries.delete(key)));
+    if (values.get(key) === value) ahead.delete(key);
+  } catch {
+    // The value lasts as long as the page. The one before it must not come back after that.
+    log.warn('The browser could not keep a change');
+    await commit((entries) => entries.delete(key)).catch(() => undefined);
+  }
+  tabs.postMessage(key);
+}
 
 function write(key: string, value: string | undefined): Promise<void> {
   hold(key, value);
-  const written = lastWrite.then(async () => {
-    if (!canKeep) return;
-    if (value === undefined) await done(table('readwrite').delete(key));
-    else {
-      const sealed = await seal(value);
-      await done(table('readwrite').put(sealed, key));
-    }
-    tabs.postMessage({ key, value });
-  });
-  lastWrite = written.catch(() => undefined);
-  return written;
+  ahead.add(key);
+  return enqueue(() => keep(key, value));
 }
 
 async function readAll(): Promise<void> {
@@ -87,12 +111,23 @@ async function readAll(): Promise<void> {
   const found = new Map<string, string>();
   await Promise.all(
     keys.map(async (key, i) => {
-      if (typeof key === 'string' && key !== KEY) found.set(key, await unseal(sealed[i] as Sealed));
+      if (typeof key !== 'string' || key === KEY) return;
+      // What nobody can decrypt any more counts as forgotten.
+      const value = await unseal(sealed[i] as Sealed).catch(() => undefined);
+      if (value !== undefined) found.set(key, value);
     }),
   );
-  for (const key of new Set([...values.keys(), ...found.keys()]))
-    if (values.get(key) !== found.get(key)) hold(key, found.get(key));
+  for (const key of new Set([...values.keys(), ...found.keys()])) {
+    if (ahead.has(key) || values.get(key) === found.get(key)) continue;
+    hold(key, found.get(key));
+    // What this page would write goes to the open company, which is no longer the one it shows.
+    if (key === 'groupId' && canKeep) window.location.reload();
+  }
 }
+
+/** Learns what the other tabs have written. Where that fails, this page goes on with what it knows. */
+const catchUp = () =>
+  enqueue(readAll).catch(() => log.warn('The browser could not read its store'));
 
 export const deviceStore = {
   open: async (): Promise<void> => {
@@ -103,15 +138,11 @@ export const deviceStore = {
       cryptoKey = await loadKey();
       await readAll();
       canKeep = true;
+      tabs.onmessage = catchUp;
     } catch {
       // Browsers encrypt only for https and localhost, and people may forbid them to keep anything.
       log.warn('This browser keeps nothing for the app');
     }
-    tabs.onmessage = ({ data }) => {
-      // What this page would write goes to the open company, which is no longer the one it shows.
-      if (data.key === 'groupId') window.location.reload();
-      else hold(data.key, data.value);
-    };
   },
   get: (key: string): string | undefined => values.get(key),
   set: (key: string, value: string): Promise<void> => write(key, value),
@@ -120,8 +151,7 @@ export const deviceStore = {
   exclusively: <T>(task: () => Promise<T>): Promise<T> =>
     canKeep
       ? (navigator.locks.request(DATABASE, async () => {
-          await lastWrite;
-          await readAll();
+          await catchUp();
           return task();
         }) as Promise<T>)
       : task(),

@@ -24,7 +24,7 @@ export const groupToOpen = (groups: Group[], askedId?: string): Group | undefine
 export const memberOf = ({ members }: GetUserSessionResponse, group: Group): Member | undefined =>
   members?.find(({ groupId }) => (groupId ?? group._id) === group._id);
 
-/** The record of an open company. Its roles follow when its screens open. */
+/** What an answer says of the company that it opens. */
 export const openedSession = (
   answer: GetUserSessionResponse,
   currentGroup: Group,
@@ -34,7 +34,6 @@ export const openedSession = (
   currentGroup,
   currentMember,
   currentAccount: answer.account,
-  permissions: undefined,
 });
 
 /** Where the person stands once a company is open. */

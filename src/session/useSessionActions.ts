@@ -3,9 +3,8 @@ import type { LoginRequest, ValidateMfaRequest } from '@/model/account/endpoints
 import type { GetUserSessionResponse } from '@/model/account/GetUserSessionResponse';
 import { onboardingService } from '@/model/account/onboardingService';
 import { useSessionApi } from '@/model/account/SessionApi';
-import { clearCompanyQueries } from '@/http/queryClient';
+import { clearCompanyQueries, clearPersonQueries } from '@/http/queryClient';
 import { _clearSession, type AuthTokens, clearTokens, updateTokens } from '@/http/tokenStore';
-import { storage } from '@/startup/storage';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
 import { signOutOfGoogle } from '@/platform/googleSignIn';
@@ -52,7 +51,7 @@ export function useSessionActions() {
   const authMutations = useAuthMutations();
   const { unregisterDevice } = useDeviceRegistration();
   const { setSessionState, setBigDataError } = useAppContext();
-  const { updateSession } = useSessionContext();
+  const { updateSession, currentGroup, currentMember } = useSessionContext();
   const { t } = useTranslation();
 
   async function clearSession(data?: SessionStateData) {
@@ -64,23 +63,23 @@ export function useSessionActions() {
       currentGroup: undefined,
       currentAccount: undefined,
     });
-    clearCompanyQueries();
+    clearPersonQueries();
     await clearTokens();
     await _clearSession();
     await setBadgeCount(0);
     await signOutOfGoogle().catch(() => log.warn('Google stays signed in'));
   }
 
-  async function openGroup(answer: GetUserSessionResponse, group: Group, signal: AbortSignal) {
+  function openGroup(answer: GetUserSessionResponse, group: Group) {
     const member = memberOf(answer, group);
     if (!member) throw new Error(t('login:noCompany'));
-    await Promise.all([
-      storage.setString('groupId', group._id),
-      storage.setString('memberId', member._id),
-    ]);
-    if (signal.aborted) return;
-    clearCompanyQueries();
-    setBigDataError();
+    const isOpen = group._id === currentGroup?._id && member._id === currentMember?._id;
+    if (!isOpen) {
+      clearCompanyQueries();
+      setBigDataError();
+      // Its roles follow when its screens open.
+      updateSession?.({ permissions: undefined });
+    }
     updateSession?.(openedSession(answer, group, member));
     setSessionState(stateFromAnswer(answer));
   }
@@ -93,7 +92,7 @@ export function useSessionActions() {
       throw new Error(t('login:noCompany'));
     }
     const group = groupToOpen(answer.groups, groupId);
-    if (group) return openGroup(answer, group, signal);
+    if (group) return openGroup(answer, group);
     updateSession?.({ currentUserSessionData: answer });
     setSessionState(AppSessionState.NOT_CONNECTED);
   }

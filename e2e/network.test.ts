@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { siteUrl } from './addresses';
+import { heading, press } from './elements';
+import { expect, test } from './journey';
+import { fillLogin, signIn } from './signIn';
+
+const login = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** A hotel's network answers in place of the service until somebody accepts its terms. */
+const answerWithPage = (page: Page, address: RegExp) =>
+  page.route(address, (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      headers: {
+        'Access-Control-Allow-Origin': siteUrl,
+        'Access-Control-Allow-Credentials': 'true',
+      },
+      body: '<!DOCTYPE html><html><body>Accept our terms</body></html>',
+    }),
+  );
+
+test('waits at the start for a service that cannot be reached', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  await journey.drop('GET v1/session', { times: 100 });
+  await page.reload();
+  await expect(page.getByText('Check your internet connection and try again')).toBeVisible();
+  await expect(login(page)).toBeHidden();
+});
+
+test('keeps its tokens when a page comes in place of new ones', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  await page.goto('about:blank');
+  await journey.advance({ minutes: 20 });
+  await answerWithPage(page, /auth\/refresh/);
+  await page.goto('/');
+  await expect(page.getByText('Check your internet connection and try again')).toBeVisible();
+  await page.unroute(/auth\/refresh/);
+  await press(page, 'Refresh');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('stays in its company when a page comes in place of another', async ({ page }) => {
+  await signIn(page, 'In seven companies');
+  await page.getByText('Lafleur Bakery').click();
+  await tab(page, 'Settings').click();
+  await expect(page.getByText('Harbour View Hotel')).toBeVisible();
+  await answerWithPage(page, /v1\/session/);
+  await page.getByText('Harbour View Hotel').click();
+  await expect(page.getByRole('dialog')).toContainText('Check your internet connection');
+  await expect(login(page)).toBeHidden();
+});
+
+test('forgets whoever logged out while the browser was still reading its store', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'In seven companies');
+  await page.getByText('Lafleur Bakery').click();
+  await tab(page, 'Settings').click();
+  await expect(page.getByText('Harbour View Hotel')).toBeVisible();
+  await journey.advance({ minutes: 20 });
+  const reading = await page.evaluateHandle(() => {
+    const { decrypt } = SubtleCrypto.prototype;
+    const [begun, ended] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+    SubtleCrypto.prototype.decrypt = async function (...given) {
+      begun.resolve();
+      await ended.promise;
+      return decrypt.apply(this, given);
+    };
+    return { begun: begun.promise, end: ended.resolve };
+  });
+  await page.getByText('Harbour View Hotel').click();
+  await reading.evaluate(({ begun }) => begun);
+  await press(page, 'Log Out');
+  await fillLogin(page, 'Employee');
+  await expect.poll(() => journey.requests('POST v1/auth/login')).toHaveLength(2);
+  await reading.evaluate(({ end }) => end());
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('lets people in whose browser is full', async ({ page }) => {
+  await page.addInitScript(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The disk is full', 'QuotaExceededError');
+    };
+  });
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
