@@ -59,3 +59,7 @@ export type SettingsDeactivationParams = {
   [SettingsDeactivationRoute.Confirmation]: undefined;
   [SettingsDeactivationRoute.Reason]: ToDeactivate;
 };
+
+/** The two web pages above the tabs. */
+export type SettingsSupportParams = { SettingsSupport: undefined };
+export type SettingsTipsParams = { SettingsTipsAndTricks: undefined };
