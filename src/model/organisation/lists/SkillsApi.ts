@@ -2,6 +2,9 @@ import { Api } from '@/http/Api';
 import { organisationEndpoints } from '../endpoints';
 import { type InGroup, useGroupApi } from '../useGroupApi';
 
+/** Nothing is asked of the positions as such; `skillService` lists them. */
+export class SkillsApi extends Api<InGroup> {}
+
 /** What the company notes about its positions beyond what every company does. */
 export class SkillsCustomFieldsApi extends Api<InGroup> {
   keys = { getAll: () => this.keyOf(organisationEndpoints.getSkillCustomFields) };
@@ -10,4 +13,5 @@ export class SkillsCustomFieldsApi extends Api<InGroup> {
   removeByField = this.operation(organisationEndpoints.deleteSkillCustomField);
 }
 
+export const useSkillsApi = () => useGroupApi(SkillsApi);
 export const useSkillsCustomFieldsApi = () => useGroupApi(SkillsCustomFieldsApi);

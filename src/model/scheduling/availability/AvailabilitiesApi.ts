@@ -49,12 +49,15 @@ export class AvailabilitiesApi extends Api<InGroup> {
   queries = queryFactory('availabilities', {
     getBanner: query(this.getBanner, 'banner'),
     getScheduleAvailabilities: query(this.getScheduleAvailabilities, 'schedule', 'get'),
-    getWeekDayAvailabilityImpacted: query(
-      this.getWeekDayAvailabilityImpacted,
-      'weekdays',
-      'impacted',
-    ),
-    getDateAvailabilityImpacted: query(this.getDateAvailabilityImpacted, 'dates', 'impacted'),
+    // They follow the id, so that they are refreshed with the availability itself.
+    getWeekDayAvailabilityImpacted: (id: string) => ({
+      queryKey: ['weekdays', id, 'impacted'],
+      queryFn: () => this.getWeekDayAvailabilityImpacted(id),
+    }),
+    getDateAvailabilityImpacted: (id: string) => ({
+      queryKey: ['dates', id, 'impacted'],
+      queryFn: () => this.getDateAvailabilityImpacted(id),
+    }),
     getWeekDays: query(this.getWeekDays, 'weekdays', 'get'),
     getWeekDayAvailability: query(this.getWeekDayAvailability, 'weekdays'),
     getDates: query(this.getDates, 'dates', 'get'),
