@@ -31,7 +31,7 @@ test('follows the links of messages to people who are not signed in', async ({ p
   await expect(heading(page, 'Welcome back!')).toBeVisible();
 
   await page.goto(link({ destination: 'join', accessCode: 'LAFLEUR-NOAH' }));
-  await expect(page.getByLabel('Email or phone number')).toHaveValue('noah@lafleur.example');
+  await expect(field(page, 'Email or phone number')).toHaveValue('noah@lafleur.example');
 });
 
 test('ignores a link of another company', async ({ page }) => {
