@@ -5,6 +5,8 @@ import { clocking } from './areas/clocking';
 import { groups } from './areas/groups';
 import { groupSettings } from './areas/groupSettings';
 import { home } from './areas/home';
+import { invitations } from './areas/invitations';
+import { jobPortal } from './areas/jobPortal';
 import { joining } from './areas/joining';
 import { leave } from './areas/leave';
 import { memberFiles } from './areas/memberFiles';
@@ -13,8 +15,10 @@ import { messaging } from './areas/messaging';
 import { news } from './areas/news';
 import { organisation } from './areas/organisation';
 import { planning } from './areas/planning';
+import { requests } from './areas/requests';
 import { session } from './areas/session';
 import { shiftActions } from './areas/shiftActions';
+import { shiftLists } from './areas/shiftLists';
 import { shifts } from './areas/shifts';
 import { signIn } from './areas/signIn';
 import { sso } from './areas/sso';
@@ -35,6 +39,10 @@ export const areas = [
   ...news,
   ...shifts,
   ...shiftActions,
+  ...shiftLists,
+  ...invitations,
+  ...requests,
+  ...jobPortal,
   ...staffing,
   ...clocking,
   ...time,

@@ -59,10 +59,9 @@ function sendFailure(
   const refusal =
     error instanceof Refusal ? error : new Refusal(error.statusCode ?? 500, error.message);
   const { status, reason, errorCode, details } = refusal;
-  const isFault = typeof reason === 'string';
-  if (isFault)
+  if (typeof reason === 'string')
     findJourney(journeyIdOf(request))?.faults.push(`${request.method} ${request.url}: ${reason}`);
-  const message = isFault ? reason : reason[languageOf(request.headers['accept-language'])];
+  const message = refusal.messageIn(languageOf(request.headers['accept-language']));
   return reply.code(status).send({ message, errorCode, ...details });
 }
 

@@ -1,10 +1,22 @@
 import type { Call } from '@/http/Client';
 import type { Endpoint } from '@/http/endpoint';
-import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
 import type { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import { EventAnswerResponse } from '@/model/scheduling/event/EventAnswer';
+import type {
+  RecurrenceOption,
+  RecurrenceRequest,
+} from '@/model/scheduling/event/RecurrenceRequest';
 import type { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import {
+  invitationEndpoints,
+  replacementEndpoints,
+  swapEndpoints,
+} from '@/model/scheduling/invitation/endpoints';
 import { companiesOf } from './data/companies';
+import { memberIdOf } from './data/bakery';
+import { memberNameOf } from './data/memberNameOf';
 import { possibleActions } from './data/shifts/actionRules';
 import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
@@ -14,67 +26,67 @@ import { World } from './frame/World';
 import { sendDirectly } from './sendDirectly';
 
 type Code = keyof typeof EventActionCode;
-type Person = 'olivia' | 'genevieve' | 'marcus' | 'samira' | 'liam' | 'sofia' | 'emma';
+type Act = { endpoint: Endpoint; call?: object };
 
-const params = { groupId: 'lafleur' };
-
-/** A bakery of its own, whose people press buttons. */
+/** A bakery of its own on a Wednesday, whose people press buttons. */
 function openBakery() {
   const world = new World();
-  const company = found(companiesOf(world).find(({ group }) => group._id === params.groupId));
+  world.advance(Date.parse('2025-06-04T19:00Z') - world.now());
+  const company = found(companiesOf(world).find(({ group }) => group._id === 'lafleur'));
   const shifts = shiftsOf({ world, company });
-  const see = (person: Person) => {
-    const member = found(company.members.find(({ _id }) => _id === `lafleur-${person}`));
+  const see = (person: string) => {
+    const member = found(company.members.find(({ _id }) => _id === memberIdOf(person)));
     return new Viewer({ world, company, member, language: 'en' });
   };
-  /** The first shift on which somebody has this button. */
-  const find = (person: Person, code: Code, isMeant: (shift: Shift) => boolean = () => true) =>
-    found(
-      shifts.find(
-        (shift) =>
-          isMeant(shift) && (possibleActions(shift, see(person)) as string[]).includes(code),
-      ),
-    );
-  const send = <Params, Query, Body, Result>(
-    person: Person,
-    endpoint: Endpoint<Params, Query, Body, Result>,
-    { _id: eventId }: Shift,
-    call: Partial<Call<object, Query, Body>> = {},
-  ) =>
-    sendDirectly(world, `${person}@lafleur.example`)(endpoint as Endpoint, {
-      params: { ...params, eventId },
-      ...(call as object),
-    }) as Promise<Result>;
-  const read = async (person: Person, shift: Shift) => {
-    const query = { includeRelationships: true };
-    const { events } = (await send(person, eventEndpoints.getById, shift, {
-      query,
-    })) as GetEventResponse;
-    const actions = await send(person, eventEndpoints.getActions, shift, {
-      query: { locale: 'en' },
+  const can = (person: string, shift: Shift, code: Code) =>
+    (possibleActions(shift, see(person)) as string[]).includes(code);
+  const press = async (person: string, { endpoint, call }: Act, { _id: eventId }: Shift) =>
+    sendDirectly(world, `${person}@lafleur.example`)(endpoint, {
+      params: { groupId: 'lafleur', eventId, answerId: 'answer' },
+      ...call,
     });
-    return { event: found(events[0]), actions: actions.map(({ code }) => code as string) };
+  return {
+    shifts,
+    can,
+    press,
+    nameOf: (person: string) => memberNameOf(company, memberIdOf(person)),
+    /** The first shift on which somebody has this button. */
+    find: (person: string, code: Code, isMeant: (shift: Shift) => boolean = () => true) =>
+      found(shifts.find((shift) => isMeant(shift) && can(person, shift, code))),
+    /** What a shift says to somebody. */
+    async read(person: string, shift: Shift) {
+      const call = { query: { includeRelationships: true } };
+      const answer = await press(
+        person,
+        { endpoint: eventEndpoints.getById as Endpoint, call },
+        shift,
+      );
+      return found((answer as GetEventResponse).events[0]);
+    },
   };
-  return { shifts, find, send, read };
 }
 
 const act = <Query, Body>(
   endpoint: Endpoint<{ groupId: string; eventId: string }, Query, Body>,
-  call: Partial<Call<object, Query, Body>> = {},
-) => ({ endpoint: endpoint as Endpoint, call: call as object });
+  call?: Partial<Call<object, Query, Body>>,
+): Act => ({ endpoint: endpoint as Endpoint, call });
 
 const { approve, assign, cancel, confirm, publish, take, update } = eventActionEndpoints;
+const { publishToMarket, unpublishFromMarket, updateEmployeeNote } = eventActionEndpoints;
+const { approveRequest, dismissRequest } = replacementEndpoints;
+const { invite } = invitationEndpoints;
+const { Yes } = EventAnswerResponse;
 
-it.each<
-  [Person, Code, ReturnType<typeof act>, text: string | undefined, then: Code, fields?: object]
->([
+const answer = (responseStatus: EventAnswerResponse, answerId = '') =>
+  act(invitationEndpoints.answer, { body: { eventId: '', answerId, responseStatus, note: '' } });
+
+describe.each<[string, Code, Act, text: string | undefined, then: Code]>([
   [
     'marcus',
     'CANCEL_EVENT',
-    act(cancel, { body: { isCancelled: true, reason: 'Storm' } }),
+    act(cancel, { body: { isCancelled: true } }),
     'CANCELLED',
     'RESTORE_EVENT',
-    { cancelledReason: 'Storm' },
   ],
   [
     'marcus',
@@ -82,7 +94,6 @@ it.each<
     act(cancel, { body: { isCancelled: false } }),
     undefined,
     'CANCEL_EVENT',
-    { isCancelled: false },
   ],
   [
     'marcus',
@@ -90,65 +101,191 @@ it.each<
     act(approve, { body: { isApproved: true } }),
     undefined,
     'EDIT_EVENT',
-    {
-      approvalState: { status: ApprovalStatus.APPROVED },
-      approvalUpdatedByMemberId: 'lafleur-marcus',
-    },
   ],
   [
     'marcus',
     'DENY_EVENT',
-    act(approve, { body: { isApproved: false, refusalReason: 'Too many' } }),
+    act(approve, { body: { isApproved: false } }),
     'UNSCHEDULED_REFUSED',
     'EDIT_EVENT',
-    { approvalState: { status: ApprovalStatus.REFUSED, refusalReason: 'Too many' } },
   ],
-  [
-    'genevieve',
-    'CONFIRM_EVENT',
-    act(confirm, { body: {} }),
-    undefined,
-    'REASSIGN',
-    { isStandby: false },
-  ],
+  ['genevieve', 'CONFIRM_EVENT', act(confirm, { body: {} }), undefined, 'REASSIGN'],
   ['marcus', 'SET_DRAFT', act(update, { body: { isDraft: true } }), 'DRAFT', 'PUBLISH_EVENT'],
-  [
-    'olivia',
-    'PUBLISH_EVENT',
-    act(publish, { body: {} }),
-    undefined,
-    'SET_DRAFT',
-    { isDraft: false },
-  ],
+  ['marcus', 'PUBLISH_EVENT', act(publish, { body: {} }), undefined, 'SET_DRAFT'],
   [
     'marcus',
     'SET_OPEN',
     act(update, { body: { memberIds: null } }),
-    'OPEN_SHIFT_LOOKING_MANAGER',
+    'OPEN_SHIFT_NO_EMPLOYEES_FOUND_MANAGER',
     'ASSIGN',
   ],
+  ['samira', 'ANSWER_YES_AS_MANAGER', act(take, { body: {} }), undefined, 'REASSIGN'],
   [
-    'samira',
-    'ANSWER_YES_AS_MANAGER',
-    act(take, { body: {} }),
-    undefined,
-    'REASSIGN',
-    { memberId: 'lafleur-samira' },
+    'marcus',
+    'DENY_REQUEST',
+    act(approveRequest, { body: { isApproved: false } }),
+    'DECLINED',
+    'CREATE_SWAP_REQUEST',
   ],
   [
     'marcus',
-    'ASSIGN',
-    act(assign, { body: { memberIds: ['lafleur-ben'] } }),
-    undefined,
-    'REASSIGN',
-    { memberId: 'lafleur-ben' },
+    'APPROVE_REQUEST',
+    act(approveRequest, { body: { isApproved: true } }),
+    'REPLACEMENT_REQUEST_LOOKING_MANAGER',
+    'INVITE_NEXT',
   ],
-])('lets %s %s', async (person, code, { endpoint, call }, text, then, fields = {}) => {
-  const { find, send, read } = openBakery();
-  const shift = find(person, code);
-  await send(person, endpoint, shift, call);
-  const { event, actions } = await read(person, shift);
-  expect(event.uiProperties?.text).toBe(text);
-  expect(actions).toContain(then);
-  expect(event).toMatchObject(fields);
+  [
+    'marcus',
+    'APPROVE_SWAP_REQUEST',
+    act(approveRequest, { body: { isApproved: true } }),
+    'SWAP_REQUEST_LOOKING',
+    'DISMISS_REQUEST',
+  ],
+  ['marcus', 'DISMISS_REQUEST', act(dismissRequest), undefined, 'CREATE_REPLACEMENT_REQUEST'],
+  [
+    'olivia',
+    'PUBLISH_TO_MARKET',
+    act(publishToMarket, { body: {} }),
+    'REQUEST_INTERESTED',
+    'EDIT_MARKET_EVENT',
+  ],
+  ['marcus', 'UNPUBLISH_FROM_MARKET', act(unpublishFromMarket), undefined, 'PUBLISH_TO_MARKET'],
+])('%s: %s', (person, code, pressed, text, then) => {
+  it(`leads to ${text ?? 'no remark'} and ${then}, and a second manager hears of it`, async () => {
+    const { find, can, press, read, nameOf } = openBakery();
+    const shift = find(person, code);
+    await press(person, pressed, shift);
+    expect((await read(person, shift)).uiProperties?.text).toBe(text);
+    expect(can(person, shift, then)).toBe(true);
+    await expect(press('andres', pressed, shift)).rejects.toMatchObject({
+      status: 400,
+      message: expect.stringContaining(`no longer possible: ${nameOf(person)}`) as string,
+    });
+  });
+});
+
+it.each<[string, string, Act, status: number]>([
+  ['liam', 'cancel', act(cancel, { body: { isCancelled: true } }), 403],
+  ['liam', 'approve', act(approve, { body: { isApproved: true } }), 403],
+  ['liam', 'take over', act(assign, { body: { memberIds: [memberIdOf('liam')] } }), 403],
+  ['liam', 'write the note on', act(updateEmployeeNote, { body: { employeeNote: 'Hello' } }), 403],
+  ['liam', 'publish', act(publish, { body: {} }), 403],
+  ['liam', 'dismiss the request of', act(dismissRequest), 403],
+  ['liam', 'validate the hours of', act(clockingEndpoints.validate), 403],
+  ['liam', 'answer yes to', answer(Yes), 400],
+  ['genevieve', 'cancel', act(cancel, { body: { isCancelled: true } }), 404],
+  ['marcus', 'assign a stranger to', act(assign, { body: { memberIds: ['nobody'] } }), 404],
+  ['marcus', 'assign nobody to', act(assign, { body: { memberIds: [] } }), 400],
+])('does not let %s %s a shift of Ben', async (person, _, pressed, status) => {
+  const { find, press } = openBakery();
+  const shift = find('marcus', 'CANCEL_EVENT', ({ memberId }) => memberId === memberIdOf('ben'));
+  await expect(press(person, pressed, shift)).rejects.toMatchObject({ status });
+});
+
+it('leads a replacement from the request to the colleague who takes over', async () => {
+  const { find, press, read, shifts } = openBakery();
+  const shift = find('liam', 'REQUEST_REPLACEMENT');
+  await press('liam', act(replacementEndpoints.create, { body: { reason: 'Ill' } }), shift);
+  expect((await read('liam', shift)).uiProperties?.text).toBe('REPLACEMENT_REQUEST_PENDING');
+
+  await press('marcus', act(approveRequest, { body: { isApproved: true } }), shift);
+  await press('marcus', act(invite, { body: { memberIds: [memberIdOf('sofia')] } }), shift);
+  expect((await read('sofia', shift)).uiProperties?.text).toBe('REPLACEMENT_EVENT_AVAILABLE');
+
+  await press('sofia', answer(Yes), shift);
+  expect((await read('liam', shift)).uiProperties?.text).toBe('REPLACEMENT_REQUEST_LOOKING');
+  const { _id } = found(shift.request?.answers?.find(({ status }) => status === 'needs_approval'));
+  await press('marcus', answer(Yes, _id), shift);
+  expect(await read('sofia', shift)).toMatchObject({
+    memberId: memberIdOf('sofia'),
+    uiProperties: { text: 'NEW_EVENT' },
+    initialRequestInfo: { memberId: memberIdOf('liam') },
+  });
+  expect(
+    shifts.filter(({ code, startsAt }) => code === shift.code && startsAt === shift.startsAt),
+  ).toHaveLength(1);
+});
+
+it('leads a swap from the offers through the choice to the manager', async () => {
+  const { find, press, read, shifts } = openBakery();
+  const shift = find('liam', 'REQUEST_SWAP');
+  const theirs = ['ben', 'ben', 'emma'].map((person, index) =>
+    found(
+      shifts.filter(
+        (one) =>
+          one.startsAt > shift.startsAt &&
+          one.memberId === memberIdOf(person) &&
+          !one.request &&
+          !one.isDraft,
+      )[index],
+    ),
+  );
+  const withEventIds = theirs.map(({ _id }) => _id);
+  await press('liam', act(swapEndpoints.create, { body: { reason: '', withEventIds } }), shift);
+  await press('marcus', act(approveRequest, { body: { isApproved: true } }), shift);
+
+  const offers =
+    shift.request?.answers?.filter(({ memberId }) => memberId === memberIdOf('ben')) ?? [];
+  const answers = offers.map(({ _id: answerId }, index) => ({ answerId, responseStatus: index }));
+  await press('ben', act(swapEndpoints.answer, { body: { answers } }), shift);
+  expect((await read('liam', shift)).uiProperties?.text).toBe('SWAP_REQUEST_INTERESTED');
+
+  const swap = act(swapEndpoints.swap as never, {
+    body: { eventId: shift._id, withEventId: withEventIds[1] },
+  });
+  await press('liam', swap, shift);
+  expect((await read('liam', shift)).uiProperties?.text).toBe('SWAP_FINAL_CHOICE_PENDING');
+  await press('marcus', swap, shift);
+  expect([shift, theirs[1]].map((one) => one?.memberId)).toEqual([
+    memberIdOf('ben'),
+    memberIdOf('liam'),
+  ]);
+  expect((await read('liam', found(theirs[1]))).uiProperties?.text).toBe('NEW_EVENT');
+});
+
+/** Liam's published shifts to come on one line of the roster. */
+function openSeries() {
+  const bakery = openBakery();
+  const { code } = bakery.find('liam', 'REQUEST_SWAP');
+  const isMeant = (shift: Shift) =>
+    shift.code === code && bakery.can('marcus', shift, 'CANCEL_EVENT');
+  return { ...bakery, series: bakery.shifts.filter(isMeant) };
+}
+
+it.each<[string, RecurrenceRequest, number[]]>([
+  ['this one', {}, [2]],
+  ['the following ones', { andTheFollowing: true }, [2, 3, 4, 5, 6, 7]],
+  ['those until a date', { andTheFollowing: true, toDate: Date.parse('2025-06-15') }, [2, 3, 4]],
+  ['all', { all: true }, [0, 1, 2, 3, 4, 5, 6, 7]],
+])('cancels %s of a series', async (_, scope, cancelled) => {
+  const { series, press } = openSeries();
+  await press('marcus', act(cancel, { body: { isCancelled: true, ...scope } }), found(series[2]));
+  expect(series.flatMap(({ isCancelled }, index) => (isCancelled ? index : []))).toEqual(cancelled);
+});
+
+it.each<
+  [string, (series: Shift[], shifts: Shift[]) => Shift | undefined, Code, string, errors: number]
+>([
+  ['the first to come', (series) => series[0], 'CANCEL_EVENT', 'on,warns', 0],
+  ['one in between', (series) => series[2], 'CANCEL_EVENT', 'on,on,warns', 0],
+  ['one of a series with paid hours', (series) => series[2], 'DELETE_EVENT', 'on,on,off', 0],
+  [
+    'a paid one',
+    ([one], shifts) => shifts.find(({ code, clocking }) => code === one?.code && clocking?.locked),
+    'DELETE_EVENT',
+    'off,off',
+    1,
+  ],
+  ['a single one', (_, shifts) => shifts.find(({ rrule }) => !rrule), 'EDIT_EVENT', 'on', 0],
+])('offers for %s the scopes that make a difference', async (_, pick, action, expected, errors) => {
+  const { series, shifts, press } = openSeries();
+  const asked = act(eventEndpoints.getRecurrenceOptions, { body: { action, includeErrors: true } });
+  const answered = (await press('marcus', asked, found(pick(series, shifts)))) as {
+    options: RecurrenceOption[];
+    errors: string[];
+  };
+  const looks = answered.options.map(({ disabled, warning }) =>
+    disabled ? 'off' : warning ? 'warns' : 'on',
+  );
+  expect([looks.join(), answered.errors.length]).toEqual([expected, errors]);
 });

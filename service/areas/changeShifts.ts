@@ -2,13 +2,25 @@ import type { Json } from '@/http/Json';
 import type { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { permit, possibleActions } from '../data/shifts/actionRules';
+import type { Company } from '../data/companies';
+import { permit } from '../data/shifts/actionRules';
 import { shiftsInScope } from '../data/shifts/series';
 import type { Shift } from '../data/shifts/Shift';
 import { showShift } from '../data/shifts/showShifts';
 import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
+import { found, Refusal } from '../frame/Refusal';
 import { shiftIn } from './shifts';
+
+export function requireMembers({ members }: Company, memberIds: string[]): void {
+  if (!memberIds.length)
+    throw new Refusal(400, {
+      en: 'Choose an employee.',
+      fr: 'Choisissez un employé.',
+      es: 'Elija un empleado.',
+    });
+  for (const id of memberIds) found(members.find(({ _id }) => _id === id));
+}
 
 /**
  * The shift in the path, with those of its series that the scope names and with which the same is
@@ -21,10 +33,8 @@ export function findShifts(
 ) {
   const viewer = new Viewer(call);
   const shift = shiftIn(call, viewer);
-  permit(code, shift, viewer);
-  const shifts = shiftsInScope(shift, scope, viewer).filter(
-    (one) => one === shift || possibleActions(one, viewer).includes(code),
-  );
+  const shifts = shiftsInScope(code, shift, scope, viewer);
+  for (const one of shifts) permit(code, one, viewer);
   return { viewer, shift, shifts };
 }
 

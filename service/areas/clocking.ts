@@ -1,6 +1,9 @@
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { punchFormEndpoints } from '../data/comingEndpoints';
 import { payOf } from '../data/pay';
+import { permit, tooLate } from '../data/shifts/actionRules';
 import { clockingDetailsOf } from '../data/shifts/clockingDetails';
 import { findClockInProblems, findClockOutProblems } from '../data/shifts/clockingProblems';
 import { hygieneForm } from '../data/shifts/punchForm';
@@ -59,6 +62,19 @@ export const clocking = [
     const event = showShift(shift, viewer);
     const problems = findClockOutProblems(shift, call.body, viewer);
     return { results: [{ event, problems }], ...sideListsFor(event, viewer) };
+  }),
+  handle(clockingEndpoints.validate, (call) => {
+    const viewer = new Viewer(call);
+    const shift = shiftIn(call, viewer);
+    permit(EventActionCode.EDIT_EVENT, shift, viewer);
+    if (shift.startsAt > viewer.now || shift.clocking?.status === EventClockingStatus.VALIDATED)
+      throw tooLate(shift, viewer);
+    shift.clocking = {
+      ...shift.clocking,
+      status: EventClockingStatus.VALIDATED,
+      validatedAt: viewer.now,
+      validatedByMemberId: viewer.id,
+    };
   }),
   handle(punchFormEndpoints.get, ({ params }) =>
     found([hygieneForm].find(({ _id }) => _id === params.formId)),

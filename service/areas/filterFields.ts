@@ -1,3 +1,8 @@
+import { ConditionCode } from '@/model/organisation/QueryCondition';
+import { oneOf } from '../frame/fields';
+
+const conditionCodes = Object.values(ConditionCode).filter((code) => typeof code === 'number');
+
 /** How the filters of a list travel. */
 export const filterFields = {
   'forMemberIds?': ['string'],
@@ -5,7 +10,7 @@ export const filterFields = {
   'forSkillIds?': ['string'],
   'forLocationIds?': ['string'],
   'memberTypeIds?': ['string'],
-  'forConditionCodes?': ['number'],
+  'forConditionCodes?': [oneOf(...conditionCodes)],
   'includeDrafts?': 'boolean',
   'hideDeclinedShifts?': 'boolean',
 } as const;

@@ -2,7 +2,7 @@ import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
-import type { Company } from '../data/companies';
+import { codeToAssign } from '../data/shifts/actionRules';
 import { editShift } from '../data/shifts/editShift';
 import { answerOf, mayView } from '../data/shifts/rights';
 import { shiftsOf } from '../data/shifts/shifts';
@@ -10,36 +10,24 @@ import { showShift } from '../data/shifts/showShifts';
 import { giveTo, inviteNext } from '../data/shifts/staffShift';
 import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
-import { found, Refusal } from '../frame/Refusal';
-import { changeShifts } from './changeShifts';
+import { Refusal } from '../frame/Refusal';
+import { changeShifts, requireMembers } from './changeShifts';
 import { editFields, scopeFields } from './shiftFields';
 import { shiftIn } from './shifts';
 
 const {
   ANSWER_YES_AS_MANAGER,
   APPROVE_EVENT,
-  ASSIGN,
   CANCEL_EVENT,
   CONFIRM_EVENT,
   DELETE_EVENT,
   DENY_EVENT,
   EDIT_EVENT,
   PUBLISH_EVENT,
-  REASSIGN,
   RESTORE_EVENT,
   SET_DRAFT,
   SET_OPEN,
 } = EventActionCode;
-
-function requireMembers({ members }: Company, memberIds: string[]): void {
-  if (!memberIds.length)
-    throw new Refusal(400, {
-      en: 'Choose an employee.',
-      fr: 'Choisissez un employé.',
-      es: 'Elija un empleado.',
-    });
-  for (const id of memberIds) found(members.find(({ _id }) => _id === id));
-}
 
 /** Taking the member away and going back to a draft come alone; everything else is an edit. */
 function codeOf(changes: object): EventActionCode {
@@ -136,7 +124,7 @@ export const shiftActions = [
       requireMembers(call.company, memberIds);
       changeShifts(
         call,
-        shiftIn(call).memberId ? REASSIGN : ASSIGN,
+        codeToAssign(shiftIn(call)),
         (shift, viewer) => giveTo(shift, memberIds, viewer),
         scope,
       );

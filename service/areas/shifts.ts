@@ -6,6 +6,7 @@ import { actionsOf } from '../data/shifts/actions';
 import { dayStatusesOf } from '../data/shifts/dayStatuses';
 import { mayView } from '../data/shifts/rights';
 import { conditions, selectByStats, selectShifts } from '../data/shifts/selectShifts';
+import type { Shift } from '../data/shifts/Shift';
 import { shiftsOf } from '../data/shifts/shifts';
 import { showShifts } from '../data/shifts/showShifts';
 import { tasksOfShift } from '../data/tasks';
@@ -25,11 +26,14 @@ const tooMany = {
   es: 'Demasiados resultados. Precise sus filtros.',
 };
 
-/** The shift in the path, if the one who asks may see it. */
-export function shiftIn(call: Call<{ eventId: string }>, viewer = new Viewer(call)) {
-  const shift = shiftsOf(viewer).find(({ _id }) => _id === call.params.eventId);
+/** The shift of that id, if the one who asks may see it. */
+export function findShift(viewer: Viewer, id: string): Shift {
+  const shift = shiftsOf(viewer).find(({ _id }) => _id === id);
   return found(shift && mayView(shift, viewer) ? shift : undefined);
 }
+
+export const shiftIn = (call: Call<{ eventId: string }>, viewer = new Viewer(call)): Shift =>
+  findShift(viewer, call.params.eventId);
 
 const statsBody = {
   stats: oneOf(...Object.values(EventStats)),

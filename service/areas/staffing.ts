@@ -14,14 +14,15 @@ import {
 } from '@/model/scheduling/invitation/InvitationRule';
 import { createAffinities } from '../data/affinities';
 import { reassignable } from '../data/shifts/reassignable';
+import { recurrenceOptionsOf } from '../data/shifts/recurrenceOptions';
 import { selectShifts } from '../data/shifts/selectShifts';
 import { showShifts } from '../data/shifts/showShifts';
 import { findSubstitutes } from '../data/shifts/staffShift';
 import { sideListsFor } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
-import type { Texts } from '../frame/languages';
 import { found } from '../frame/Refusal';
+import { editFields, scopeFields } from './shiftFields';
 import { shiftIn } from './shifts';
 
 const limits = { invitationsLimit: 25 };
@@ -44,27 +45,6 @@ const rules: Json<InvitationRule>[] = [
     inviteSortProperty: InvitationSortProperty.HIRING_DATE,
     mode: InvitationPhaseMode.CUSTOM,
     customPhaseConditions: [{ memberTypeIds: ['full-time'] }, { memberTypeIds: ['part-time'] }],
-  },
-];
-
-/** How far a change of a recurring shift can reach. */
-const scopes: { text: Texts; request: { andTheFollowing?: boolean; all?: boolean } }[] = [
-  { text: { en: 'This shift only', fr: 'Ce quart seulement', es: 'Solo este turno' }, request: {} },
-  {
-    text: {
-      en: 'This shift and the following ones',
-      fr: 'Ce quart et les suivants',
-      es: 'Este turno y los siguientes',
-    },
-    request: { andTheFollowing: true },
-  },
-  {
-    text: {
-      en: 'All shifts of the series',
-      fr: 'Tous les quarts de la série',
-      es: 'Todos los turnos de la serie',
-    },
-    request: { all: true },
   },
 ];
 
@@ -207,21 +187,13 @@ export const staffing = [
     {
       body: {
         action: 'string',
-        'payload?': { 'startsAt?': 'number', 'endsAt?': 'number', 'memberIds?': ['string'] },
+        'payload?': { ...editFields, ...scopeFields },
         includeErrors: 'boolean',
       },
     },
     (call) => {
       const viewer = new Viewer(call);
-      const { rrule } = shiftIn(call, viewer);
-      return {
-        options: (rrule ? scopes : scopes.slice(0, 1)).map(({ text, request }) => ({
-          text: text[call.language],
-          disabled: false,
-          request,
-        })),
-        errors: [],
-      };
+      return recurrenceOptionsOf(shiftIn(call, viewer), call.body.action, viewer);
     },
   ),
 ];

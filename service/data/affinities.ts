@@ -57,7 +57,7 @@ export function createAffinities(
       ...(isBusy ? [warnings.busy] : []),
       ...(isAvailable(viewer, memberId, startsAt, endsAt) ? [] : [warnings.away]),
       ...(isTired ? [warnings.tired] : []),
-    ].map((texts) => texts[viewer.language]);
+    ];
   };
 
   return (member) => {
@@ -67,9 +67,16 @@ export function createAffinities(
     const matchingSkillIds = matching(member.skillIds, skillId);
     const matchingLocationIds = matching(member.locationIds, locationId);
     const weekWorkingHours = sumHours(shifts.get(member._id) ?? []);
-    const warningMessages = findObstacles(member._id, weekWorkingHours);
-    const isFit = !warningMessages.length && has(matchingSkillIds, skillId);
-    const fitsAll = isFit && has(matchingTeamIds, teamId) && has(matchingLocationIds, locationId);
+    const obstacles = findObstacles(member._id, weekWorkingHours);
+    const warningMessages = obstacles.map((texts) => texts[viewer.language]);
+    // Overtime speaks against somebody, but does not rule him or her out.
+    const isFit =
+      obstacles.every((one) => one === warnings.tired) && has(matchingSkillIds, skillId);
+    const fitsAll =
+      isFit &&
+      !obstacles.length &&
+      has(matchingTeamIds, teamId) &&
+      has(matchingLocationIds, locationId);
     return {
       member: showMember(member, viewer),
       fitsAll,

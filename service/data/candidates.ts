@@ -115,6 +115,15 @@ const entries: Entry[] = [
   ['Lucía Prado', 1, 2, 'market-kiosk', MarketExperience.THREE_YEARS, [2, 1]],
   ['Mathieu Gauthier', 2, 9, undefined, MarketExperience.SIX_MONTHS, [1, 1]],
   ['Priya Raman', 4, 15, undefined, MarketExperience.FIVE_YEARS, [2, 2], { isIgnored: true }],
+  [
+    'Sofía Navarro',
+    3,
+    1,
+    'market-kiosk',
+    MarketExperience.THREE_YEARS,
+    [1, 1],
+    { memberId: memberIdOf('sofia') },
+  ],
 ];
 
 export const candidatesOf = perCompany(({ world, company }): Candidate[] => {

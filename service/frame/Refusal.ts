@@ -1,4 +1,4 @@
-import type { Texts } from './languages';
+import type { Language, Texts } from './languages';
 
 /** Ends a request with a status and a reason; what a person may read comes in each language. */
 export class Refusal extends Error {
@@ -10,6 +10,10 @@ export class Refusal extends Error {
     readonly details?: object,
   ) {
     super(typeof reason === 'string' ? reason : reason.en);
+  }
+
+  messageIn(language: Language): string {
+    return typeof this.reason === 'string' ? this.reason : this.reason[language];
   }
 }
 

@@ -32,7 +32,7 @@ export type FieldOf<T> = unknown extends T
         : [T] extends [string | number]
           ? string extends T
             ? 'string'
-            : number extends T
+            : `${number}` extends `${T & number}`
               ? 'number'
               : OneOf<T>
           : T extends readonly (infer Item)[]

@@ -1,6 +1,8 @@
 import type { Json } from '@/http/Json';
+import type { MarketEvent } from '@/model/scheduling/candidate/MarketEvent';
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import { BreakType } from '@/model/scheduling/event/Break';
+import type { EventMarketRequest } from '@/model/scheduling/event/EventMarketRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { DAY } from '../../frame/durations';
@@ -9,8 +11,14 @@ import { DAY } from '../../frame/durations';
 type ShiftTask = { taskId: string; completed: boolean; durationInM?: number; note?: string };
 
 /** A shift as it is kept. What depends on who looks at it, and when, is worked out for each answer. */
-export type Shift = Omit<Json<ScheduleEvent>, 'uiProperties' | 'inlineActions' | 'tasks'> & {
+export type Shift = Omit<
+  Json<ScheduleEvent>,
+  'uiProperties' | 'inlineActions' | 'tasks' | 'marketRequest'
+> & {
   tasks?: ShiftTask[];
+  marketRequest?: Json<EventMarketRequest> & Pick<MarketEvent, 'positionDescriptions'>;
+  /** Nobody has to be told that the series ends with this shift. */
+  mayEnd?: boolean;
 };
 
 type NewShift = Pick<Shift, '_id' | 'startsAt' | 'endsAt' | 'teamId' | 'skillId'> & Partial<Shift>;

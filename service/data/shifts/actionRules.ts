@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import type { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
@@ -68,6 +68,7 @@ const rules: Partial<Record<EventActionCode, [who: Test, when: Test]>> = {
   DISMISS_REQUEST: [(s) => s.isLed && !s.isOwn, (s) => s.isComing && (s.isReplacement || s.isSwap)],
   EDIT_EVENT: [leader, (s) => !s.isCancelled],
   PUBLISH_EVENT: [leader, (s) => s.isDraft],
+  ASSIGN_V2: [leader, (s) => s.isDraft && !s.isAssigned],
   ASSIGN: [leader, (s) => s.isComing && !s.isAssigned],
   REASSIGN: [leader, (s) => s.isComing && s.isAssigned],
   CREATE_INVITATIONS: [leader, (s) => s.isComing && s.isRequested && !s.isSwap],
@@ -79,11 +80,15 @@ const rules: Partial<Record<EventActionCode, [who: Test, when: Test]>> = {
   SET_DRAFT: [leader, (s) => s.isComing],
   RESTORE_EVENT: [leader, (s) => s.isCancelled],
   COPY_EVENT: [leader, anybody],
+  SPLIT_EVENT: [leader, (s) => s.isComing && s.isAssigned],
   CREATE_LEAVE_REQUEST: [holder, (s) => s.isComing],
+  NOTIFY_MANAGERS: [employee, (s) => s.isStandby],
   CONTACT_MANAGER: [employee, anybody],
   CONTACT_MEMBER: [(s) => s.isLed && !s.isOwn, (s) => s.isAssigned],
   DELETE_EVENT: [leader, anybody],
 };
+
+const changesHours = new Set([EventActionCode.DELETE_EVENT, EventActionCode.EDIT_EVENT]);
 
 const none: [Test, Test] = [() => false, anybody];
 
@@ -95,17 +100,39 @@ export function possibleActions(shift: Shift, viewer: Viewer): EventActionCode[]
     .map(([code]) => code as EventActionCode);
 }
 
-/** Refuses what the viewer has no right to, and what came too late. */
-export function permit(code: EventActionCode, shift: Shift, viewer: Viewer): void {
+/** An open shift is assigned, another goes to a new member. */
+export function codeToAssign({ memberId, isDraft }: Shift): EventActionCode {
+  if (memberId) return EventActionCode.REASSIGN;
+  return isDraft ? EventActionCode.ASSIGN_V2 : EventActionCode.ASSIGN;
+}
+
+/** What stands against it: no right to do it, or that it comes too late. */
+export function findObstacle(
+  code: EventActionCode,
+  shift: Shift,
+  viewer: Viewer,
+): Refusal | undefined {
   const [who, when] = rules[code] ?? none;
   const situation = assess(shift, viewer);
   if (!who(situation))
-    throw new Refusal(403, {
+    return new Refusal(403, {
       en: 'You are not allowed to do this with this shift.',
       fr: 'Vous n’êtes pas autorisé à faire cela avec ce quart.',
       es: 'No tiene permiso para hacer esto con este turno.',
     });
-  if (!when(situation)) throw tooLate(shift, viewer);
+  if (!when(situation)) return tooLate(shift, viewer);
+  if (changesHours.has(code) && shift.clocking?.locked)
+    return new Refusal(400, {
+      en: 'The hours of this shift are already paid.',
+      fr: 'Les heures de ce quart sont déjà payées.',
+      es: 'Las horas de este turno ya están pagadas.',
+    });
+  return undefined;
+}
+
+export function permit(code: EventActionCode, shift: Shift, viewer: Viewer): void {
+  const obstacle = findObstacle(code, shift, viewer);
+  if (obstacle) throw obstacle;
 }
 
 /** Tells who was faster, where somebody was. */

@@ -5,7 +5,7 @@ import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
 import { InvitationPhaseMode } from '@/model/scheduling/invitation/InvitationRule';
 import { memberIdOf } from '../bakery';
-import { managerOf, type ShiftBook } from './ShiftBook';
+import { managerOf, type ShiftBook, weekdayOf } from './ShiftBook';
 
 const {
   Accepted,
@@ -71,6 +71,13 @@ function addSwaps(book: ShiftBook): void {
     { liam: [Waiting, book.next('liam', 2), book.next('liam', 3)] },
     { ...approved, reason: 'Réunion à l’école' },
   );
+  const atOnce = book.ask(
+    book.next('sofia', 1, 'TH,FR'),
+    Swap,
+    { liam: [Waiting, book.next('liam', 5)] },
+    { ...approved, reason: 'Clase de baile' },
+  );
+  atOnce.settings = { ...atOnce.settings, subsApproval: false };
   book.ask(
     book.next('liam', 1),
     Swap,
@@ -107,12 +114,34 @@ function addOpenShifts(book: ShiftBook): void {
     ines: Interested,
     genevieve: Maybe,
   });
+  const hidden = { status: MarketRequestStatus.inactive, hourlyWages: [18], applicationIds: [] };
   book.ask(
-    book.add('counter', on(6), '09:00', '13:00', { isDraft: true }),
+    book.add('counter', on(6), '09:00', '13:00', {
+      isDraft: true,
+      marketRequest: { _id: 'market-counter', ...hidden },
+    }),
     OpenShift,
     {},
     { openShiftCount: 3 },
   );
+  book.add('kiosk', on(8), '13:00', '21:00', {
+    isDraft: true,
+    marketRequest: { _id: 'market-evening', ...hidden },
+  });
+  // Nobody has entered yet where the fair is, and the job portal asks for it.
+  book.add('van', on(8), '14:00', '19:00', { locationId: undefined });
+
+  for (let week = 0; week < 4; week++)
+    book.ask(
+      book.add('bar', on(3 + 7 * week), '15:00', '19:00', {
+        rrule: `FREQ=WEEKLY;INTERVAL=1;BYDAY=${weekdayOf(on(3))}`,
+        code: 'LF-201',
+        // Whoever comes first gets it.
+        settings: { breakPeriodInM: 0, subsApproval: false },
+      }),
+      OpenShift,
+      { liam: Waiting, sofia: Waiting, samira: Waiting },
+    );
 
   const inPhases = book.add('bar', on(5), '08:00', '12:00');
   inPhases.settings = {
@@ -130,7 +159,7 @@ function addOpenShifts(book: ShiftBook): void {
       status: MarketRequestStatus.active,
       createdAt: on(-3).toMillis(),
       hourlyWages: [17, 19.5],
-      applicationIds: ['application-1', 'application-2', 'application-3'],
+      applicationIds: ['application-1', 'application-2', 'application-3', 'application-6'],
     },
   });
   book.add('van', on(7), '13:30', '18:00', {

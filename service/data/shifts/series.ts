@@ -1,20 +1,84 @@
+import { randomUUID } from 'node:crypto';
+import { DateTime } from 'luxon';
+import type { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
-import type { Workplace } from '../perCompany';
-import type { Shift } from './Shift';
+import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { DAY } from '../../frame/durations';
+import { separate, type Workplace } from '../perCompany';
+import type { Viewer } from '../Viewer';
+import { possibleActions } from './actionRules';
+import { createShift, type Shift } from './Shift';
 import { shiftsOf } from './shifts';
 
-/** The shifts of a series that a change reaches, the one that is changed first. */
+/** People know a series by its code. */
+const seriesOf = (shift: Shift, place: Workplace): Shift[] =>
+  shift.rrule && shift.code ? shiftsOf(place).filter(({ code }) => code === shift.code) : [shift];
+
+/** The shift, and those of its series that the scope names and with which the same is possible. */
 export function shiftsInScope(
+  code: EventActionCode,
   shift: Shift,
   { andTheFollowing, all, toDate = Infinity }: RecurrenceRequest,
-  place: Workplace,
+  viewer: Viewer,
 ): Shift[] {
-  if (!shift.rrule || !shift.code || !(andTheFollowing || all)) return [shift];
-  const others = shiftsOf(place).filter(
-    ({ _id, code, startsAt }) =>
-      code === shift.code &&
-      _id !== shift._id &&
-      (all || (startsAt > shift.startsAt && startsAt <= toDate)),
+  if (!andTheFollowing && !all) return [shift];
+  const others = seriesOf(shift, viewer).filter(
+    (one) =>
+      one !== shift &&
+      (all || (one.startsAt > shift.startsAt && one.startsAt <= toDate)) &&
+      possibleActions(one, viewer).includes(code),
   );
   return [shift, ...others];
+}
+
+/** The rest of the series. Rules count in the times of the wall clock, which the library takes for UTC. */
+function readRule({ rrule = '', startsAt, timeZone }: Shift) {
+  const start = DateTime.fromMillis(startsAt, { zone: timeZone })
+    .setZone('utc', { keepLocalTime: true })
+    .toJSDate();
+  const { origOptions } = RRuleExtended.fromString(rrule);
+  return { start, rule: new RRuleExtended({ ...origOptions, dtstart: start }) };
+}
+
+export function isLastOfSeries(shift: Shift): boolean {
+  if (!shift.rrule?.includes('UNTIL=')) return false;
+  const { start, rule } = readRule(shift);
+  return !rule.after(start);
+}
+
+/** Goes on with the series that ends with this shift: for eight weeks, or until a date within a year. */
+export function renewSeries(last: Shift, until: number | undefined, place: Workplace): void {
+  const { startsAt, endsAt, rrule = '', timeZone, tasks } = last;
+  const { teamId, skillId, locationId, subLocationId, memberId, code } = last;
+  const { qualifications, settings, premiums, createdByMemberId } = last;
+  const read = (ms: number) => DateTime.fromMillis(ms, { zone: timeZone });
+  const end = read(Math.min(until ?? startsAt + 56 * DAY, startsAt + 366 * DAY));
+  const endless = rrule.replace(/;UNTIL=[^;]*/, '');
+  for (const shift of seriesOf(last, place))
+    shift.rrule = `${endless};UNTIL=${end.toFormat('yyyyMMdd')}T235959Z`;
+
+  const { start, rule } = readRule(last);
+  for (const next of rule.all()) {
+    const days = Math.round((next.getTime() - start.getTime()) / DAY);
+    if (!days) continue;
+    const shift = createShift({
+      _id: randomUUID(),
+      startsAt: read(startsAt).plus({ days }).toMillis(),
+      endsAt: read(endsAt).plus({ days }).toMillis(),
+      rrule: last.rrule,
+      timeZone,
+      teamId,
+      skillId,
+      locationId,
+      subLocationId,
+      memberId,
+      code,
+      qualifications,
+      settings,
+      premiums,
+      createdByMemberId,
+      tasks: tasks?.map(({ taskId }) => ({ taskId, completed: false })),
+    });
+    shiftsOf(place).push(separate(shift));
+  }
 }

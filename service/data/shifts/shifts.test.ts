@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { DAY } from '../../frame/durations';
 import { countForEmployee, countForManager, countPast } from '../dashboard';
@@ -6,6 +7,7 @@ import { companiesOf } from '../companies';
 import { Viewer } from '../Viewer';
 import { found } from '../../frame/Refusal';
 import { World } from '../../frame/World';
+import { possibleActions } from './actionRules';
 import { selectByStats, selectShifts } from './selectShifts';
 import { shiftsOf } from './shifts';
 import { showShifts } from './showShifts';
@@ -48,6 +50,17 @@ describe.each([
         ),
     );
     expect(clashes).toEqual([]);
+  });
+
+  it('every action is offered to somebody', () => {
+    const { company, see } = open(`${date}T15:00`);
+    const viewers = company.members.map(({ _id }) => see(_id.replace('lafleur-', '')));
+    const offered = new Set(
+      viewers.flatMap((viewer) =>
+        selectShifts(viewer, {}).flatMap((shift) => possibleActions(shift, viewer)),
+      ),
+    );
+    expect(Object.values(EventActionCode).filter((code) => !offered.has(code))).toEqual([]);
   });
 
   it('every counter has something to count', () => {

@@ -74,6 +74,7 @@ export function toMarketEvent(
     locationName: company.locations.find(({ _id }) => _id === locationId)?.locData.name ?? '',
     companyNames: company.group.names,
     positionNames: company.skills.find(({ _id }) => _id === skillId)?.names,
+    positionDescriptions: marketRequest.positionDescriptions,
     hourlyWages: marketRequest.hourlyWages,
     preselectionQuestionnaire: { questionnaireId: 'questionnaire-kiosk' },
   };

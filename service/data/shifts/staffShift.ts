@@ -15,38 +15,49 @@ import { shiftsOf } from './shifts';
 /** How many are invited at a time. */
 const PHASE = 5;
 
-/** Who would be invited next. */
+/** Whom the viewer would invite next: those of the team first. */
 export function findSubstitutes({ _id: eventId, ...shift }: Shift, viewer: Viewer): Json<Member>[] {
   const { request, memberId } = shift;
-  const known = new Set([memberId, ...(request?.answers ?? []).map((answer) => answer.memberId)]);
+  const answers = request?.answers ?? [];
+  const known = new Set([viewer.id, memberId, ...answers.map((answer) => answer.memberId)]);
   return viewer.company.members
     .filter(({ _id }) => !known.has(_id))
     .map(createAffinities({ ...shift, eventId }, viewer))
-    .filter(({ fitsAll }) => fitsAll)
+    .filter(({ fitsAllWithFallbacks }) => fitsAllWithFallbacks)
+    .sort((a, b) => Number(b.fitsAll) - Number(a.fitsAll))
     .map(({ member }) => member)
     .slice(0, PHASE);
 }
 
-/** Asks members to take the shift. */
-export function invite(shift: Shift, memberIds: string[], { now }: Viewer): void {
+/** Asks members who have not been asked yet, in a swap about a shift of theirs. */
+export function invite(
+  shift: Shift,
+  invited: { memberId: string; eventId?: string }[],
+  { now }: Viewer,
+): void {
   const request = (shift.request ??= { type: EventRequestType.OpenShift, openShiftCount: 1 });
+  const { answers = [] } = request;
+  const isNew = ({ memberId, eventId }: (typeof invited)[number]) =>
+    !answers.some((answer) => answer.memberId === memberId && answer.eventId === eventId);
   request.answers = [
-    ...(request.answers ?? []),
-    ...memberIds.map((memberId) => ({
+    ...answers,
+    ...invited.filter(isNew).map((one) => ({
       _id: randomUUID(),
-      memberId,
+      ...one,
       status: EventAnswerStatus.Waiting,
       createdAt: now,
     })),
   ];
 }
 
-export const inviteNext = (shift: Shift, viewer: Viewer): void =>
+export function inviteNext(shift: Shift, viewer: Viewer): void {
+  const members = findSubstitutes(shift, viewer);
   invite(
     shift,
-    findSubstitutes(shift, viewer).map(({ _id }) => _id),
+    members.map(({ _id: memberId }) => ({ memberId })),
     viewer,
   );
+}
 
 /** Takes the member away and looks for another. */
 export function openUp(shift: Shift, viewer: Viewer): void {
@@ -59,29 +70,27 @@ export function openUp(shift: Shift, viewer: Viewer): void {
  * Gives the shift to a member, and one like it to each further member. What else an open shift wanted
  * stays open as a shift of its own.
  */
-export function giveTo(shift: Shift, memberIds: string[], viewer: Viewer): void {
-  const { openShiftCount = 1, answers = [] } = requestOf(shift) ?? {};
+export function giveTo(shift: Shift, [memberId = '', ...others]: string[], viewer: Viewer): void {
   const copy = (): Shift => ({ ...separate(shift), _id: randomUUID(), marketRequest: undefined });
-  const [memberId = '', ...others] = memberIds;
+  const { openShiftCount = 1 } = requestOf(shift) ?? {};
+  const taken = [memberId, ...others];
+  const copies = others.map((id) => settle(copy(), id, viewer));
 
-  if (openShiftCount > memberIds.length) {
-    const rest = copy();
-    rest.request = Object.assign(rest.request ?? {}, {
-      type: EventRequestType.OpenShift,
-      openShiftCount: openShiftCount - memberIds.length,
-      answers: answers.filter((answer) => !memberIds.includes(answer.memberId)),
+  if (openShiftCount > taken.length) {
+    const { request, ...rest } = copy();
+    const answers = request?.answers?.filter((answer) => !taken.includes(answer.memberId));
+    const type = EventRequestType.OpenShift;
+    copies.push({
+      ...rest,
+      request: { ...request, type, answers, openShiftCount: openShiftCount - taken.length },
     });
-    shiftsOf(viewer).push(rest);
   }
-  for (const id of others) {
-    const another = copy();
-    closeRequest(another, id, viewer);
-    shiftsOf(viewer).push(another);
-  }
-  closeRequest(shift, memberId, viewer);
+  shiftsOf(viewer).push(...copies);
+  settle(shift, memberId, viewer);
 }
 
-function closeRequest(shift: Shift, memberId: string, { id, now }: Viewer): void {
+/** Ends the search for a member, and keeps what is worth knowing of it. */
+function settle(shift: Shift, memberId: string, { id, now }: Viewer): Shift {
   const request = requestOf(shift);
   if (request && request.type !== EventRequestType.Swap)
     shift.initialRequestInfo = {
@@ -97,5 +106,5 @@ function closeRequest(shift: Shift, memberId: string, { id, now }: Viewer): void
     };
   if (request?.type === EventRequestType.Replacement) shift.type = EventType.Replacement;
   const seenAt = memberId === id ? now : undefined;
-  Object.assign(shift, { memberId, request: undefined, seenAt });
+  return Object.assign(shift, { memberId, request: undefined, seenAt });
 }

@@ -1,14 +1,13 @@
-import { DateTime } from 'luxon';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { EventStats } from '@/model/scheduling/event/EventStats';
-import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { isQualified } from '../qualifications';
 import type { Viewer } from '../Viewer';
 import { findClockingIssue } from './readClocking';
-import { answerOf } from './rights';
+import { answerOf, requestOf } from './rights';
+import { isLastOfSeries } from './series';
 import type { Shift } from './Shift';
 
 type Rule = (shift: Shift, viewer: Viewer) => boolean;
@@ -20,8 +19,10 @@ const isUndecided = (state: { status: ApprovalStatus } | undefined) =>
 
 const asksFor =
   (...types: EventRequestType[]): Rule =>
-  ({ request }) =>
-    !!request && types.includes(request.type) && !isUndecided(request.approvalState);
+  (shift) => {
+    const request = requestOf(shift);
+    return !!request && types.includes(request.type) && !isUndecided(request.approvalState);
+  };
 const waitsToAskFor =
   (...types: EventRequestType[]): Rule =>
   ({ request }) =>
@@ -41,19 +42,6 @@ const hasCandidates: Rule = ({ marketRequest }) =>
 const hasClockingIssue: Rule = (shift, { now }) => !!findClockingIssue(shift, now);
 const none: Rule = () => false;
 
-function isLastOfSeries({ rrule, startsAt, timeZone }: Shift): boolean {
-  if (!rrule?.includes('UNTIL=')) return false;
-  // Rules count in the times of the wall clock, which the library takes for UTC.
-  const start = DateTime.fromMillis(startsAt, { zone: timeZone })
-    .setZone('utc', { keepLocalTime: true })
-    .toJSDate();
-  const series = new RRuleExtended({
-    ...RRuleExtended.fromString(rrule).origOptions,
-    dtstart: start,
-  });
-  return !series.after(start);
-}
-
 /** Which shifts a counter counts, and its list lists. */
 const rules: Record<EventStats, Rule> = {
   [EventStats.AvailabilitiesToApprove]: none,
@@ -71,7 +59,7 @@ const rules: Record<EventStats, Rule> = {
     hasInterested(shift, viewer) || hasCandidates(shift, viewer),
   [EventStats.ShiftsToApprove]: ({ approvalState }) => isUndecided(approvalState),
   [EventStats.StandbyShifts]: ({ isStandby }) => isStandby,
-  [EventStats.ExpiringSoon]: isLastOfSeries,
+  [EventStats.ExpiringSoon]: (shift) => !shift.mayEnd && isLastOfSeries(shift),
   [EventStats.MissingQualification]: ({ memberId, startsAt, qualifications = [] }, viewer) =>
     !!memberId && qualifications.some(({ _id }) => !isQualified(viewer, memberId, _id, startsAt)),
   [EventStats.ClockingIssues]: hasClockingIssue,
@@ -84,8 +72,8 @@ const rules: Record<EventStats, Rule> = {
   [EventStats.UserReplacementInvitations]: offers(Replacement),
   [EventStats.UserSwapInvitations]: offers(Swap),
   [EventStats.UserReplacementSwapInvitations]: offers(Replacement, Swap),
-  [EventStats.UserRequests]: ({ memberId, request }, { id }) =>
-    memberId === id && !!request && request.type !== OpenShift,
+  [EventStats.UserRequests]: (shift, { id }) =>
+    shift.memberId === id && !!requestOf(shift) && shift.request?.type !== OpenShift,
 };
 
 /** Whether a shift belongs to a counter and its list, in the eyes of the one who looks at them. */

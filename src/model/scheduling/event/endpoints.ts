@@ -64,7 +64,7 @@ export type ReassignEventsRequest = {
 export type GetRecurrenceOptionsRequest = {
   /** One of the service's action codes, or of the app's own. */
   action: string;
-  payload?: { startsAt?: number; endsAt?: number; memberIds?: string[] };
+  payload?: UpdateEventRequest;
   includeErrors: boolean;
 };
 
