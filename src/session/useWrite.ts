@@ -17,6 +17,8 @@ type Write<Args extends unknown[], Result> = {
    * what is found here stands for the answer, and only without it the write is sent again.
    */
   findAnswer?: (...args: Args) => Promise<Result | undefined>;
+  /** Tells apart what one caller writes about: only the same thing is looked for after a lost answer. */
+  idOf?: (...args: Args) => string;
 };
 
 /**
@@ -29,6 +31,7 @@ export function useWrite<Args extends unknown[], Result>({
   invalidates = [],
   onDone,
   findAnswer,
+  idOf = () => '',
 }: Write<Args, Result>): {
   /** Resolves with the failure, if there was one: it has been shown, and a form looks for its field. */
   run: (...args: Args) => Promise<unknown>;
@@ -39,7 +42,7 @@ export function useWrite<Args extends unknown[], Result>({
   const [isRunning, setIsRunning] = useState(false);
   // The state is only drawn with the next frame: too late for the second of two quick presses.
   const isBusy = useRef(false);
-  const isUnanswered = useRef(false);
+  const unanswered = useRef(new Set<string>());
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -56,8 +59,9 @@ export function useWrite<Args extends unknown[], Result>({
       const keys = typeof invalidates === 'function' ? invalidates(...args) : invalidates;
       for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
     };
+    const id = idOf(...args);
     const getAnswer = async () => {
-      const found = isUnanswered.current ? await findAnswer?.(...args) : undefined;
+      const found = unanswered.current.has(id) ? await findAnswer?.(...args) : undefined;
       return found ?? write(...args);
     };
     const end = () => {
@@ -70,14 +74,14 @@ export function useWrite<Args extends unknown[], Result>({
     } catch (error) {
       // The service may have acted all the same.
       if (isWithoutAnswer(error)) {
-        isUnanswered.current = true;
+        unanswered.current.add(id);
         askAgain();
       }
       showError(error);
       end();
       return error;
     }
-    isUnanswered.current = false;
+    unanswered.current.delete(id);
     end();
     askAgain();
     if (!isLeft.current) onDone?.(result, ...args);

@@ -9,6 +9,7 @@ import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useShowError } from '@/session/useShowError';
 import { keysOfEvent, listKeys } from './eventKeys';
+import { eventQuery } from './eventQuery';
 
 interface Options {
   eventId: string;
@@ -22,10 +23,8 @@ export function useEvent({ eventId, onError }: Options) {
   const groupId = useGroupId();
   const showError = useShowError();
   const { data, error, isLoading, answeredAt } = useRead({
-    queryKey: ['event', eventId],
-    queryFn: () => eventsService.get(eventId, true),
+    ...eventQuery(eventId),
     enabled: !!eventId,
-    retry: false,
   });
   const event = data?.events[0];
 

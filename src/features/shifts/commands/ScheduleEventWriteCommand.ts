@@ -1,0 +1,109 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { currentLanguage } from '@/http/locale';
+import { queryClient } from '@/http/queryClient';
+import { operation } from '@/http/service';
+import { i18n } from '@/i18n/i18n';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { keysOfEvent } from '../events/eventKeys';
+import { eventQuery } from '../events/eventQuery';
+import type { EventCommandStep, QuestionStep, StepAnswer, WriteStep } from './EventCommandStep';
+import { nameOfAction } from './nameOfAction';
+import { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
+
+const getAffinity = operation(invitationEndpoints.getAffinity);
+
+type Question = Partial<Pick<QuestionStep, 'actionCode' | 'message' | 'warningMessages' | 'note'>>;
+
+/** An action that the service carries out. Unless told otherwise it is confirmed first. */
+export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand {
+  /** What is special about the confirmation. */
+  protected readonly confirmation: Question = {};
+  /** Set where the person may choose how far the action reaches. */
+  protected readonly scope?: Question | false;
+
+  protected abstract send(answer: StepAnswer): Promise<unknown>;
+
+  /** Whether the shift, loaded anew, shows that the action has been carried out. */
+  protected abstract isDone(now: ScheduleEvent): boolean;
+
+  protected onDone(_answer: StepAnswer): void {}
+
+  protected get staleKeys(): QueryKey[] {
+    return keysOfEvent(this.eventId);
+  }
+
+  /** Whether the shift is one of many, and the person may decide about all of them. */
+  protected get mayChooseScope(): boolean {
+    return this.scheduleEvent.isRecurrent && this.origin.userCanChangeRecurrence;
+  }
+
+  protected hasChangedHands({ memberId }: ScheduleEvent): boolean {
+    return memberId !== this.scheduleEvent.memberId;
+  }
+
+  async execute(): Promise<EventCommandStep | undefined> {
+    return this.confirm();
+  }
+
+  protected confirm(question?: Question): EventCommandStep {
+    return {
+      type: 'confirmation',
+      event: this.scheduleEvent,
+      actionCode: this.actionCode,
+      ...this.confirmation,
+      ...question,
+      onSuccess: (answer) => this.chooseScope(answer),
+    };
+  }
+
+  /** Goes on at once where there is nothing to choose. */
+  protected chooseScope(before: StepAnswer = { note: '' }, question?: Question): EventCommandStep {
+    if (!this.scope) return this.write(before);
+    return {
+      type: 'recurrence',
+      event: this.scheduleEvent,
+      actionCode: this.actionCode,
+      ...this.scope,
+      ...question,
+      onSuccess: ({ note, recurrenceRequest }) =>
+        this.write({ note: note || before.note, recurrenceRequest }),
+    };
+  }
+
+  protected write(answer: StepAnswer = { note: '' }): WriteStep {
+    return {
+      type: 'write',
+      id: JSON.stringify([this.eventId, this.actionCode, answer]),
+      send: () => this.send(answer),
+      findAnswer: () => this.findAnswer(),
+      staleKeys: this.staleKeys,
+      onDone: () => this.onDone(answer),
+    };
+  }
+
+  protected async findAnswer(): Promise<unknown> {
+    const { events } = await queryClient.fetchQuery(eventQuery(this.eventId));
+    return events.find((event) => this.isDone(event));
+  }
+
+  /** What the service has against giving a shift to a member, as a question. */
+  protected async getWarningAffinityAssign(
+    memberId: string,
+    eventId = this.eventId,
+    skipEventId?: string,
+  ): Promise<Question | undefined> {
+    const { warningMessages = [] } = await getAffinity(eventId, {
+      memberId,
+      locale: currentLanguage,
+      skipEventId,
+    });
+    const count = warningMessages.length;
+    if (!count) return undefined;
+    const action = nameOfAction(this.actionCode);
+    return {
+      warningMessages,
+      message: i18n.t('event:affinityType.affinityMessage', { count, action }),
+    };
+  }
+}

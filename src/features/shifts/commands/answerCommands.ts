@@ -1,0 +1,202 @@
+import { operation } from '@/http/service';
+import { i18n } from '@/i18n/i18n';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import { type EventAnswer, EventAnswerResponse } from '@/model/scheduling/event/EventAnswer';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { MainNavigatorRoute } from '@/routes/main';
+import { ReplacementRequestAction } from '@/routes/staffing';
+import { ScheduleEventCustomActionCode } from './ActionCode';
+import type { EventCommandStep, StepAnswer } from './EventCommandStep';
+import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
+
+const updateAnswer = operation(invitationEndpoints.answer);
+
+/** Answers an invitation: one's own, or as a manager that of somebody else. */
+abstract class AnswerCommand extends ScheduleEventWriteCommand {
+  protected readonly response: EventAnswerResponse = EventAnswerResponse.Yes;
+  protected readonly forMemberId = this.extraParams.memberId;
+  protected readonly memberId = this.forMemberId ?? this.origin.currentMemberId;
+  protected readonly answerId =
+    this.extraParams.answerId ?? this.scheduleEvent.getAnswerForMemberId(this.memberId)?._id;
+
+  protected override send({ note, recurrenceRequest }: StepAnswer): Promise<unknown> {
+    return updateAnswer(this.eventId, {
+      eventId: this.eventId,
+      answerId: this.answerId ?? '',
+      responseStatus: this.response,
+      note,
+      ...recurrenceRequest,
+    });
+  }
+
+  protected answerIn({ request }: ScheduleEvent): EventAnswer | undefined {
+    return request?.answers?.find(({ _id }) => _id === this.answerId);
+  }
+}
+
+export class ScheduleEventAnswerYesCommand extends AnswerCommand {
+  readonly actionCode = EventActionCode.ANSWER_YES;
+  protected override readonly confirmation = {
+    note: !this.forMemberId,
+    message: i18n.t(
+      this.forMemberId
+        ? 'event:detail.actionConfirmation.forceAccept'
+        : 'event:detail.actionConfirmation.interested',
+    ),
+  };
+  protected override readonly scope = this.scheduleEvent.isRecurrent && {
+    actionCode: this.forMemberId ? EventActionCode.ASSIGN_V2 : this.actionCode,
+    note: !this.forMemberId,
+  };
+
+  override async execute(): Promise<EventCommandStep> {
+    const warning = await this.getWarningAffinityAssign(this.memberId);
+    return this.scope ? this.chooseScope(undefined, warning) : this.confirm(warning);
+  }
+
+  protected override async send(answer: StepAnswer) {
+    if (!this.answerId) this.refuse();
+    return super.send(answer);
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    return !!this.answerIn(now)?.isInterested || now.getIsAssignedToMember(this.memberId);
+  }
+}
+
+export class ScheduleEventAnswerNoCommand extends AnswerCommand {
+  readonly actionCode = EventActionCode.ANSWER_NO;
+  protected override readonly response = EventAnswerResponse.No;
+  protected override readonly confirmation = {
+    note: true,
+    message: i18n.t(
+      this.forMemberId
+        ? 'event:detail.actionConfirmation.forceDecline'
+        : 'event:detail.actionConfirmation.notInterested',
+    ),
+  };
+  protected override readonly scope = this.mayChooseScope && {};
+
+  protected isDone(now: ScheduleEvent): boolean {
+    return !!this.answerIn(now)?.isRefused;
+  }
+}
+
+/** The requester of a swap takes one of the offers. */
+export class ScheduleEventAcceptSwapCommand extends AnswerCommand {
+  readonly actionCode = ScheduleEventCustomActionCode.ACCEPT_SWAP;
+  protected override readonly confirmation = { note: true };
+
+  override async execute(): Promise<EventCommandStep> {
+    const { checkAffinity } = this.extraParams;
+    return this.confirm(
+      checkAffinity ? await this.getWarningAffinityAssign(this.memberId) : undefined,
+    );
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    const answer = this.answerIn(now);
+    return !!(answer?.isSelected || answer?.isAccepted) || this.hasChangedHands(now);
+  }
+}
+
+/** A manager takes the shift without asking anybody. */
+export class ScheduleEventAnswerYesAsManagerCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.ANSWER_YES_AS_MANAGER;
+  protected override readonly scope = this.mayChooseScope && {};
+
+  override async execute(): Promise<EventCommandStep> {
+    const warning = await this.getWarningAffinityAssign(this.origin.currentMemberId);
+    return this.scope ? this.chooseScope(undefined, warning) : this.confirm(warning);
+  }
+
+  protected send({ recurrenceRequest }: StepAnswer) {
+    return eventsService.takeEvent(this.eventId, recurrenceRequest);
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    const { currentMemberId } = this.origin;
+    return (
+      now.getIsAssignedToMember(currentMemberId) ||
+      !!now.getAnswerForMemberId(currentMemberId)?.isAccepted
+    );
+  }
+}
+
+export class ScheduleEventApproveCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.APPROVE_EVENT;
+
+  protected send() {
+    return eventsService.updateShiftApproval(this.eventId, true);
+  }
+
+  protected isDone({ approvalState }: ScheduleEvent): boolean {
+    return approvalState?.status === ApprovalStatus.APPROVED;
+  }
+}
+
+export class ScheduleEventDenyCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.DENY_EVENT;
+  protected override readonly confirmation = { note: true };
+
+  protected send({ note }: StepAnswer) {
+    return eventsService.updateShiftApproval(this.eventId, false, note);
+  }
+
+  protected isDone({ approvalState }: ScheduleEvent): boolean {
+    return approvalState?.status === ApprovalStatus.REFUSED;
+  }
+}
+
+export class ScheduleEventApproveRequestCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.APPROVE_REQUEST;
+
+  /** Who looks for a replacement decides on a screen of its own. */
+  override async execute(): Promise<EventCommandStep | undefined> {
+    if (!this.scheduleEvent.hasReplacementRequest) return this.confirm();
+    this.origin.navigation.navigate(MainNavigatorRoute.Replacement, {
+      eventId: this.eventId,
+      action: ReplacementRequestAction.Confirm,
+    });
+    return undefined;
+  }
+
+  protected send() {
+    return eventsService.updateRequestApproval(this.eventId, { isApproved: true });
+  }
+
+  protected isDone({ request }: ScheduleEvent): boolean {
+    return !!request?.isApproved;
+  }
+}
+
+export class ScheduleEventDenyRequestCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.DENY_REQUEST;
+  protected override readonly confirmation = { note: true };
+
+  protected send({ note }: StepAnswer) {
+    return eventsService.updateRequestApproval(this.eventId, {
+      isApproved: false,
+      refusalReason: note,
+    });
+  }
+
+  protected isDone({ isRequestRefused }: ScheduleEvent): boolean {
+    return isRequestRefused;
+  }
+}
+
+export class ScheduleEventConfirmStandbyCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.CONFIRM_EVENT;
+
+  protected send() {
+    return eventsService.confirmStandby(this.eventId);
+  }
+
+  protected isDone({ isStandby }: ScheduleEvent): boolean {
+    return !isStandby;
+  }
+}

@@ -1,0 +1,18 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { MainNavigatorRoute, type MainParams } from '@/routes/main';
+import type { EventDetailParams } from '@/routes/shifts';
+
+/**
+ * Opens a screen of the stack of one shift: above the current one inside that stack, and with the stack
+ * from lists and timesheets.
+ */
+export function openInShift<Screen extends keyof EventDetailParams>(
+  navigation: NavigationProp<MainParams>,
+  screen: Screen,
+  params: EventDetailParams[Screen],
+): void {
+  const routeNames: readonly string[] = navigation.getState()?.routeNames ?? [];
+  const navigate = navigation.navigate as (name: string, params: object) => void;
+  if (routeNames.includes(screen)) navigate(screen, params);
+  else navigate(MainNavigatorRoute.EventDetail, { screen, params });
+}

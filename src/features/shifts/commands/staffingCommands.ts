@@ -1,0 +1,125 @@
+import { operation } from '@/http/service';
+import { i18n } from '@/i18n/i18n';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { storage } from '@/startup/storage';
+import { ScheduleEventCustomActionCode } from './ActionCode';
+import type { EventCommandStep, StepAnswer } from './EventCommandStep';
+import { nameOfAction } from './nameOfAction';
+import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
+
+const validateClocking = operation(clockingEndpoints.validate);
+
+/** Invites earlier whom the service would invite next. */
+export class ScheduleEventInviteNextCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.INVITE_NEXT;
+
+  protected send() {
+    return eventsService.inviteNext(this.eventId);
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    return now.getAnswerCount() > this.scheduleEvent.getAnswerCount();
+  }
+}
+
+export class ScheduleEventCreateInvitationsCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = EventActionCode.CREATE_INVITATIONS;
+  private readonly memberIds = this.extraParams.memberIds ?? [];
+  protected override readonly scope = this.scheduleEvent.isOpen && this.mayChooseScope && {};
+  protected override readonly confirmation = {
+    message:
+      this.memberIds.length === 1
+        ? i18n.t('event:detail.actionConfirmation.inviteNow')
+        : i18n.t('event:recurrence.descriptionSingle', {
+            action: nameOfAction(this.actionCode),
+            recurrence: i18n.t('event:recurrence.thisShift'),
+          }),
+  };
+
+  protected send({ recurrenceRequest }: StepAnswer) {
+    return eventsService.assignSubstitutes(this.eventId, this.memberIds, recurrenceRequest);
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    return this.memberIds.every((id) => now.getAnswerForMemberId(id));
+  }
+}
+
+/** One invitation, which has been sent already. */
+abstract class InvitationCommand extends ScheduleEventWriteCommand {
+  protected readonly answerId = this.extraParams.answerId ?? '';
+
+  protected invitationIn({ request }: ScheduleEvent) {
+    return request?.answers?.find(({ _id }) => _id === this.answerId);
+  }
+}
+
+export class ScheduleEventResendInvitationCommand extends InvitationCommand {
+  readonly actionCode = ScheduleEventCustomActionCode.RESEND_INVITATION;
+
+  protected send() {
+    return eventsService.resendInvitation(this.eventId, this.answerId);
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    return this.invitationIn(now)?.resentAt !== this.invitationIn(this.scheduleEvent)?.resentAt;
+  }
+}
+
+export class ScheduleEventCancelInvitationCommand extends InvitationCommand {
+  readonly actionCode = ScheduleEventCustomActionCode.CANCEL_INVITATION;
+
+  protected send() {
+    return eventsService.deleteInvitation(this.eventId, this.answerId);
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    return !this.invitationIn(now);
+  }
+}
+
+/** Gives the shift to somebody from the job portal. */
+export class ScheduleEventAssignCandidateCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = this.scheduleEvent.memberId
+    ? EventActionCode.REASSIGN
+    : EventActionCode.ASSIGN_V2;
+  protected override readonly scope = this.scheduleEvent.isRecurrent && {};
+  private readonly memberIds = this.extraParams.memberId ? [this.extraParams.memberId] : [];
+
+  protected send({ recurrenceRequest }: StepAnswer) {
+    return eventsService.assign(this.eventId, { ...recurrenceRequest, memberIds: this.memberIds });
+  }
+
+  protected isDone(now: ScheduleEvent): boolean {
+    return this.memberIds.some(
+      (id) => now.getIsAssignedToMember(id) || now.getAnswerForMemberId(id)?.isAccepted,
+    );
+  }
+
+  protected override onDone(): void {
+    this.extraParams.callback?.();
+  }
+}
+
+/** The actions whose confirmation somebody does not want to see again on this device. */
+type Skipped = Record<string, true>;
+
+export class ScheduleEventClockingValidationCommand extends ScheduleEventWriteCommand {
+  readonly actionCode = ScheduleEventCustomActionCode.CLOCKING_VALIDATION;
+
+  override async execute(): Promise<EventCommandStep> {
+    const skipped = storage.getMap<Skipped>('skipModal');
+    return skipped?.[this.actionCode] ? this.write() : this.confirm();
+  }
+
+  protected send() {
+    return validateClocking(this.eventId);
+  }
+
+  protected isDone({ isClockingValidated }: ScheduleEvent): boolean {
+    return isClockingValidated;
+  }
+}
