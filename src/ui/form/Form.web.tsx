@@ -11,6 +11,8 @@ export function Form({ children, onSubmit, userName }: FormProps) {
       noValidate
       onSubmit={(event) => {
         event.preventDefault();
+        // A form in a dialog is not part of the one that has opened it.
+        event.stopPropagation();
         onSubmit();
       }}
     >

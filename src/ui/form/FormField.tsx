@@ -37,8 +37,10 @@ export function FormField<Values extends object, Path extends FieldPath<Values>>
   const message = error === true || !error ? undefined : error;
 
   const reveal = useEffectEvent(() => {
-    if (error && container.current)
-      scrollIntoView(container.current, () => inputRef.current?.focus());
+    if (!error || !container.current) return;
+    // What the service has refused stands in an alert as well, which has the focus.
+    const isOwnError = !form.getState().isValid;
+    scrollIntoView(container.current, () => isOwnError && inputRef.current?.focus());
   });
   useEffect(() => {
     if (refusals) reveal();

@@ -10,7 +10,7 @@ export type FormErrors = object;
 export interface FormFeedback {
   errors: FormErrors;
   touched: object;
-  /** How many submits were refused because of errors. */
+  /** How many submits have ended with an error at a field. */
   refusals: number;
 }
 

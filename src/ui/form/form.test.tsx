@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
 import { Text, TextInput } from 'react-native';
 import { startI18n } from '@/i18n/i18n';
+import { FormDialog } from '../overlay/FormDialog';
 import { useField } from './FieldContext';
 import { Form } from './Form';
 import { FormChangeWatcher } from './FormChangeWatcher';
@@ -129,9 +130,13 @@ it('leads from field to field with the return key, and submits from the last one
     <Form onSubmit={submit}>
       <LabelledTextInput textAffix="Name" nextTextField={next} />
       <PasswordField textAffix="Password" ref={next} />
+      <FormDialog isVisible>
+        <LabelledTextInput textAffix="Reason" />
+      </FormDialog>
     </Form>,
   );
   const focus = jest.spyOn(next.current as TextInput, 'focus');
+  fireEvent(screen.getByLabelText('Reason'), 'submitEditing');
   fireEvent(screen.getByLabelText('Name'), 'submitEditing');
   expect(focus).toHaveBeenCalledTimes(1);
   expect(submit).not.toHaveBeenCalled();

@@ -92,7 +92,8 @@ it('shows what the service says about a value, as long as that value stands', as
   await form.submitForm();
   form.setFieldValue('email', 'c@d.co');
   expect(shown('address.line')).toBe('Taken');
-  expect(form.getState().isValid).toBe(true);
+  // Nobody is kept from trying again.
+  expect(form.getState()).toMatchObject({ isValid: true, refusals: 1 });
   form.setFieldValue('address.line', '2 Main St');
   expect(shown('address.line')).toBeUndefined();
 });

@@ -140,7 +140,8 @@ export function createFormStore<Values extends object>(
       try {
         failure = await options.onSubmit(values);
       } finally {
-        update({ isSubmitting: false, objection: objectionIn(failure, values) });
+        const objection = objectionIn(failure, values);
+        update({ isSubmitting: false, objection, refusals: objection ? refusals + 1 : refusals });
       }
     },
 

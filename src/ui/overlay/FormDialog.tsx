@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FormSubmitContext } from '../form/FormSubmitContext';
 import { Icon } from '../Icon';
 import { Heading } from '../Heading';
 import { theme } from '../theme';
@@ -26,7 +27,8 @@ export function FormDialog({ isVisible, onBackdropPress, title, icon, children }
             </Heading>
           </View>
         )}
-        {children}
+        {/* The return key is not for the form that has opened the dialog. */}
+        <FormSubmitContext value={undefined}>{children}</FormSubmitContext>
       </View>
     </AppModal>
   );

@@ -54,7 +54,11 @@ export default function EnterpriseLoginScreen() {
               }}
             />
           </FormField>
-          <LoginWithMicrosoftButton disabled={!isValid || isPreparing} onPress={form.submitForm}>
+          <LoginWithMicrosoftButton
+            disabled={!isValid}
+            loading={isPreparing}
+            onPress={form.submitForm}
+          >
             {t('login:enterprise.button')}
           </LoginWithMicrosoftButton>
         </Form>

@@ -47,7 +47,7 @@ export default function JoinEnterpriseScreen({ route }: Props) {
           />
         }
       >
-        <LoginWithMicrosoftButton disabled={isPreparing} onPress={() => email && void signIn()}>
+        <LoginWithMicrosoftButton loading={isPreparing} onPress={() => email && void signIn()}>
           {t('login:enterprise.button')}
         </LoginWithMicrosoftButton>
         <RecaptchaNotice />

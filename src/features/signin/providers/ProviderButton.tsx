@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
 export interface ProviderButtonProps {
   children: string;
   disabled?: boolean;
+  /** Shows that something has to come before a press can do anything. */
+  loading?: boolean;
   onPress: () => void;
 }
 
@@ -16,10 +18,11 @@ interface Props extends ProviderButtonProps {
 }
 
 /** The button of another provider's sign-in: its mark and what a press does. */
-export const ProviderButton = ({ children, mark, disabled, fades, onPress }: Props) => (
+export const ProviderButton = ({ children, mark, disabled, loading, fades, onPress }: Props) => (
   <Pressable
     role="button"
-    disabled={disabled}
+    aria-busy={loading}
+    disabled={disabled || loading}
     onPress={onPress}
     android_ripple={{ color: theme.colors.grey[200] }}
     style={({ pressed }) => [
@@ -28,7 +31,9 @@ export const ProviderButton = ({ children, mark, disabled, fades, onPress }: Pro
       fades && disabled && styles.disabled,
     ]}
   >
-    <View style={styles.mark}>{mark}</View>
+    <View style={styles.mark}>
+      {loading ? <ActivityIndicator color={theme.colors.primary[400]} /> : mark}
+    </View>
     <Text weight="semiBold" size={16} style={styles.caption}>
       {children}
     </Text>
