@@ -32,6 +32,8 @@ test('follows the links of messages to people who are not signed in', async ({ p
 
   await page.goto(link({ destination: 'join', accessCode: 'LAFLEUR-NOAH' }));
   await expect(field(page, 'Email or phone number')).toHaveValue('noah@lafleur.example');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(field(page, 'Email or phone number')).toHaveValue('');
 });
 
 test('ignores a link of another company', async ({ page }) => {

@@ -21,7 +21,7 @@ test('sets a new password with the code that was sent', async ({ page }) => {
   const forgot = page.getByRole('button', { name: 'Forgot your password?' });
   await forgot.click({ position: { x: 40, y: 4 } });
   await press(page, 'Reset password');
-  await expect(page.getByText('Username should be a valid email or phone')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Username should be a valid email or phone');
   await field(page, 'Email or phone number').fill('(514) 555-0106');
   await press(page, 'Reset password');
 

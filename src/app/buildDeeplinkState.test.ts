@@ -106,7 +106,7 @@ describe('an invitation', () => {
 
   it.each([
     [{ identityProviders: [IdentityProvider.MICROSOFT] }, ['Login', 'Join', 'JoinEnterprise']],
-    [{ hasAccount: true }, ['Login', 'Login']],
+    [{ hasAccount: true }, ['Login']],
     [{ hasAccount: false }, ['Login', 'CreateAccount']],
   ])('of a person with %j opens %j', async (session, expected) => {
     startSession.mockResolvedValue(session as OnboardingSession);

@@ -94,7 +94,8 @@ const join: Build = async ({ accessCode: code = '' }) => {
   const token = await getRecaptchaToken().catch(() => '');
   const next = routeOnboarding(await onboardingService.startSession(code, token), code);
   const login = { name: LoginRoute.Login } as const;
-  if (next.name !== LoginRoute.JoinEnterprise) return { routes: [login, next] };
+  if (next.name === LoginRoute.Login) return { routes: [next] };
+  if (next.name === LoginRoute.CreateAccount) return { routes: [login, next] };
   return { routes: [login, { name: LoginRoute.Join, params: { code } }, next] };
 };
 

@@ -30,8 +30,12 @@ export default function LoginNavigator() {
         <Stack.Screen
           name={LoginRoute.Login}
           component={LoginScreen}
-          // The one of an invitation stands above others.
-          options={({ route }) => ({ headerShown: !!route.params?.accessCodeForMerging })}
+          options={({ navigation, route }) => {
+            if (!route.params?.accessCodeForMerging) return { headerShown: false };
+            // A link opens the login of an invitation with nothing beneath.
+            const leave = () => navigation.replace(LoginRoute.Login);
+            return whiteHeader(t('back'), navigation.canGoBack() ? navigation.goBack : leave);
+          }}
         />
         <Stack.Screen name={LoginRoute.ForgotPassword} component={ForgotPasswordScreen} />
         <Stack.Screen name={LoginRoute.ResetPassword} component={ResetPasswordScreen} />
