@@ -21,6 +21,8 @@ test('opens one company out of several, however fast two are pressed', async ({
   journey,
 }) => {
   await signIn(page, 'In seven companies');
+  await page.getByRole('button', { name: 'Back to log in' }).click();
+  await fillLogin(page, 'In seven companies');
   await page.getByPlaceholder('Search').fill('eloise');
   await expect(page.getByText('Harbour View Hotel')).toBeHidden();
   await page.getByPlaceholder('Search').fill('');

@@ -60,8 +60,6 @@ test('signs in with a work account', async ({ page, journey }) => {
   await press(await openProvider(page, 'Continue with Microsoft'), 'Sign in');
   await expect(page.getByText('Select a company to connect.')).toBeVisible();
   expect(await journey.requests('POST v1/sso/microsoft/validate')).toHaveLength(1);
-  await press(page, 'Back to log in');
-  await expect(heading(page, 'Welcome back!')).toBeVisible();
 });
 
 test('joins a company with the work account that it asks for', async ({ page, journey }) => {
