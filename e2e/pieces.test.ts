@@ -51,6 +51,27 @@ test('offers the teams although their divisions cannot be had', async ({ page, j
   await expect(page.getByText('Fish, Québec City')).toBeVisible();
 });
 
+test('shows a chosen picture, but runs no chosen page', async ({ page, context }) => {
+  await page.goto(gallery('forms'));
+  const open = async (name: string, mimeType: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Fichier de 1 Mo' }).click();
+    await (await chooser).setFiles({ name, mimeType, buffer: Buffer.from('<svg/>') });
+    await page.getByRole('button', { name }).click();
+  };
+  const picture = context.waitForEvent('page');
+  await open('plan.png', 'image/png');
+  await picture;
+  for (const [name, type] of [
+    ['plan.svg', 'image/svg+xml'],
+    ['plan.html', 'text/html'],
+  ] as const) {
+    const download = page.waitForEvent('download');
+    await open(name, type);
+    expect((await download).suggestedFilename()).toBe(name);
+  }
+});
+
 test('uploads a chosen picture whole, and refuses one that is too large', async ({ page }) => {
   await page.goto(gallery('upload'));
   const choose = async (buffer: Buffer) => {

@@ -41,26 +41,21 @@ test('opens every tab from the keyboard, and tells what is new there', async ({ 
   }
 });
 
-test('shows everything that waits for a person, one thing above another', async ({
-  page,
-  journey,
-}) => {
+test('shows what waits for a person one by one, the policies first', async ({ page, journey }) => {
+  const dialogs = page.getByRole('dialog');
   const dialog = (name: string) => page.getByRole('dialog', { name });
-  // What comes last lies on top.
-  const releaseService = await journey.hold('GET v1/system/announcements');
-  const releaseCompany = await journey.hold('GET v1/system/announcements/group');
+  const releasePolicies = await journey.hold('GET v1/policies/consent');
   await signIn(page, 'With news');
-  await expect(dialog('Terms & conditions and Policy updates')).toBeVisible();
-  await releaseCompany();
-  await expect(dialog('Swap your shifts')).toBeVisible();
-  await releaseService();
-  await dialog('Announcements').getByRole('button', { name: 'Close' }).click();
-  await dialog('Swap your shifts').getByRole('button', { name: 'Understood' }).click();
-  await dialog('Expenses are here').getByRole('button', { name: 'Understood' }).click();
-  await expect(dialog('Expenses are here')).toBeHidden();
+  const answered = page.waitForResponse(/system\/announcements\?/);
+  await page.waitForResponse(/announcements\/group/);
+  await answered;
+  await expect(dialogs).toHaveCount(0);
+  await releasePolicies();
 
   const consent = dialog('Terms & conditions and Policy updates');
   const accept = consent.getByRole('button', { name: 'Continue' });
+  await expect(consent).toBeVisible();
+  await expect(dialogs).toHaveCount(1);
   await page.keyboard.press('Escape');
   await consent.getByRole('checkbox', { name: 'Privacy Policy' }).press(' ');
   await expect(accept).toBeDisabled();
@@ -69,7 +64,15 @@ test('shows everything that waits for a person, one thing above another', async 
   await accept.click();
   await dialog('Alert').getByRole('button').click();
   await accept.click();
-  await expect(consent).toBeHidden();
+
+  await dialog('Announcements').getByRole('button', { name: 'Close' }).click();
+  for (const name of ['Swap your shifts', 'Expenses are here']) {
+    const understood = dialog(name).getByRole('button', { name: 'Understood' });
+    await expect(understood).toBeVisible();
+    await expect(dialogs).toHaveCount(1);
+    await understood.click();
+  }
+  await expect(dialogs).toHaveCount(0);
 
   await expect(tab(page, 'Notifications, 99+')).toBeVisible();
   await expect(tab(page, 'Conversations, 3')).toBeVisible();
@@ -100,9 +103,19 @@ test('leaves nothing of a company behind when another one opens', async ({ page,
   await page.getByText('Lafleur Bakery').click();
   await expect(tab(page, 'Conversations')).toBeVisible();
   await tab(page, 'Settings').click();
+  // Pressing the open one changes nothing.
+  const opened = page.waitForResponse(/v1\/session\?groupId/);
+  await page.getByRole('button', { name: 'Lafleur Bakery' }).click();
+  await opened;
   await page.getByText('Harbour View Hotel').click();
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
   await expect(tab(page, 'Conversations')).toBeHidden();
+
+  // The list of companies is the person's: it stays whole until it is answered anew.
+  const release = await journey.hold('GET v1/session');
+  await tab(page, 'Settings').click();
+  await expect(page.getByText('Lafleur Bakery')).toBeVisible();
+  await release();
 
   const asked = async () =>
     (await journey.requests('GET v1/groups/{groupId}/modules')).map(({ path }) => path);

@@ -4,10 +4,7 @@ import { GroupModulesProvider } from '@/session/company/GroupModulesProvider';
 import { UserPermissionSettingsProvider } from '@/session/company/UserPermissionSettingsProvider';
 import { WorkspaceProvider } from '@/session/company/WorkspaceProvider';
 import { useSessionInitialization } from '@/session/useSessionInitialization';
-import { GroupAnnouncementSheet } from '@/features/prompts/GroupAnnouncementSheet';
-import { PolicyConsentDialog } from '@/features/prompts/PolicyConsentDialog';
-import { SoftUpdateDialog } from '@/features/prompts/SoftUpdateDialog';
-import { SystemAnnouncementModal } from '@/features/prompts/SystemAnnouncementModal';
+import { Prompts } from '@/features/prompts/Prompts';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { screenLayout } from '@/ui/screenLayout';
@@ -43,10 +40,7 @@ export default function MainNavigator() {
                 )}
               </Stack.Group>
             </Stack.Navigator>
-            <PolicyConsentDialog />
-            <SoftUpdateDialog />
-            <SystemAnnouncementModal />
-            <GroupAnnouncementSheet />
+            <Prompts />
           </WorkspaceProvider>
         </GroupModulesProvider>
       </GroupFeatureFlagsContextProvider>

@@ -1,7 +1,8 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
+import { log } from '@/platform/log';
 import { deserializeInPlace } from './deserialize';
 import { type AnswerType, type Endpoint, file, fillPath } from './endpoint';
-import { HttpError } from './HttpError';
+import { HttpError, toHttpError } from './HttpError';
 
 type RequestOptions = Pick<
   AxiosRequestConfig,
@@ -55,7 +56,7 @@ export class Client {
     options: SendOptions = {},
   ): Promise<Result> {
     const { answer, asApplication, method, path } = endpoint;
-    const body = await this.request<unknown>({
+    const sent = this.request<unknown>({
       ...options,
       method,
       url: `/${fillPath(path, (call.params ?? {}) as Record<string, string>)}`,
@@ -64,6 +65,11 @@ export class Client {
       responseType: answer === file ? 'arraybuffer' : undefined,
       skipAuthRefresh: asApplication,
       asApplication,
+    });
+    const body = await sent.catch((failure: unknown) => {
+      const { status, errorCode } = toHttpError(failure);
+      log.warn(`${method} ${path}`, { status, errorCode });
+      throw failure;
     });
     return readAnswer(answer, body) as Result;
   }

@@ -7,6 +7,7 @@ export class HttpError extends Error {
   override readonly name = 'HttpError';
   readonly status?: number;
   readonly errorCode?: number;
+  /** What the service said; absent when it was not the service that answered. */
   readonly body?: ErrorBody;
 
   constructor(message: string, status?: number, body?: ErrorBody) {
@@ -19,33 +20,31 @@ export class HttpError extends Error {
 
 /** Whether nobody knows what became of the call: it may have arrived. */
 export const isWithoutAnswer = (error: unknown): boolean =>
-  error instanceof HttpError && error.status === undefined;
-
-/** Whoever asked for a file gets the error as bytes, too. */
-function readBody(data: unknown): ErrorBody | undefined {
-  if (!(data instanceof ArrayBuffer))
-    return typeof data === 'object' && data ? (data as ErrorBody) : undefined;
-  try {
-    return JSON.parse(new TextDecoder().decode(data)) as ErrorBody;
-  } catch {
-    return undefined;
-  }
-}
+  error instanceof HttpError && !error.body;
 
 /** Too slow, or too many at once: the same call may succeed a little later. */
 const PASSING = new Set([408, 425, 429]);
 
 /** Whether the service has said no, and would say so again. */
 export function isRefusal(error: unknown): boolean {
-  const { status = 0 } = error instanceof HttpError ? error : {};
-  return status >= 400 && status < 500 && !PASSING.has(status);
+  const { status = 0, body } = error instanceof HttpError ? error : {};
+  return !!body && status >= 400 && status < 500 && !PASSING.has(status);
 }
 
-/**
- * Whether a page has come in place of the service's answer: the terms of a hotel's network, or the
- * excuse of a gateway.
- */
+/** No service answers so, but a hotel's network that wants its terms accepted, or a gateway. */
 const isPage = (data: unknown): boolean => typeof data === 'string' && /^\s*</.test(data);
+
+function readBody(data: unknown): ErrorBody | undefined {
+  if (isPage(data)) return undefined;
+  // Whoever asked for a file gets the error as bytes, too.
+  if (!(data instanceof ArrayBuffer))
+    return typeof data === 'object' && data ? (data as ErrorBody) : {};
+  try {
+    return JSON.parse(new TextDecoder().decode(data)) as ErrorBody;
+  } catch {
+    return undefined;
+  }
+}
 
 /** The body of a successful answer. */
 export function bodyOf<T>({ data }: AxiosResponse<T>): T {
@@ -60,7 +59,7 @@ export function bodyOf<T>({ data }: AxiosResponse<T>): T {
 export function toHttpError(failure: unknown, withoutAnswer?: string): HttpError {
   if (failure instanceof HttpError) return failure;
   const response = isAxiosError(failure) ? failure.response : undefined;
-  if (response && !isPage(response.data)) {
+  if (response) {
     const body = readBody(response.data);
     return new HttpError(body?.message ?? '', response.status, body);
   }

@@ -13,14 +13,17 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(),
 }));
 
-const message = (data: unknown) =>
-  ({ notification: { request: { content: { data } } } }) as Notifications.NotificationResponse;
+const message = (data: unknown, trigger: unknown = null) =>
+  ({
+    notification: { request: { content: { data }, trigger } },
+  }) as Notifications.NotificationResponse;
 const shift = { action: 'EVENT_DETAIL', objectId: 'e' };
 
 it.each([
   ['tandro://?action=EVENT_DETAIL&objectId=e', null, [shift]],
   ['https://example.com/open?action=EVENT_DETAIL&objectId=e', null, [shift]],
   [null, message(shift), [shift]],
+  [null, message(null, { type: 'push', payload: { aps: {}, ...shift } }), [shift]],
   ['tandro://host:99999/?action=EVENT_DETAIL', message(null), []],
   ['', message(undefined), []],
 ])('starts from %s and %j', (address, response, expected) => {

@@ -12,8 +12,12 @@ function ofAddress(address: string | null): DeepLink | undefined {
 }
 
 /** A push message brings what it leads to along, under the names that links use. */
-const ofMessage = (response: Notifications.NotificationResponse | null) =>
-  readDeepLink(response?.notification.request.content.data);
+function ofMessage(response: Notifications.NotificationResponse | null): DeepLink | undefined {
+  const { content, trigger } = response?.notification.request ?? {};
+  // An iPhone takes for data only what the message holds under "body".
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return readDeepLink({ ...payload, ...content?.data });
+}
 
 /** Calls back with the link or push message that opened the app, then with each one pressed. */
 export function onDeepLink(listener: (link: DeepLink) => void): () => void {

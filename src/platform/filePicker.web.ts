@@ -1,5 +1,14 @@
 import type { Choice } from './filePicker';
 
+/** What was chosen, by the address under which the page shows it. */
+export const chosenFiles = new Map<string, File>();
+
+function toChoice(file: File): Choice {
+  const uri = URL.createObjectURL(file);
+  chosenFiles.set(uri, file);
+  return { file: { type: file.type, name: file.name, uri, file }, sizeInBytes: file.size };
+}
+
 const choose = (settings: { accept?: string; capture?: string }) =>
   new Promise<Choice | undefined>((resolve) => {
     const input = Object.assign(document.createElement('input'), settings, { type: 'file' });
@@ -7,12 +16,7 @@ const choose = (settings: { accept?: string; capture?: string }) =>
     input.onchange = input.oncancel = () => {
       input.remove();
       const file = input.files?.[0];
-      resolve(
-        file && {
-          file: { type: file.type, name: file.name, uri: URL.createObjectURL(file), file },
-          sizeInBytes: file.size,
-        },
-      );
+      resolve(file && toChoice(file));
     };
     // Some browsers forget a field that is not in the page.
     document.body.append(input);

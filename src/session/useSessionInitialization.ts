@@ -51,7 +51,6 @@ export function useSessionInitialization(): void {
     setCrashReportTags({
       groupId: currentGroup._id,
       memberId: currentMember._id,
-      member: currentMember.email ?? '',
       group: currentGroup.getLocalizedName(currentLanguage, currentGroup.preferredLocales ?? []),
     });
     registerForMessages().catch(logFailure);

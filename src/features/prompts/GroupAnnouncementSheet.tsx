@@ -16,6 +16,7 @@ import { Button } from '@/ui/Button';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { Heading } from '@/ui/Heading';
 import { Text } from '@/ui/Text';
+import { useTurn } from './useTurn';
 
 /** Tells the company's people something, one announcement after another. */
 export function GroupAnnouncementSheet() {
@@ -30,11 +31,12 @@ export function GroupAnnouncementSheet() {
   const [closedIds, setClosedIds] = useState<string[]>([]);
   const announcements = data?.announcements ?? [];
   const current = announcements.find(({ _id }) => !closedIds.includes(_id));
+  const isItsTurn = useTurn(!!current);
   return announcements.map((announcement) => (
     <Announcement
       key={announcement._id}
       announcement={announcement}
-      isVisible={announcement === current}
+      isVisible={isItsTurn && announcement === current}
       onClose={() => setClosedIds((ids) => [...ids, announcement._id])}
     />
   ));

@@ -10,15 +10,19 @@ import { Dialog } from '@/ui/overlay/Dialog';
 import { PolicyCheckbox } from './PolicyCheckbox';
 import { TermsPicture } from './TermsPicture';
 import { usePoliciesToConsent } from './usePoliciesToConsent';
+import { useTurn } from './useTurn';
 
 /** Stands before everything until the person has accepted what the service asks for. */
 export function PolicyConsentDialog() {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  const { policiesToConsent, consentPolicies, isConsenting } = usePoliciesToConsent();
+  const { policiesToConsent, isPending, consentPolicies, isConsenting } = usePoliciesToConsent();
+  const isAsking = policiesToConsent.length > 0;
+  // Nothing else shows before it is known whether this has to.
+  const isItsTurn = useTurn(isPending || isAsking);
   return (
     <Dialog
-      visible={policiesToConsent.length > 0}
+      visible={isItsTurn && isAsking}
       customImage={<TermsPicture size={Math.min(230, height / 4)} />}
       title={t('updateTerms.title')}
       contentText={t('updateTerms.description')}

@@ -5,6 +5,7 @@ import { useStoreUrl } from '@/startup/useStoreUrl';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openOwnAddress } from '@/platform/openOutside';
 import { Dialog } from '@/ui/overlay/Dialog';
+import { useTurn } from './useTurn';
 
 /** Recommends a newer version of the app, once for each. */
 export function SoftUpdateDialog() {
@@ -14,10 +15,11 @@ export function SoftUpdateDialog() {
   const suggested = useStoredString('suggestedVersion') ?? '';
   const [shown, setShown] = useStoredMap<Record<string, true>>('shownSoftUpdate', {});
 
+  const isItsTurn = useTurn(!shown[suggested] && needsUpdate(version, suggested));
   const markShown = () => void setShown({ [suggested]: true });
   return (
     <Dialog
-      visible={!shown[suggested] && needsUpdate(version, suggested)}
+      visible={isItsTurn}
       iconName="material-community/cellphone-arrow-down"
       iconVariant="info"
       title={t('softUpdate.title')}

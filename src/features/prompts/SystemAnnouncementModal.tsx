@@ -9,6 +9,7 @@ import { AppModal } from '@/ui/overlay/AppModal';
 import { theme } from '@/ui/theme';
 import { WebPage } from '@/ui/WebPage';
 import { useSystemAnnouncements } from './useSystemAnnouncements';
+import { useTurn } from './useTurn';
 
 /** Shows a page to everybody who uses the app, again some time after it was closed. */
 export function SystemAnnouncementModal() {
@@ -20,10 +21,11 @@ export function SystemAnnouncementModal() {
   const closedAt = closings[_id];
   const isDue = closedAt === undefined || askedAt - closedAt > delayDuration;
 
+  const isItsTurn = useTurn(isDue && isWebAddress(contentURL));
   const close = () => void setClosings((current) => ({ ...current, [_id]: Date.now() }));
   const title = t('announcement:list.title');
   return (
-    <AppModal isVisible={isDue && isWebAddress(contentURL)} onBackdropPress={close} label={title}>
+    <AppModal isVisible={isItsTurn} onBackdropPress={close} label={title}>
       <View style={styles.panel}>
         <IconButton
           icon="material-community/close"

@@ -8,7 +8,7 @@ const queryKey = ['policies-to-consent'];
 /** The policies that the person has still to accept; none until they are known. */
 export function usePoliciesToConsent() {
   const queryClient = useQueryClient();
-  const { data: policiesToConsent = [] } = useQuery({
+  const { data: policiesToConsent = [], isPending } = useQuery({
     queryKey,
     queryFn: () => httpClient.send(policyEndpoints.getPoliciesToConsent, {}),
     retry: false,
@@ -20,5 +20,5 @@ export function usePoliciesToConsent() {
     },
     invalidates: [queryKey],
   });
-  return { policiesToConsent, consentPolicies, isConsenting };
+  return { policiesToConsent, isPending, consentPolicies, isConsenting };
 }
