@@ -1,3 +1,4 @@
+const { dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 const { smallWebFiles } = require('./scripts/bundler/smallWebFiles.js');
@@ -30,6 +31,15 @@ process.env.EXPO_PUBLIC_APP_VERSION = version;
 const config = getDefaultConfig(__dirname);
 // A file compiled with other settings must not come from the bundler's cache.
 config.cacheVersion = JSON.stringify(
-  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+  Object.entries(process.env).filter(
+    ([name]) => name.startsWith('EXPO_PUBLIC_') && name !== 'EXPO_PUBLIC_FOLDER',
+  ),
 );
+// The project's other bundles differ only in where they begin, and share the bundler's cache.
+const { ENTRY } = process.env;
+if (ENTRY)
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const isEntry = dirname(context.originModulePath) === __dirname && name === './index.ts';
+    return context.resolveRequest(context, isEntry ? ENTRY : name, platform);
+  };
 module.exports = smallWebFiles(config);

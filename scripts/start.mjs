@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { accounts } from '../service/accounts.ts';
 import { CODE } from '../service/data/logins.ts';
-import './fonts.mjs';
+import { makePublicFolder, PUBLIC_FOLDER } from './publicFolder.mjs';
 
 const service = 'http://localhost:4100';
 const app = 'http://localhost:8081';
@@ -17,7 +17,13 @@ function stop(code) {
 
 /** One that ends by itself takes the other along, and says why. */
 function serve(...args) {
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' };
+  const env = {
+    ...process.env,
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_PUBLIC_FOLDER: PUBLIC_FOLDER,
+    BROWSER: 'none',
+  };
   const server = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'pipe'] });
   const greeting = [];
   for (const stream of [server.stdout, server.stderr])
@@ -37,6 +43,7 @@ async function answer(address) {
 }
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => stop(0));
+await makePublicFolder();
 serve('--import', 'tsx', 'service/main.ts');
 serve('node_modules/expo/bin/cli', 'start', '--port', new URL(app).port);
 

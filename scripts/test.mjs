@@ -2,8 +2,10 @@ import { findBrowser } from './browser.mjs';
 import { build } from './builds.mjs';
 import { run } from './run.mjs';
 
-if (!(await run('jest'))) process.exit(1);
+async function buildPages() {
+  await build('web');
+  await build('gallery');
+}
 
-await build('web');
-const env = { CHROMIUM: await findBrowser() };
-if (!(await run('playwright test', { env }))) process.exit(1);
+const [isRight, CHROMIUM] = await Promise.all([run('jest'), findBrowser(), buildPages()]);
+if (!isRight || !(await run('playwright test', { env: { CHROMIUM } }))) process.exit(1);

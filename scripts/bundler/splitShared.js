@@ -2,7 +2,10 @@ const { createHash } = require('node:crypto');
 const { dirname, resolve } = require('node:path');
 const { joinSmallGroups } = require('./joinSmallGroups.js');
 const { loadSharedFirst } = require('./loadSharedFirst.js');
+const { preloadTexts } = require('./preloadTexts.js');
 
+/** The files of texts, by language. */
+const TEXTS = /\/locales\/(\w+)\/index\.ts$/;
 /** In characters before packing: less is not worth a request. */
 const LEAST_SIZE = 30_000;
 
@@ -98,8 +101,16 @@ exports.splitShared = function splitShared(files, graph, { createModuleId, proje
     for (const user of group.users) (shared[user] ??= []).push(`/${file.filename}`);
     return { ...file, metadata: { ...file.metadata, isAsync: true } };
   });
-  const loader = `(${String(loadSharedFirst)})(${JSON.stringify(shared)});`;
-  const start = fileLike(common, 'start', [...early, loader]);
+  const texts = Object.fromEntries(
+    [...laterFiles]
+      .filter(([path]) => TEXTS.test(path))
+      .map(([path, { filename }]) => [TEXTS.exec(path)[1], `/${filename}`]),
+  );
+  const start = fileLike(common, 'start', [
+    ...early,
+    `(${String(preloadTexts)})(${JSON.stringify(texts)});`,
+    `(${String(loadSharedFirst)})(${JSON.stringify(shared)});`,
+  ]);
 
   const rename = (name) => (name === common.filename ? start.filename : name);
   return [...files.filter((file) => file !== common), start, ...sharedFiles].map((file) => ({

@@ -22,10 +22,14 @@ import { useScreenViews } from './useScreenViews';
 
 const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
 
-const LoginNavigator = lazyScreen(() => import('@/features/signin/LoginNavigator'));
+// Fetched with the start, as a first visit ends there, but run only when it is shown.
+const LoginNavigator = lazyScreen(
+  async () =>
+    require('@/features/signin/LoginNavigator') as typeof import('@/features/signin/LoginNavigator'),
+);
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 
-/** Loads the login's code, so that the first picture shows it; the company's comes with its session. */
+/** Runs the login's code, so that the first picture shows it; the company's comes with its session. */
 export async function prepareFirstScreens(): Promise<void> {
   if (hasStoredSession()) void MainNavigator.prepare();
   else await LoginNavigator.prepare();

@@ -1,13 +1,14 @@
 import { deviceLocale } from '@/platform/deviceLocale';
 import { fillPlaceholders, type TextValues } from './fillPlaceholders';
 import { parseToSuffixPluralFormat, type BundleTable } from './sharedBundle';
+import en from './locales/en';
 import type { TextKey } from './TextKey';
 
 export const defaultNS = 'common';
 
-/** Each language's texts. Only English and the device's language are loaded. */
+/** Each language's texts. Only English, which stands in for gaps, and the device's language are loaded. */
 export const supportedLanguages = {
-  en: () => import('./locales/en'),
+  en: async () => ({ default: en }),
   fr: () => import('./locales/fr'),
   es: () => import('./locales/es'),
 };

@@ -3,19 +3,16 @@ import { ofDevice } from '@/http/queryClient';
 import { deviceFacts, type PowerState, readPowerState } from '@/platform/deviceFacts';
 import { reduceVersion } from '@/startup/reduceVersion';
 
-type DeviceInfo = typeof deviceFacts & PowerState & { version: string };
+const facts = { ...deviceFacts, version: reduceVersion(deviceFacts.versionReadable) };
+type DeviceInfo = typeof facts & Partial<PowerState>;
 
-/** What the app knows of the phone it runs on; empty until it has been read. */
-export function useDeviceInfo(): Partial<DeviceInfo> {
+/** What the app knows of the phone it runs on; its battery has to be read first. */
+export function useDeviceInfo(): DeviceInfo {
   const { data } = useQuery({
     queryKey: ['device-info'],
-    queryFn: async (): Promise<DeviceInfo> => ({
-      ...deviceFacts,
-      ...(await readPowerState()),
-      version: reduceVersion(deviceFacts.versionReadable),
-    }),
+    queryFn: async (): Promise<DeviceInfo> => ({ ...facts, ...(await readPowerState()) }),
     gcTime: 30_000,
     meta: ofDevice,
   });
-  return data ?? {};
+  return data ?? facts;
 }

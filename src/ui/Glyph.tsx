@@ -14,7 +14,7 @@ interface Props {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** A character of an icon font. `scripts/fonts.mjs` gathers the codes of all icons that src/ names. */
+/** A character of an icon font. `scripts/publicFolder.mjs` gathers the codes of all icons that src/ names. */
 export function Glyph({ set, name, size, color, style, ...rest }: Props) {
   const code = codes[`${set}/${name}`];
   const glyph = { fontFamily: families[set], fontSize: size, lineHeight: size, color } as const;

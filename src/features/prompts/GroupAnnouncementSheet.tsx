@@ -20,12 +20,11 @@ import { useTurn } from './useTurn';
 
 /** Tells the company's people something, one announcement after another. */
 export function GroupAnnouncementSheet() {
-  const { version = '' } = useDeviceInfo();
+  const { version } = useDeviceInfo();
   const { data } = useQuery({
     queryKey: ['group-announcements', version],
     queryFn: () =>
       httpClient.send(systemEndpoints.getGroupAnnouncement, { query: { platform, version } }),
-    enabled: !!version,
     retry: false,
   });
   const [closedIds, setClosedIds] = useState<string[]>([]);

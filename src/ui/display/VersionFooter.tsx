@@ -4,7 +4,7 @@ import { Text } from '../Text';
 import { theme } from '../theme';
 
 export function VersionFooter() {
-  const { versionReadable = '' } = useDeviceInfo();
+  const { versionReadable } = useDeviceInfo();
   return (
     <Text color={theme.colors.grey[500]} style={styles.line}>
       Version {versionReadable}
