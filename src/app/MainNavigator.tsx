@@ -5,6 +5,7 @@ import { UserPermissionSettingsProvider } from '@/session/company/UserPermission
 import { WorkspaceProvider } from '@/session/company/WorkspaceProvider';
 import { useSessionInitialization } from '@/session/useSessionInitialization';
 import { Prompts } from '@/features/prompts/Prompts';
+import { EventCommandProvider } from '@/features/shifts/commands/EventCommandProvider';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { screenLayout } from '@/ui/screenLayout';
@@ -24,22 +25,24 @@ export default function MainNavigator() {
       <GroupFeatureFlagsContextProvider>
         <GroupModulesProvider>
           <WorkspaceProvider>
-            <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
-              <Stack.Screen name={MainNavigatorRoute.Main} component={MainTabBar} />
-              <Stack.Group
-                screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
-              >
-                {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
-                  ([name, title]) => (
-                    <Stack.Screen key={name} name={name}>
-                      {({ navigation }) => (
-                        <ComingScreen title={t(title)} onClose={navigation.goBack} />
-                      )}
-                    </Stack.Screen>
-                  ),
-                )}
-              </Stack.Group>
-            </Stack.Navigator>
+            <EventCommandProvider>
+              <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+                <Stack.Screen name={MainNavigatorRoute.Main} component={MainTabBar} />
+                <Stack.Group
+                  screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
+                >
+                  {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
+                    ([name, title]) => (
+                      <Stack.Screen key={name} name={name}>
+                        {({ navigation }) => (
+                          <ComingScreen title={t(title)} onClose={navigation.goBack} />
+                        )}
+                      </Stack.Screen>
+                    ),
+                  )}
+                </Stack.Group>
+              </Stack.Navigator>
+            </EventCommandProvider>
             <Prompts />
           </WorkspaceProvider>
         </GroupModulesProvider>

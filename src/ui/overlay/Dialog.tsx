@@ -38,6 +38,8 @@ interface Props {
   placeholder?: string;
   primaryActionText?: string;
   primaryActionDisabled?: boolean;
+  /** The confirmed action is under way: the dialog waits for it, and neither button does anything. */
+  isBusy?: boolean;
   secondaryButtonText?: string;
   confirmAction?: (note: string) => void;
   /** The second button, a press outside, the back button and Escape. */
@@ -54,7 +56,7 @@ export function Dialog(props: Props) {
   return (
     <AppModal
       isVisible={props.visible}
-      onBackdropPress={props.onDismiss}
+      onBackdropPress={props.isBusy ? undefined : props.onDismiss}
       label={props.title}
       describedBy={props.contentText ? textId : undefined}
     >
@@ -79,6 +81,7 @@ function Card({
   placeholder,
   primaryActionText,
   primaryActionDisabled = false,
+  isBusy = false,
   secondaryButtonText,
   confirmAction,
   onDismiss,
@@ -151,7 +154,7 @@ function Card({
       {(primaryActionText || secondaryButtonText) && (
         <View style={styles.buttons}>
           {!!secondaryButtonText && (
-            <Button variant="outlined" onPress={onDismiss}>
+            <Button variant="outlined" disabled={isBusy} onPress={onDismiss}>
               {secondaryButtonText}
             </Button>
           )}
@@ -160,6 +163,7 @@ function Card({
               color="primary"
               variant={secondaryButtonText ? 'contained' : 'outlined'}
               fullWidth={!!secondaryButtonText}
+              loading={isBusy}
               disabled={primaryActionDisabled || (hasNote && !noteOptional && note === '')}
               onPress={confirm}
             >

@@ -10,7 +10,6 @@ export type StepAnswer = {
   note: string;
   /** How far the action reaches, for a shift of a series. */
   recurrenceRequest?: RecurrenceRequest;
-  doNotAskAgain?: boolean;
 };
 
 type AboutShift = {

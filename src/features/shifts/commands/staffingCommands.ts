@@ -4,11 +4,11 @@ import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { storage } from '@/startup/storage';
 import { ScheduleEventCustomActionCode } from './ActionCode';
 import type { EventCommandStep, StepAnswer } from './EventCommandStep';
 import { nameOfAction } from './nameOfAction';
 import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
+import { skippedConfirmations } from './skippedConfirmations';
 
 const validateClocking = operation(clockingEndpoints.validate);
 
@@ -104,15 +104,12 @@ export class ScheduleEventAssignCandidateCommand extends ScheduleEventWriteComma
   }
 }
 
-/** The actions whose confirmation somebody does not want to see again on this device. */
-type Skipped = Record<string, true>;
-
 export class ScheduleEventClockingValidationCommand extends ScheduleEventWriteCommand {
   readonly actionCode = ScheduleEventCustomActionCode.CLOCKING_VALIDATION;
+  private readonly isAsked = !skippedConfirmations.has(this.actionCode);
 
   override async execute(): Promise<EventCommandStep> {
-    const skipped = storage.getMap<Skipped>('skipModal');
-    return skipped?.[this.actionCode] ? this.write() : this.confirm();
+    return this.isAsked ? this.confirm() : this.write();
   }
 
   protected send() {
@@ -121,5 +118,10 @@ export class ScheduleEventClockingValidationCommand extends ScheduleEventWriteCo
 
   protected isDone({ isClockingValidated }: ScheduleEvent): boolean {
     return isClockingValidated;
+  }
+
+  /** Who has just asked for no more questions is through with the screen, too. */
+  protected override onDone(): void {
+    if (this.isAsked && skippedConfirmations.has(this.actionCode)) this.origin.navigation.goBack();
   }
 }

@@ -1,0 +1,135 @@
+import { type PropsWithChildren, useRef, useState } from 'react';
+import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { useShowError } from '@/session/useShowError';
+import { useWrite } from '@/session/useWrite';
+import { EditMarketEventSheet } from '../market/EditMarketEventSheet';
+import { EventActionsDialog } from './EventActionsDialog';
+import { EventCommandContext } from './EventCommandContext';
+import type {
+  DialogStep,
+  EventCommandStep,
+  OnCommandSuccess,
+  QuestionStep,
+  StepAnswer,
+  WriteStep,
+} from './EventCommandStep';
+import { IncompleteAddressDialog } from './IncompleteAddressDialog';
+import { RecurrenceOptionsDialog } from './RecurrenceOptionsDialog';
+import type { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
+
+type Running = {
+  onSuccess?: OnCommandSuccess;
+  onFailure?: () => void;
+  /** Something was typed or chosen, which a failure must not lose. */
+  hasInput: boolean;
+};
+
+/** The last step of each kind stays, so that its dialog can fade out. */
+type Steps = {
+  confirmation?: QuestionStep;
+  recurrence?: QuestionStep;
+  editMarketEvent?: DialogStep;
+  incompleteLocation?: DialogStep;
+  open?: (QuestionStep | DialogStep)['type'];
+};
+
+/** Runs what people do with shifts: one command at a time, from the press until its last dialog closes. */
+export function EventCommandProvider({ children }: PropsWithChildren) {
+  const showError = useShowError();
+  const running = useRef<Running>(undefined);
+  const [{ open, ...steps }, setSteps] = useState<Steps>({});
+
+  const end = () => {
+    const ended = running.current;
+    running.current = undefined;
+    setSteps((current) => ({ ...current, open: undefined }));
+    return ended;
+  };
+  const succeed: OnCommandSuccess = (event) => end()?.onSuccess?.(event);
+  const fail = () => end()?.onFailure?.();
+
+  const { run, isRunning } = useWrite({
+    write: ({ send }: WriteStep) => send(),
+    findAnswer: ({ findAnswer }) => findAnswer(),
+    idOf: ({ id }) => id,
+    invalidates: ({ staleKeys }) => staleKeys,
+    onDone: (answer, { onDone }) => {
+      onDone();
+      succeed(answer instanceof ScheduleEvent ? answer : undefined);
+    },
+  });
+
+  const goOn = async (next: EventCommandStep) => {
+    if (next.type !== 'write')
+      setSteps((current) => ({ ...current, [next.type]: next, open: next.type }));
+    else if ((await run(next)) && !running.current?.hasInput) fail();
+  };
+
+  const confirm = (step: QuestionStep, answer: StepAnswer, isChosen = false) => {
+    if (running.current && (isChosen || answer.note)) running.current.hasInput = true;
+    void goOn(step.onSuccess(answer));
+  };
+
+  const executeCommand = async (
+    command: ScheduleEventBaseCommand,
+    onSuccess?: OnCommandSuccess,
+    onFailure?: () => void,
+  ) => {
+    if (running.current) return onFailure?.();
+    running.current = { onSuccess, onFailure, hasInput: false };
+    let first: EventCommandStep | undefined;
+    try {
+      first = await command.execute();
+    } catch (error) {
+      showError(error);
+      return fail();
+    }
+    if (!first) return succeed();
+    // Nobody expects a question on another screen.
+    if (first.type !== 'write' && !command.origin.navigation.isFocused()) return fail();
+    return goOn(first);
+  };
+
+  const { confirmation, recurrence, editMarketEvent } = steps;
+  const dialog = { isBusy: isRunning, onDismiss: fail };
+  return (
+    <EventCommandContext value={{ executeCommand }}>
+      {children}
+      {confirmation && (
+        <EventActionsDialog
+          {...dialog}
+          visible={open === 'confirmation'}
+          step={confirmation}
+          confirmAction={(note) => confirm(confirmation, { note })}
+        />
+      )}
+      {recurrence && (
+        <RecurrenceOptionsDialog
+          {...dialog}
+          visible={open === 'recurrence'}
+          event={recurrence.event}
+          recurrenceOptions={scopeQuestion(recurrence)}
+          warningMessages={recurrence.warningMessages}
+          hasNote={recurrence.note}
+          onConfirm={(recurrenceRequest, note, isChosen) =>
+            confirm(recurrence, { recurrenceRequest, note }, isChosen)
+          }
+        />
+      )}
+      {editMarketEvent && (
+        <EditMarketEventSheet
+          visible={open === 'editMarketEvent'}
+          event={editMarketEvent.event}
+          onConfirm={succeed}
+          onDismiss={fail}
+        />
+      )}
+      <IncompleteAddressDialog isVisible={open === 'incompleteLocation'} onDismiss={fail} />
+    </EventCommandContext>
+  );
+}
+
+const scopeQuestion = ({ actionCode, event: { startsAt, endsAt, memberId } }: QuestionStep) => ({
+  action: actionCode,
+  payload: { startsAt, endsAt, memberIds: memberId ? [memberId] : [] },
+});

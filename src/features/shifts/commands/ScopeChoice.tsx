@@ -1,0 +1,151 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { setDateToTimeZone } from '@/model/scheduling/event/useTimeZoneUtils';
+import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
+import { ClockingField } from '@/ui/controls/ClockingField';
+import { DatePicker } from '@/ui/controls/DatePicker';
+import { RadioOption } from '@/ui/controls/RadioOption';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { Text } from '@/ui/Text';
+import type { ActionCode } from './ActionCode';
+import { describeScope, isThisShiftOnly } from './describeScope';
+
+export type ChosenScope = {
+  option: RecurrenceOption;
+  /** The end of the last day, in the shift's zone. */
+  until?: DateTime;
+};
+
+interface Props {
+  event: ScheduleEvent;
+  action: ActionCode;
+  options: RecurrenceOption[];
+  error?: string;
+  /** How many warnings stand below. */
+  warnings: number;
+  chosen?: ChosenScope;
+  onChoose: (scope: ChosenScope) => void;
+}
+
+/** What there is to know and to choose before an action reaches more than one shift. */
+export function ScopeChoice({ event, action, options, error, warnings, chosen, onChoose }: Props) {
+  const { warning } = chosen?.option ?? options[0] ?? {};
+  return (
+    <>
+      {action !== EventActionCode.PUBLISH_TO_MARKET && (
+        <Series event={event} isSingle={isThisShiftOnly(options)} />
+      )}
+      <Text style={styles.centred}>{describeScope(options, action, warnings)}</Text>
+      {!!error && (
+        <AlertBanner severity="error">
+          <Text>{error}</Text>
+        </AlertBanner>
+      )}
+      {options.length > 1 && (
+        <View role="radiogroup">
+          {options.map((option) => (
+            <View key={option.text}>
+              <RadioOption
+                value={option}
+                checked={option === chosen?.option}
+                disabled={option.disabled}
+                onPress={() => onChoose({ option })}
+              >
+                {option.text}
+              </RadioOption>
+              {option === chosen?.option && option.request.andTheFollowing && (
+                <LastDay
+                  event={event}
+                  value={chosen.until}
+                  onChange={(until) => onChoose({ option, until })}
+                />
+              )}
+            </View>
+          ))}
+        </View>
+      )}
+      {!!warning && (
+        <AlertBanner>
+          <Text>{warning}</Text>
+        </AlertBanner>
+      )}
+    </>
+  );
+}
+
+function Series({ event, isSingle }: { event: ScheduleEvent; isSingle: boolean }) {
+  const { t, i18n } = useTranslation();
+  const { formatDate } = useLocalization();
+  const rule = event.getRecurrenceRule();
+  const bold = <Text weight="bold" />;
+  if (isSingle)
+    return (
+      <Text style={styles.centred}>
+        <RichText
+          i18nKey="event:recurrence.isRecurrentSingle"
+          values={{ date: formatDate(event.startsAtDateTime, dateFormats.fullWithWeekday) }}
+          tags={{ RecurrenceText: bold }}
+        />
+      </Text>
+    );
+  return (
+    <Text style={styles.centred}>
+      {t('event:recurrence.isRecurrent')}
+      {rule && <Text weight="bold">({rRuleToText(rule, i18n.language).toLowerCase()})</Text>}
+      {t('dot')}
+    </Text>
+  );
+}
+
+interface LastDayProps {
+  event: ScheduleEvent;
+  value?: DateTime;
+  onChange: (until: DateTime) => void;
+}
+
+function LastDay({
+  event: { startsAt, startsAtDateTime, timeZone },
+  value,
+  onChange,
+}: LastDayProps) {
+  const { t } = useTranslation();
+  const { formatDate } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+  // The picker knows the device's zone only.
+  const toPicker = (ms: number) => setDateToTimeZone(ms, timeZone);
+  return (
+    <View style={styles.lastDay}>
+      <ClockingField
+        title={t('event:recurrence.andTheFollowing')}
+        label={value && formatDate(value)}
+        onPress={() => setIsOpen(true)}
+      />
+      <DatePicker
+        isVisible={isOpen}
+        date={value && toPicker(value.toMillis())}
+        minimumDate={toPicker(startsAt)}
+        onConfirm={(date) => {
+          setIsOpen(false);
+          const day = DateTime.fromJSDate(date).setZone(startsAtDateTime.zone, {
+            keepLocalTime: true,
+          });
+          onChange(day.endOf('day'));
+        }}
+        onCancel={() => setIsOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  lastDay: { flexDirection: 'row', marginStart: 40, marginBottom: 8 },
+});

@@ -1,0 +1,96 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from '@/i18n/useTranslation';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { getLastDay } from '@/model/time/recurrence/getLastDay';
+import { useWrite } from '@/session/useWrite';
+import { Button } from '@/ui/Button';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { FormFields } from '@/ui/form/FormFields';
+import { useForm, useFormState } from '@/ui/form/useForm';
+import { useForms } from '@/ui/form/useForms';
+import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import { BottomSheetActions } from '@/ui/overlay/BottomSheetActions';
+import { Text } from '@/ui/Text';
+import { eventQuery } from '../events/eventQuery';
+import { MarketSalaryFields } from './MarketSalaryFields';
+import {
+  getMarketChanges,
+  getMarketSalaryValues,
+  type MarketSalaryValues,
+  validateMarketSalary,
+} from './marketSalary';
+
+interface Props {
+  event: ScheduleEventWithRelations;
+  visible: boolean;
+  /** The changes are saved. */
+  onConfirm: () => void;
+  onDismiss: () => void;
+}
+
+/** Changes what candidates see of a shift that is on the job portal. */
+export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: Props) {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const loadAnew = async () => (await client.fetchQuery(eventQuery(event._id))).events[0];
+  const { run, isRunning } = useWrite({
+    write: async (values: MarketSalaryValues) => {
+      // The descriptions are written on the web, perhaps just now.
+      const positionDescriptions = (await loadAnew())?.marketEvent?.positionDescriptions;
+      const changes = getMarketChanges(event, values);
+      await eventsService.updateMarketRequest(event._id, { ...changes, positionDescriptions });
+      return true;
+    },
+    findAnswer: async (values) => {
+      const now = await loadAnew();
+      return (now && !Object.keys(getMarketChanges(now, values)).length) || undefined;
+    },
+    invalidates: [['event', event._id]],
+    onDone: () => onConfirm(),
+  });
+  const dismiss = isRunning ? undefined : onDismiss;
+  return (
+    <BottomSheet visible={visible} title={t('event:manageShift.publish.title')} onDismiss={dismiss}>
+      <Publication event={event} onSubmit={run} onCancel={dismiss} />
+    </BottomSheet>
+  );
+}
+
+interface PublicationProps {
+  event: ScheduleEventWithRelations;
+  onSubmit: (values: MarketSalaryValues) => Promise<unknown>;
+  onCancel?: () => void;
+}
+
+function Publication({ event, onSubmit, onCancel }: PublicationProps) {
+  const { t } = useTranslation();
+  const { validatorsBuilder } = useForms();
+  const form = useForm({
+    initialValues: getMarketSalaryValues(event),
+    validate: (values) => validateMarketSalary(values, validatorsBuilder),
+    onSubmit,
+  });
+  const { isSubmitting } = useFormState(form);
+  const rule = event.getRecurrenceRule();
+  return (
+    <FormFields onSubmit={form.submitForm}>
+      <AlertBanner>
+        <Text>{t('event:manage.editMarketEventAlert')}</Text>
+      </AlertBanner>
+      <MarketSalaryFields
+        form={form}
+        isDescribed={!!event.marketEvent?.positionDescriptions}
+        lastDay={rule ? getLastDay(rule) : undefined}
+      />
+      <BottomSheetActions>
+        <Button variant="text" fullWidth={false} disabled={isSubmitting} onPress={onCancel}>
+          {t('cancel')}
+        </Button>
+        <Button color="primary" fullWidth={false} loading={isSubmitting} onPress={form.submitForm}>
+          {t('select')}
+        </Button>
+      </BottomSheetActions>
+    </FormFields>
+  );
+}

@@ -1,0 +1,76 @@
+import { i18n } from '@/i18n/i18n';
+import { Validators } from '@/model/organisation/validation/Validators';
+import type { Schema, ValidatorsBuilder } from '@/model/organisation/validation/ValidatorsBuilder';
+import type { UpdateMarketRequest } from '@/model/scheduling/event/endpoints';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { isSameValue } from '@/ui/form/isSameValue';
+import { marketHourlyWagesValidator } from '@/ui/form/validators';
+
+/** What candidates on the job portal see of the pay. */
+export enum DisplayMarketSalaryOptions {
+  noDisplay = 'noDisplay',
+  fixed = 'fixed',
+  range = 'range',
+}
+
+const { fixed, noDisplay, range } = DisplayMarketSalaryOptions;
+
+/** What a form holds about the publication of a shift on the job portal. */
+export type MarketSalaryValues = {
+  displayMarketSalaryOption: DisplayMarketSalaryOptions;
+  /** What was typed for one option stays when another one is chosen. */
+  marketHourlyWages: { fixed: number | null; range: (number | null)[] };
+  showMarketEndsAt: boolean;
+};
+
+/** One stored value is a fixed wage, several are a range. */
+export function getMarketSalaryValues({ marketRequest }: ScheduleEvent): MarketSalaryValues {
+  const { hourlyWages = [], recurrenceEndsAt } = marketRequest ?? {};
+  const [first = null, second = null] = hourlyWages;
+  const isRange = hourlyWages.length > 1;
+  return {
+    displayMarketSalaryOption: isRange ? range : hourlyWages.length ? fixed : noDisplay,
+    marketHourlyWages: isRange
+      ? { fixed: null, range: [first, second] }
+      : { fixed: first, range: [null, null] },
+    showMarketEndsAt: !!recurrenceEndsAt,
+  };
+}
+
+/** Only the chosen option has to be right. */
+export function validateMarketSalary(
+  { displayMarketSalaryOption: option, marketHourlyWages }: MarketSalaryValues,
+  builder: ValidatorsBuilder,
+): object {
+  const schemas: Record<DisplayMarketSalaryOptions, Schema> = {
+    [fixed]: { fixed: [Validators.required, Validators.min(1)] },
+    [range]: { range: [marketHourlyWagesValidator] },
+    [noDisplay]: {},
+  };
+  return builder.validate(
+    { marketHourlyWages },
+    { marketHourlyWages: schemas[option] },
+    { customErrorMessages: { range: i18n.t('validationErrors.marketHourlyWages') } },
+  );
+}
+
+function getWages({ displayMarketSalaryOption: option, marketHourlyWages }: MarketSalaryValues) {
+  if (option === noDisplay) return undefined;
+  const wages = option === fixed ? [marketHourlyWages.fixed] : marketHourlyWages.range;
+  return wages.filter((wage) => wage !== null);
+}
+
+/** What has to be sent for a published shift to become what the form says; null takes something away. */
+export function getMarketChanges(
+  event: ScheduleEvent,
+  values: MarketSalaryValues,
+): Pick<UpdateMarketRequest, 'hourlyWages' | 'recurrenceEndsAt'> {
+  const { hourlyWages, recurrenceEndsAt } = event.marketRequest ?? {};
+  const until = event.getRecurrenceRule()?.options.until?.getTime();
+  const wages = getWages(values);
+  const endsAt = values.showMarketEndsAt ? until : undefined;
+  return {
+    ...(!isSameValue(wages, hourlyWages ?? undefined) && { hourlyWages: wages ?? null }),
+    ...(endsAt !== (recurrenceEndsAt ?? undefined) && { recurrenceEndsAt: endsAt ?? null }),
+  };
+}

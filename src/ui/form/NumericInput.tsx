@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from 'react';
+import { useField } from './FieldContext';
+import { parseDecimal } from './parseDecimal';
+import { TextField } from './TextField';
+
+interface Props {
+  label?: string;
+  /** What screen readers call it where no label shows. */
+  name?: string;
+  value?: number | null;
+  editable?: boolean;
+  /** Gets nothing while the text holds no number. */
+  onChange?: (value: number | null) => void;
+  endAdornment?: ReactNode;
+  placeholder?: string;
+}
+
+/** A number as somebody types it: the text stays as it is. In a `FormField` it takes its value from there. */
+export function NumericInput({ label, name, value, editable = true, onChange, ...rest }: Props) {
+  const field = useField<number | null>();
+  const [typed, setTyped] = useState('');
+  const number = (value === undefined ? field.value : value) ?? null;
+  return (
+    <TextField
+      {...rest}
+      textAffix={label}
+      value={parseDecimal(typed) === number ? typed : String(number)}
+      extraProps={{ editable, inputMode: 'decimal', 'aria-label': name }}
+      onTextChange={(text) => {
+        setTyped(text);
+        (onChange ?? field.onChange)(parseDecimal(text));
+      }}
+    />
+  );
+}

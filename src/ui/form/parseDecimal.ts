@@ -1,0 +1,13 @@
+/** The first number in what somebody has typed: "17,5 $/h", "1 000,50" or "1,000.50". */
+export function parseDecimal(text: string): number | null {
+  const joined = text.replace(/(\d)\s+(?=\d)/g, '$1');
+  const [found] = /[+-]?[.,]?\d[\d.,]*/.exec(joined) ?? [];
+  if (!found) return null;
+  const mark = Math.max(found.lastIndexOf(','), found.lastIndexOf('.'));
+  const hasBoth = found.includes(',') && found.includes('.');
+  // With both signs the last one is the decimal separator, otherwise the first.
+  const plain = hasBoth
+    ? `${found.slice(0, mark).replace(/[.,]/g, '')}.${found.slice(mark + 1)}`
+    : found.replace(',', '.');
+  return parseFloat(plain);
+}
