@@ -23,10 +23,10 @@ const answerWithPage = (page: Page, address: RegExp) =>
 test('waits at the start for a service that cannot be reached', async ({ page, journey }) => {
   await signIn(page, 'Employee');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
-  await journey.drop('GET v1/session', { times: 100 });
+  await journey.drop('GET v1/session', { times: 2 });
   await page.reload();
   await expect(page.getByText('Check your internet connection and try again')).toBeVisible();
-  await expect(login(page)).toBeHidden();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
 test('keeps its tokens when a page comes in place of new ones', async ({ page, journey }) => {

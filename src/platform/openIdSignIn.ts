@@ -1,6 +1,7 @@
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
 import { randomHex } from './randomHex';
 import { openSignInPage, returnAddress } from './signInPage';
+import { Unreachable } from './Unreachable';
 
 type Request = {
   authorizationEndpoint: string;
@@ -27,13 +28,17 @@ async function proofOf(secret: string): Promise<string> {
   return hash.replaceAll('+', '-').replaceAll('/', '_').replace('=', '');
 }
 
+type TokenAnswer = { id_token?: string; error_description?: string };
+
 async function exchangeCode(endpoint: string, fields: Record<string, string>): Promise<string> {
-  const response = await fetch(endpoint, {
+  const request = fetch(endpoint, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: new URLSearchParams({ grant_type: 'authorization_code', ...fields }).toString(),
   });
-  const answer = (await response.json()) as { id_token?: string; error_description?: string };
+  const answer = await request
+    .then((response) => response.json() as Promise<TokenAnswer>)
+    .catch(() => Promise.reject(new Unreachable(endpoint)));
   if (!answer.id_token) throw new Error(answer.error_description);
   return answer.id_token;
 }

@@ -1,3 +1,5 @@
+import { Unreachable } from './Unreachable';
+
 type Recaptcha = {
   ready: (run: () => void) => void;
   execute: (siteKey: string, options: { action: string }) => Promise<string>;
@@ -22,7 +24,7 @@ function loadProvider(siteKey: string): Promise<Recaptcha> {
     script.onerror = () => {
       script.remove();
       provider = undefined;
-      reject(new Error('reCAPTCHA cannot be reached'));
+      reject(new Unreachable('reCAPTCHA'));
     };
     document.head.append(script);
   });

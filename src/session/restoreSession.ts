@@ -4,7 +4,13 @@ import { isRefusal } from '@/http/HttpError';
 import type { AuthTokens } from '@/http/tokenStore';
 import { storage } from '@/startup/storage';
 import type { AppSessionState } from './AppContext';
-import { memberOf, openedSession, sessionQuery, stateFromAnswer } from './sessionAnswer';
+import {
+  checkSession,
+  memberOf,
+  openedSession,
+  sessionQuery,
+  stateFromAnswer,
+} from './sessionAnswer';
 import type { SessionRecord } from '@/model/account/SessionContext';
 
 export const hasStoredSession = (): boolean =>
@@ -21,6 +27,7 @@ export async function restoreSession(
   const groupId = storage.getString('groupId');
   const answer = await httpClient
     .send(sessionEndpoints.getSession, { query: sessionQuery(groupId) }, { baseURL, signal })
+    .then(checkSession)
     .catch((failure: unknown) => {
       if (isRefusal(failure)) return undefined;
       throw failure;

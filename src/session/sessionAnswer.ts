@@ -1,5 +1,6 @@
 import type { SessionQuery } from '@/model/account/endpoints';
 import type { GetUserSessionResponse } from '@/model/account/GetUserSessionResponse';
+import { HttpError } from '@/http/HttpError';
 import { currentLanguage, timeZone } from '@/http/locale';
 import { platform } from '@/startup/platform';
 import type { Group } from '@/model/organisation/Group';
@@ -14,6 +15,12 @@ export const sessionQuery = (groupId?: string): SessionQuery => ({
   timeZone: timeZone(),
   validateMfa: true,
 });
+
+/** Something in between may answer for the service; only what is a session may end one. */
+export function checkSession(answer: GetUserSessionResponse): GetUserSessionResponse {
+  if (!answer?.account && !answer?.groups) throw new HttpError('');
+  return answer;
+}
 
 /** The company that an answer opens, if the person has not to choose one. */
 export const groupToOpen = (groups: Group[], askedId?: string): Group | undefined =>

@@ -12,6 +12,7 @@ import { log } from '@/platform/log';
 import { getPushToken, setBadgeCount } from '@/platform/notifications';
 import { AppSessionState, type SessionStateData, useAppContext } from './AppContext';
 import {
+  checkSession,
   groupToOpen,
   memberOf,
   openedSession,
@@ -85,7 +86,7 @@ export function useSessionActions() {
   }
 
   async function openSession(signal: AbortSignal, groupId?: string) {
-    const answer = await sessionApi.get(sessionQuery(groupId));
+    const answer = checkSession(await sessionApi.get(sessionQuery(groupId)));
     if (signal.aborted) return;
     if (!answer.groups?.length) {
       await clearSession();
