@@ -55,7 +55,7 @@ function Choosing() {
 }
 
 function Editing() {
-  const { alert } = useDialogsContext();
+  const { alert, confirm } = useDialogsContext();
   const [open, setOpen] = useState(false);
   const [form, setForm] = useState(false);
   const [note, setNote] = useState('');
@@ -68,7 +68,11 @@ function Editing() {
     <View style={{ gap: 8 }}>
       <Button onPress={() => setOpen(true)}>Edit sheet</Button>
       <Text>Closings: {closings}</Text>
-      <BottomSheet visible={open} title="Modifier la note de l’employé" onDismiss={close}>
+      <BottomSheet
+        visible={open}
+        title="Modifier la note de l’employé"
+        onDismiss={note ? () => confirm(close, { title: 'Abandonner la note ?' }) : close}
+      >
         <TextField textAffix="Note" value={note} onTextChange={setNote} multiline />
         <Text>{LONG}</Text>
         <BottomSheetActions>

@@ -2,6 +2,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppNetworkingProvider } from '@/http/AppNetworkingProvider';
 import { AppContextProvider } from '@/session/AppContext';
 import { SessionContextProvider } from '@/session/SessionContextProvider';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { AppConfigProvider } from '@/startup/AppConfigContext';
 import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
@@ -19,13 +20,15 @@ export function App() {
         <SafeAreaProvider>
           <AppNetworkingProvider>
             <AppContextProvider>
-              <DialogsProvider>
-                <SessionContextProvider StartScreen={StartScreen}>
-                  <ErrorBoundary>
-                    <RootNavigation />
-                  </ErrorBoundary>
-                </SessionContextProvider>
-              </DialogsProvider>
+              <KeyboardProvider>
+                <DialogsProvider>
+                  <SessionContextProvider StartScreen={StartScreen}>
+                    <ErrorBoundary>
+                      <RootNavigation />
+                    </ErrorBoundary>
+                  </SessionContextProvider>
+                </DialogsProvider>
+              </KeyboardProvider>
             </AppContextProvider>
           </AppNetworkingProvider>
         </SafeAreaProvider>

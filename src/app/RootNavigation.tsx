@@ -14,6 +14,7 @@ import { updateBackSteps } from '@/platform/backButton';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
+import { ActionSheetProvider } from '@/ui/overlay/ActionSheetProvider';
 import { useAppVersionCheck } from './useAppVersionCheck';
 import { useBackButton } from './useBackButton';
 import { useDeeplinks } from './useDeeplinks';
@@ -93,7 +94,9 @@ export function RootNavigation() {
             void followLink();
           }}
         >
-          <StoredCompany loading={loading}>{Navigator ? <Navigator /> : loading}</StoredCompany>
+          <StoredCompany loading={loading}>
+            <ActionSheetProvider>{Navigator ? <Navigator /> : loading}</ActionSheetProvider>
+          </StoredCompany>
         </NavigationContainer>
       )}
     </Suspense>

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
-import { Dimensions, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { Dimensions, type ScrollViewProps, type View } from 'react-native';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
-import { useKeyboardOverlap } from './useKeyboardOverlap';
 
 interface Request {
   element: View;
@@ -16,12 +16,10 @@ const measureTop = ({ element }: Request) =>
 /** The scroll container of forms: the focused input stays above the keyboard, and a field can bring
  * itself into view. */
 export function KeyboardAwareScrollViewProvider({ children, ...rest }: ScrollViewProps) {
-  const frame = useRef<View>(null);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const offset = useRef(0);
   const requests = useRef<Request[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const paddingBottom = useKeyboardOverlap(frame);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const scrollToFirst = async () => {
@@ -40,26 +38,21 @@ export function KeyboardAwareScrollViewProvider({ children, ...rest }: ScrollVie
   };
 
   return (
-    <View ref={frame} style={[styles.frame, { paddingBottom }]}>
-      <ScrollView
-        ref={scrollView}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        scrollEventThrottle={16}
-        {...rest}
-        onScroll={(event) => {
-          offset.current = event.nativeEvent.contentOffset.y;
-          rest.onScroll?.(event);
-        }}
-      >
-        <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
-          {children}
-        </KeyboardAwareScrollViewContext>
-      </ScrollView>
-    </View>
+    <KeyboardAwareScrollView
+      ref={scrollView}
+      // Leaves room for the message under the field.
+      bottomOffset={32}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      {...rest}
+      onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        rest.onScroll?.(event);
+      }}
+    >
+      <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
+        {children}
+      </KeyboardAwareScrollViewContext>
+    </KeyboardAwareScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  frame: { flex: 1 },
-});

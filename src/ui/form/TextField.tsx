@@ -21,6 +21,7 @@ import {
 } from 'react-native';
 import { afterPress } from '@/platform/afterPress';
 import { inputStyle } from '../inputStyle';
+import { TypedContext } from '../overlay/TypedContext';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { useField } from './FieldContext';
@@ -83,6 +84,7 @@ export function TextField({
   const id = useId();
   const field = useField<string>();
   const submitForm = use(FormSubmitContext);
+  const reportTyped = use(TypedContext);
   const input = useRef<TextInput>(null);
   useImperativeHandle(inputRef, () => input.current as TextInput);
   useImperativeHandle(field.inputRef, () => input.current as TextInput);
@@ -127,7 +129,10 @@ export function TextField({
             placeholder={placeholder}
             multiline={multiline}
             onChangeText={onTextChange ?? field.onChange}
-            onChange={onChange}
+            onChange={(event) => {
+              reportTyped();
+              onChange?.(event);
+            }}
             onKeyPress={onKeyPress}
             onFocus={() => setFocused(true)}
             onBlur={(event) => {

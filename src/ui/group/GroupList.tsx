@@ -5,6 +5,7 @@ import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
+import { NoResults } from '../display/NoResults';
 import { SearchBar } from '../SearchBar';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -64,6 +65,7 @@ export function GroupList({ header, groups: given }: Props) {
           <SearchBar value={search} onChangeText={setSearch} />
         </>
       }
+      ListEmptyComponent={search ? NoResults : null}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
     />

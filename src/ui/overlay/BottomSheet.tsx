@@ -1,92 +1,133 @@
-import type { ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import Sheet, { BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { createContext, type ReactNode, type Ref, use, useEffect, useReducer, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Heading } from '../Heading';
 import { theme } from '../theme';
 import { Overlay } from './Overlay';
-import { useSheetMotion } from './useSheetMotion';
+import { SheetHead } from './SheetHead';
+import { SheetScrollView } from './sheetLists';
 
-interface Props {
+export interface BottomSheetProps {
   visible: boolean;
   title?: string;
   /** What screen readers call a sheet that draws its own title. */
   label?: string;
-  /** The user closes the sheet: beside it, by dragging it down, with the back button or Escape. */
+  /**
+   * The user wants to close the sheet: by a press beside it, by dragging it down, with the back button
+   * or Escape. It comes back when its owner keeps it.
+   */
   onDismiss?: () => void;
-  /** For a sheet around a `BottomSheetFlatList`, which scrolls by itself. */
+  /** For a sheet around a `BottomSheetFlatList` or `BottomSheetSectionList`, which scrolls by itself. */
   hasList?: boolean;
   children: ReactNode;
 }
 
 /**
- * A sheet from the bottom edge, as high as its content. Its owner shows and hides it; its children
- * are mounted anew each time it is shown.
+ * A sheet from the bottom edge, as high as its content. Its owner shows and hides it; its children are
+ * mounted anew each time it is shown.
  */
 export function BottomSheet({
   visible,
   title,
   label = title,
   onDismiss,
-  hasList = false,
+  hasList,
   children,
-}: Props) {
+}: BottomSheetProps) {
+  const sheet = useRef<Sheet>(null);
+  const [closings, countClosing] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    if (visible) sheet.current?.snapToIndex(0);
+    else sheet.current?.close();
+  }, [visible, closings]);
+
+  const onClose = () => {
+    onDismiss?.();
+    countClosing();
+  };
   return (
     <Overlay visible={visible} onDismiss={onDismiss} label={label}>
-      <Panel title={title} onDismiss={onDismiss} hasList={hasList}>
-        {children}
-      </Panel>
+      <Title value={title}>
+        <Panel sheet={sheet} onClose={onClose} canClose={!!onDismiss} hasList={hasList}>
+          {children}
+        </Panel>
+      </Title>
     </Overlay>
   );
 }
 
-function Panel({ title, onDismiss, hasList, children }: Omit<Props, 'visible' | 'label'>) {
-  const { top, bottom } = useSafeAreaInsets();
-  const { translateY, onLayout, dragHandlers } = useSheetMotion(onDismiss);
+interface PanelProps extends Pick<BottomSheetProps, 'hasList' | 'children'> {
+  sheet: Ref<Sheet>;
+  canClose: boolean;
+  onClose: () => void;
+}
+
+function Panel({ sheet, canClose, onClose, hasList, children }: PanelProps) {
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.frame, { paddingTop: top + 24 }]}>
-      <Animated.View
-        onLayout={onLayout}
-        style={[styles.panel, { paddingBottom: bottom + 16, transform: [{ translateY }] }]}
+    <View style={styles.frame}>
+      <Sheet
+        ref={sheet}
+        topInset={top + 24}
+        enablePanDownToClose={canClose}
+        enableOverDrag={false}
+        onClose={onClose}
+        handleComponent={Head}
+        style={styles.panel}
+        // Both are read out as a slider.
+        accessible={false}
+        backgroundComponent={null}
       >
-        <View style={styles.head} {...dragHandlers}>
-          <View style={styles.handle} />
-          {!!title && (
-            <Heading size={18} color={theme.colors.black} style={styles.title}>
-              {title}
-            </Heading>
-          )}
-        </View>
-        {hasList ? (
-          <View style={styles.body}>{children}</View>
-        ) : (
-          <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
-            {children}
-          </ScrollView>
-        )}
-      </Animated.View>
+        <BottomSheetView>
+          <Body>
+            {hasList ? (
+              children
+            ) : (
+              <SheetScrollView style={styles.scroller} keyboardShouldPersistTaps="handled">
+                {children}
+              </SheetScrollView>
+            )}
+          </Body>
+        </BottomSheetView>
+      </Sheet>
     </View>
   );
 }
 
+/** What scrolls in it gives way where there is not room for all. */
+function Body({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  const { animatedLayoutState } = useBottomSheetInternal();
+  const room = useAnimatedStyle(() => {
+    const { containerHeight, handleHeight } = animatedLayoutState.get();
+    // A sheet as high as its container would stay where it was when the keyboard opens.
+    return containerHeight > 0 ? { maxHeight: containerHeight - handleHeight - 1 } : {};
+  });
+  return (
+    <Animated.View style={[styles.body, { paddingBottom: bottom + 16 }, room]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+/** The sheet takes a component for its head, which must stay the same one. */
+const Title = createContext<string | undefined>(undefined);
+const Head = () => <SheetHead title={use(Title)} />;
+
 const styles = StyleSheet.create({
-  frame: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
-  panel: {
-    flexShrink: 1,
+  frame: {
+    flex: 1,
     width: '100%',
     maxWidth: 600,
+    alignSelf: 'center',
+    pointerEvents: 'box-none',
+  },
+  panel: {
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: theme.colors.white,
   },
-  head: { minHeight: 28, paddingHorizontal: 20, userSelect: 'none' },
-  handle: {
-    alignSelf: 'center',
-    width: 36,
-    height: 4,
-    marginVertical: 12,
-    borderRadius: 2,
-    backgroundColor: theme.colors.grey[300],
-  },
-  title: { paddingBottom: 12 },
-  body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 20 },
+  body: { paddingHorizontal: 20 },
+  scroller: { flexGrow: 0, flexShrink: 1 },
 });

@@ -1,8 +1,18 @@
-import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { SheetFlatList } from './sheetLists';
 
-/** The list inside a sheet with `hasList`; never higher than 300. */
-export function BottomSheetFlatList<Item>(props: FlatListProps<Item>) {
-  return <FlatList keyboardShouldPersistTaps="handled" {...props} style={styles.list} />;
+export const LIST_HEIGHT = 300;
+
+interface Props<Item> extends FlatListProps<Item> {
+  ref?: Ref<FlatList<Item>>;
 }
 
-const styles = StyleSheet.create({ list: { maxHeight: 300, flexGrow: 0, flexShrink: 1 } });
+/** The list inside a sheet with `hasList`. */
+export const BottomSheetFlatList = <Item,>(props: Props<Item>) => (
+  <SheetFlatList keyboardShouldPersistTaps="handled" {...props} style={styles.list} />
+);
+
+const styles = StyleSheet.create({
+  list: { maxHeight: LIST_HEIGHT, flexGrow: 0, flexShrink: 1 },
+});

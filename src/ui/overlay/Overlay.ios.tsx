@@ -1,15 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  AccessibilityInfo,
-  Animated,
-  KeyboardAvoidingView,
-  StyleSheet,
-  type View,
-} from 'react-native';
+import { AccessibilityInfo, Animated, StyleSheet, type View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
+import { OverlayContent } from './OverlayContent';
 
 /** iOS shows only one `Modal` of a screen at a time, so overlays lie in the window itself. */
 export function Overlay({ visible, onDismiss, children }: OverlayProps) {
@@ -38,15 +32,13 @@ export function Overlay({ visible, onDismiss, children }: OverlayProps) {
       <Animated.View
         ref={content}
         onAccessibilityEscape={onDismiss}
-        pointerEvents={visible ? 'auto' : 'none'}
+        // While it fades, the second press of a double one must not reach what lies behind.
+        pointerEvents={visible ? 'auto' : 'box-only'}
         style={[styles.window, { opacity }]}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.content}>
-          <Frozen when={!visible}>
-            <Backdrop onPress={onDismiss} />
-            {children}
-          </Frozen>
-        </KeyboardAvoidingView>
+        <Frozen when={!visible}>
+          <OverlayContent onDismiss={onDismiss}>{children}</OverlayContent>
+        </Frozen>
       </Animated.View>
     </FullWindowOverlay>
   );
@@ -54,5 +46,4 @@ export function Overlay({ visible, onDismiss, children }: OverlayProps) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  content: { flex: 1 },
 });

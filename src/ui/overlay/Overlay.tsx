@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Backdrop } from './Backdrop';
+import { OverlayContent } from './OverlayContent';
 
 export interface OverlayProps {
   visible: boolean;
@@ -14,26 +13,22 @@ export interface OverlayProps {
   children: ReactNode;
 }
 
-const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
-
 /**
- * The whole window above everything that is open, clear of the keyboard. Its children are mounted
- * anew each time it is shown.
+ * The whole window above everything that is open, behind the system's bars too. Its children are
+ * mounted anew each time it is shown.
  */
 export function Overlay({ visible, onDismiss, children }: OverlayProps) {
   return (
-    // Not "transparent": the system then dims what is behind, the bars included. A window that
-    // leaves the bars free is also the one that shrinks for the keyboard by itself.
     <Modal
       visible={visible}
       animationType="fade"
+      // Not "transparent": the system then dims what is behind, the bars included.
       backdropColor="transparent"
+      statusBarTranslucent
+      navigationBarTranslucent
       onRequestClose={onDismiss ?? ignore}
     >
-      <SafeAreaInsetsContext value={NO_INSETS}>
-        <Backdrop onPress={onDismiss} />
-        {children}
-      </SafeAreaInsetsContext>
+      <OverlayContent onDismiss={onDismiss}>{children}</OverlayContent>
     </Modal>
   );
 }

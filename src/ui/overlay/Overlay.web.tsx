@@ -5,6 +5,7 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
+  useRef,
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
@@ -12,6 +13,7 @@ import { addBackLayer } from '@/platform/backButton';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
+import { SETTLING_TIME, Shield } from './Shield';
 
 /**
  * A modal <dialog>: the browser keeps the rest of the page out of reach, puts the last one opened
@@ -32,11 +34,13 @@ function ModalLayer({
   onGone,
 }: OverlayProps & { onGone: () => void }) {
   const [dialog, setDialog] = useState<HTMLDialogElement | null>(null);
+  const openedAt = useRef(0);
   // React would close and open the dialog again whenever this function changed.
   const open = useCallback((element: HTMLDialogElement) => {
     const { activeElement, body } = document;
     openers.set(element, activeElement === body ? lastFocused : activeElement);
     element.showModal();
+    openedAt.current = performance.now();
     // Only now comes the content: a field in a closed dialog cannot take the focus.
     setDialog(element);
     return () => {
@@ -49,8 +53,8 @@ function ModalLayer({
     if (!dialog || dialog.querySelector(':focus')) return;
     // Not a text field, which would raise the keyboard unasked.
     tabStops(dialog)
-      .find((element) => !element.matches(FIELDS))
-      ?.focus();
+      .find((element) => !isField(element))
+      ?.focus({ preventScroll: true });
   }, [dialog]);
 
   const end = useEffectEvent(onGone);
@@ -78,6 +82,13 @@ function ModalLayer({
       style={style}
       // React hands events on to the components around, which they are no business of.
       onClick={(event) => event.stopPropagation()}
+      onKeyDownCapture={(event) => {
+        const isSettled = event.timeStamp - openedAt.current > SETTLING_TIME;
+        const isPress = event.key === 'Enter' || event.key === 'Escape';
+        if (isSettled || !(isPress || (event.key === ' ' && !isField(event.target)))) return;
+        event.preventDefault();
+        event.stopPropagation();
+      }}
       onKeyDown={(event) => {
         event.stopPropagation();
         if (event.key === 'Tab') keepFocusInside(event);
@@ -98,6 +109,7 @@ function ModalLayer({
         <Frozen when={!visible}>
           <Backdrop onPress={onDismiss} />
           {children}
+          <Shield />
         </Frozen>
       )}
     </dialog>,
@@ -111,7 +123,7 @@ const openers = new WeakMap<Element, Element | null>();
 /** A button loses the focus while it is busy, before the dialog about its failure opens. */
 let lastFocused: Element | null = null;
 document.addEventListener('focusin', ({ target }) => {
-  lastFocused = target instanceof Element && !target.matches(FIELDS) ? target : null;
+  lastFocused = target instanceof Element && !isField(target) ? target : null;
 });
 
 /** Where the opener went with a dialog of its own, the focus goes to what had opened that one. */
@@ -122,6 +134,7 @@ function returnFocus(dialog: Element) {
 }
 
 const FIELDS = 'input, textarea';
+const isField = (target: EventTarget) => target instanceof Element && target.matches(FIELDS);
 
 const tabStops = (dialog: HTMLDialogElement) =>
   Array.from(
@@ -148,7 +161,8 @@ const style: CSSProperties = {
   padding: 0,
   border: 'none',
   outline: 'none',
-  overflow: 'hidden',
+  // Not even the focus scrolls it: a sheet would jump into place.
+  overflow: 'clip',
   display: 'flex',
   flexDirection: 'column',
   pointerEvents: 'auto',

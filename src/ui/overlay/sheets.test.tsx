@@ -1,3 +1,4 @@
+import Sheet from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { startI18n } from '@/i18n/i18n';
 import { ActionSheetProvider } from './ActionSheetProvider';
@@ -29,28 +30,20 @@ it('finds an option without its accents, and closes on a press', () => {
   expect(calls).toEqual(['Éloïse', 'closed']);
 });
 
-it.each([
-  { way: 60, time: 400, closes: 0 },
-  { way: 60, time: 60, closes: 1 },
-  { way: 200, time: 2000, closes: 1 },
-])('dragged by $way in $time ms, closes $closes times', async ({ way, time, closes }) => {
+it('comes back after it was dragged away, unless its owner hides it', () => {
+  const open = jest.spyOn(Sheet.prototype, 'snapToIndex');
   const onDismiss = jest.fn();
   render(
-    <BottomSheet visible title="Note" onDismiss={onDismiss}>
+    <BottomSheet visible onDismiss={onDismiss}>
       {null}
     </BottomSheet>,
   );
-  const head = screen.getByText('Note');
-  await act(async () => {
-    fireEvent(head, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  open.mockClear();
+  act(() => {
+    screen.UNSAFE_getByType(Sheet).props.onClose?.();
   });
-  const touch = (name: string, pageY: number, timestamp: number) =>
-    fireEvent(head, name, { nativeEvent: { pageY, timestamp } });
-  touch('responderGrant', 500, 0);
-  touch('responderMove', 500 + way, time);
-  touch('responderRelease', 500 + way, time);
-  act(() => jest.advanceTimersByTime(1000));
-  expect(onDismiss).toHaveBeenCalledTimes(closes);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledWith(0);
 });
 
 it('runs what was chosen, which may offer the next options', () => {

@@ -20,6 +20,10 @@ type ActionSheets = {
   showActionSheet: (settings: ActionSheetSettings) => void;
 };
 
-export const ActionSheetContext = createContext<ActionSheets>({ showActionSheet: () => undefined });
+export const ActionSheetContext = createContext<ActionSheets | undefined>(undefined);
 
-export const useActionSheet = () => useContext(ActionSheetContext);
+export function useActionSheet(): ActionSheets {
+  const actionSheets = useContext(ActionSheetContext);
+  if (!actionSheets) throw new Error('useActionSheet needs an ActionSheetProvider around it.');
+  return actionSheets;
+}

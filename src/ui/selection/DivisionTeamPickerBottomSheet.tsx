@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SectionList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useDivisions } from '@/model/organisation/lists/useDivisions';
 import { useTeams } from '@/model/organisation/lists/useTeams';
@@ -9,7 +9,9 @@ import { DivisionSectionHeader } from '../controls/DivisionSectionHeader';
 import { SelectAllRow } from '../controls/SelectAllRow';
 import { TeamPickerItem } from '../controls/TeamPickerItem';
 import { LoadingOverlay } from '../display/LoadingOverlay';
+import { NoResults } from '../display/NoResults';
 import { BottomSheet } from '../overlay/BottomSheet';
+import { SheetSectionList } from '../overlay/sheetLists';
 import { SearchBar } from '../SearchBar';
 import { useSearched } from '../useSearched';
 import { groupTeams, sectionStatus, toggleSection } from './divisionTeams';
@@ -56,12 +58,13 @@ function Teams({
   return (
     <>
       <SearchBar value={search} onChangeText={setSearch} />
-      <SectionList
+      <SheetSectionList
         style={styles.list}
         sections={sections}
         keyExtractor={({ _id }) => _id}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
+        ListEmptyComponent={NoResults}
         ListHeaderComponent={
           search ? null : (
             <SelectAllRow

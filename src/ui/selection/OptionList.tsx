@@ -1,8 +1,9 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { Choice } from '../controls/Choice';
-import { BottomSheetFlatList } from '../overlay/BottomSheetFlatList';
+import { NoResults } from '../display/NoResults';
+import { BottomSheetFlatList, LIST_HEIGHT } from '../overlay/BottomSheetFlatList';
 import { SearchBar } from '../SearchBar';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -25,7 +26,10 @@ interface Props<Option> extends OptionListProps<Option> {
   onPress: (option: Option) => void;
 }
 
-/** What a sheet lets people choose from. */
+/** How many rows are drawn at first, beyond the marked one. */
+const AT_FIRST = 10;
+
+/** What a sheet lets people choose from; it opens where the first marked option is. */
 export function OptionList<Option>({
   kind,
   options,
@@ -43,10 +47,24 @@ export function OptionList<Option>({
     return text && makeSearchable(text).includes(searched);
   });
 
-  const renderItem = ({ item }: { item: Option }) => {
+  const [start] = useState(() => found.findIndex((option) => isMarked?.(option)));
+  const list = useRef<FlatList<Option>>(null);
+  const startRow = useRef<View>(null);
+  useLayoutEffect(() => {
+    const frame = list.current?.getNativeScrollRef() as View | undefined;
+    if (frame)
+      startRow.current?.measureLayout(frame, (_x, top, _width, height) =>
+        list.current?.scrollToOffset({
+          offset: Math.max(0, top + height / 2 - LIST_HEIGHT / 2),
+          animated: false,
+        }),
+      );
+  }, []);
+
+  const renderItem = ({ item, index }: { item: Option; index: number }) => {
     const disabled = isDisabled?.(item);
     const secondLine = note?.(item);
-    return (
+    const choice = (
       <Choice
         kind={kind}
         status={isMarked?.(item) ? 'checked' : 'unchecked'}
@@ -63,12 +81,16 @@ export function OptionList<Option>({
         </Text>
       </Choice>
     );
+    return index === start ? <View ref={startRow}>{choice}</View> : choice;
   };
   return (
     <>
       {searchable && <SearchBar value={search} onChangeText={setSearch} />}
       <BottomSheetFlatList
+        ref={list}
         data={found}
+        initialNumToRender={start + AT_FIRST}
+        ListEmptyComponent={searched ? NoResults : null}
         keyExtractor={(option, index) => `${index} ${label(option)}`}
         renderItem={renderItem}
       />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NoResults } from '../display/NoResults';
 import { theme } from '../theme';
 import { useSearched } from '../useSearched';
 import { toggleId } from './selectedIds';
@@ -56,7 +57,8 @@ export function TSLSelector({
   });
   const [current, setCurrent] = useState<TSLKind>('member');
   const [search, setSearch] = useState('');
-  const found = findEntities(entities, useSearched(search));
+  const searched = useSearched(search);
+  const found = findEntities(entities, searched);
 
   const report = useEffectEvent(onChangeSelection);
   useEffect(() => {
@@ -90,6 +92,7 @@ export function TSLSelector({
         <TSLSearchResults found={found} selection={selection} onSelect={toggleFound} />
       ) : (
         <>
+          {!!searched && <NoResults />}
           <TabBar tabs={tabs} current={tab} onPress={setCurrent} />
           {tab === 'member' && isLoadingMembers && (
             <ActivityIndicator color={theme.colors.primary[400]} style={styles.loading} />

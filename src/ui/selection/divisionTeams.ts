@@ -21,15 +21,13 @@ export function groupTeams(
     const name = nameOf(team);
     return name && makeSearchable(name).includes(searched);
   });
-  if (!divisions.length) return [{ data: found }];
-  return [...divisions, undefined]
-    .map((division) => ({
-      division,
-      data: found.filter(({ divisionId }) =>
-        division ? divisionId === division._id : !divisionId,
-      ),
-    }))
-    .filter(({ data }) => data.length > 0);
+  const sections = [...divisions, undefined].map((division) => ({
+    division,
+    data: found.filter(({ divisionId }) =>
+      division ? divisionId === division._id : !divisionId || !divisions.length,
+    ),
+  }));
+  return sections.filter(({ data }) => data.length > 0);
 }
 
 export const sectionStatus = ({ data }: TeamSection, ids: readonly string[]): CheckboxStatus =>

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+/** In place of what a search has not found. */
+export function NoResults() {
+  const { t } = useTranslation();
+  return (
+    <Text role="status" color={theme.colors.grey[600]} style={styles.line}>
+      {t('noResults')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ line: { padding: 16, textAlign: 'center' } });

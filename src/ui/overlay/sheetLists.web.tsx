@@ -1,0 +1,1 @@
+export { FlatList as SheetFlatList, SectionList as SheetSectionList } from 'react-native';
