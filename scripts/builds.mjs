@@ -22,7 +22,7 @@ const builds = {
   gallery: {
     platform: 'web',
     entry: './e2e/gallery/index.tsx',
-    sources: ['e2e/gallery', 'src', 'public'],
+    sources: ['e2e/gallery', 'bench/shiftsAnswer.ts', 'src', 'public'],
   },
   'floor-web': { platform: 'web', ...floor },
   'floor-android': { platform: 'android', ...floor },

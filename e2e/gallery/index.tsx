@@ -17,6 +17,8 @@ const pages: Record<string, () => Promise<ComponentType>> = {
   pickers: async () => (await import('./PickersPage')).PickersPage,
   upload: async () => (await import('./UploadPage')).UploadPage,
   selector: async () => (await import('./SelectorPage')).SelectorPage,
+  cards: async () => (await import('./CardsPage')).CardsPage,
+  'card-list': async () => (await import('./CardsPage')).CardListPage,
   empty: async () => (await import('./DisplayPage')).EmptyStatesPage,
 };
 

@@ -1,5 +1,5 @@
 /** Gives the same answer for the same arguments again: number formats and the like are slow to make. */
-export function remember<Args extends (string | number)[], T>(
+export function remember<Args extends (string | number | boolean)[], T>(
   make: (...args: Args) => T,
 ): (...args: Args) => T {
   const made = new Map<string, T>();

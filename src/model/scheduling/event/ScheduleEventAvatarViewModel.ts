@@ -19,7 +19,7 @@ export class ScheduleEventAvatarViewModel {
   constructor(
     private readonly event: ScheduleEventWithRelations,
     private readonly groupSettings: { employeesCanSeeOpenShiftCount: boolean },
-    private readonly currentMember: Member,
+    private readonly currentMember: Member | undefined,
   ) {}
 
   /** Whom the request of the shift is about. */
@@ -40,7 +40,7 @@ export class ScheduleEventAvatarViewModel {
     const { event, currentMember } = this;
     const count = event.getShiftCount();
     if (!event.request || !event.isOpen || event.hasSwapRequest || count <= 1) return '?';
-    if (currentMember.isManager || currentMember.isAdmin)
+    if (currentMember?.isManager || currentMember?.isAdmin)
       return `${event.getInterestedAnswersCount()}/${count}`;
     return this.groupSettings.employeesCanSeeOpenShiftCount ? String(count) : '?';
   }

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useEditRight } from '../events/useEditRight';
+import type { EventTexts } from './EventTexts';
+
+const { grey } = theme.colors;
+
+interface Props {
+  event: ScheduleEventWithRelations;
+  texts: EventTexts;
+}
+
+/** What else there is about a shift, in a few small icons. */
+export function EventSigns({ event, texts }: Props) {
+  const member = useCurrentMember();
+  const canEdit = useEditRight();
+  const isLeader = !!member && (member.isAdmin || member.isManager);
+  return (
+    // Whoever listens opens the shift for these.
+    <View style={styles.signs} aria-hidden>
+      {event.isRecurrent && <Sign icon="custom/event-repeat" />}
+      {event.hasPaidBreaks && <Sign icon="custom/free-breakfast" text={texts.paidBreaks} />}
+      {event.hasUnpaidBreaks && <Sign icon="material/restaurant" text={texts.unpaidBreak} />}
+      {!!event.note && <Sign icon="material-community/message-text-outline" />}
+      {!!event.internalNote && canEdit(event) && (
+        <Sign icon="material-community/message-text-lock-outline" />
+      )}
+      {event.hasPremiums && <Sign icon="custom/premium" />}
+      {!!event.seenAt && isLeader && <Sign icon="material-community/eye-outline" />}
+    </View>
+  );
+}
+
+function Sign({ icon, text }: { icon: string; text?: string }) {
+  const drawing = <Icon name={icon} size={12} color={grey[600]} />;
+  if (!text) return drawing;
+  return (
+    <View style={styles.sign}>
+      {drawing}
+      <Text size={12} color={grey[700]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  signs: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  sign: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

@@ -1,0 +1,12 @@
+import { useRead } from '@/http/useRead';
+import { settingsService } from '@/session/company/settingsService';
+
+/** What employees may see of shifts in one place; all shifts there share the answer. */
+export function usePrivacySettings(teamId?: string, locationId?: string, skillId?: string) {
+  const { data } = useRead({
+    queryKey: ['privacy-settings', teamId, locationId, skillId],
+    queryFn: () => settingsService.getPrivacySettingsForDTSL({ teamId, locationId, skillId }),
+    enabled: !!(teamId && locationId && skillId),
+  });
+  return { privacySettings: data };
+}
