@@ -10,7 +10,8 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { screenLayout } from '@/ui/screenLayout';
 import { ComingScreen } from './ComingScreen';
-import { comingScreens } from './comingScreens';
+import { comingScreens } from '@/routes/comingScreens';
+import { EventDetailModalNavigator } from './EventDetailModalNavigator';
 import { MainTabBar } from './MainTabBar';
 import { MainNavigatorRoute, type MainParams } from '@/routes/main';
 
@@ -31,6 +32,10 @@ export default function MainNavigator() {
                 <Stack.Group
                   screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
                 >
+                  <Stack.Screen
+                    name={MainNavigatorRoute.EventDetail}
+                    component={EventDetailModalNavigator}
+                  />
                   {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                     ([name, title]) => (
                       <Stack.Screen key={name} name={name}>

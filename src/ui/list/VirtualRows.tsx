@@ -1,8 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { RefreshControl } from 'react-native';
-import { theme } from '../theme';
-import { useBusy } from '../useBusy';
+import { PullToRefresh } from './PullToRefresh';
 import { followScroll } from './scrollSpeed';
 
 export interface VirtualRowsProps<Row> {
@@ -32,7 +30,6 @@ export function VirtualRows<Row>({
   onRefresh,
   onEndReached,
 }: VirtualRowsProps<Row>) {
-  const [isRefreshing, refresh] = useBusy(async () => onRefresh?.());
   return (
     <FlashList
       data={data}
@@ -41,16 +38,7 @@ export function VirtualRows<Row>({
       getItemType={typeOf}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={refresh}
-            colors={[theme.colors.primary[400]]}
-            tintColor={theme.colors.primary[400]}
-          />
-        )
-      }
+      refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
       onEndReached={onEndReached}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

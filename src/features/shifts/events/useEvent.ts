@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { HttpError } from '@/http/HttpError';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
@@ -10,6 +10,7 @@ import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useShowError } from '@/session/useShowError';
 import { keysOfEvent, listKeys } from './eventKeys';
 import { eventQuery } from './eventQuery';
+import { findListedEvent } from './findListedEvent';
 
 interface Options {
   eventId: string;
@@ -17,7 +18,10 @@ interface Options {
   onError?: () => void;
 }
 
-/** One shift with all that belongs to it; who loads it has seen it. */
+/**
+ * One shift with all that belongs to it; who loads it has seen it. Until it comes, what a list knows of it
+ * has to do.
+ */
 export function useEvent({ eventId, onError }: Options) {
   const client = useQueryClient();
   const groupId = useGroupId();
@@ -26,7 +30,8 @@ export function useEvent({ eventId, onError }: Options) {
     ...eventQuery(eventId),
     enabled: !!eventId,
   });
-  const event = data?.events[0];
+  const [listed] = useState(() => findListedEvent(client, groupId, eventId));
+  const event = data?.events[0] ?? listed;
 
   useEffect(() => {
     if (answeredAt) void writeQuietly(eventsService.seen([eventId]));

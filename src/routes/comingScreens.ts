@@ -1,9 +1,9 @@
 import type { TextKey } from '@/i18n/TextKey';
-import { type MainParams, MainNavigatorRoute } from '@/routes/main';
+import { type MainParams, MainNavigatorRoute } from './main';
+import { EventDetailModalRoute, type EventDetailParams } from './shifts';
 
 /** The screens above the tabs whose features are still to be built, with their titles. */
 export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
-  [MainNavigatorRoute.EventDetail]: 'event:detail.title',
   [MainNavigatorRoute.EventManage]: 'event:manage.createShiftTitle',
   [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
   [MainNavigatorRoute.Timer]: 'event:detail.clocking',
@@ -31,3 +31,17 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.SwapRequestApprove]: 'event:swap.approveSwapRequestTitle',
   [MainNavigatorRoute.SwapRequestFinalChoice]: 'event:swap.finalChoiceTitle',
 };
+
+/** The same of the screens above a shift. */
+export const comingShiftScreens: Partial<Record<keyof EventDetailParams, TextKey>> = {
+  [EventDetailModalRoute.Answers]: 'event:detail.invitationsTitle',
+  [EventDetailModalRoute.InviteMore]: 'event:detail.actions.inviteMore',
+  [EventDetailModalRoute.TaskInfo]: 'clocking:taskInfo.title',
+  [EventDetailModalRoute.Member]: 'members:title',
+  [EventDetailModalRoute.Assign]: 'shared:actions.assign',
+  [EventDetailModalRoute.Swap]: 'event:swap.requestTitle',
+};
+
+/** Nothing leads to a screen that is still to be built but what the service itself offers. */
+export const isComing = (name: keyof MainParams | keyof EventDetailParams): boolean =>
+  name in comingScreens || name in comingShiftScreens;

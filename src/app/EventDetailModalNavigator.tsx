@@ -1,0 +1,50 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { comingShiftScreens } from '@/routes/comingScreens';
+import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
+import { EventDetailModalRoute, type EventDetailParams } from '@/routes/shifts';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { screenLayout } from '@/ui/screenLayout';
+import { ComingScreen } from './ComingScreen';
+
+const Stack = createNativeStackNavigator<EventDetailParams>();
+
+const EventDetailScreen = lazyScreen(() => import('@/features/shifts/detail/EventDetailScreen'));
+
+/** One shift, and above it what opens from there. */
+export function EventDetailModalNavigator({
+  navigation,
+  route: { params },
+}: ScreenProps<MainParams, MainNavigatorRoute.EventDetail>) {
+  const { t } = useTranslation();
+  const { headerBarStyle } = useHeaderBarStyle();
+  return (
+    <>
+      <StatusBar style="light" />
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
+        <Stack.Screen
+          name={EventDetailModalRoute.Detail}
+          component={EventDetailScreen}
+          initialParams={'eventId' in params ? params : undefined}
+          options={{
+            title: '',
+            headerLeft: ({ tintColor }) => (
+              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
+            ),
+          }}
+        />
+        {(Object.entries(comingShiftScreens) as [keyof EventDetailParams, TextKey][]).map(
+          ([name, title]) => (
+            <Stack.Screen key={name} name={name} options={{ headerShown: false }}>
+              {(screen) => <ComingScreen title={t(title)} onClose={screen.navigation.goBack} />}
+            </Stack.Screen>
+          ),
+        )}
+      </Stack.Navigator>
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import type { MainParams } from '@/routes/main';
+import { EventDetailModalRoute } from '@/routes/shifts';
+import { IconButton } from '@/ui/IconButton';
+import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { theme } from '@/ui/theme';
+import { openInShift } from '../commands/openInShift';
+import { useScheduleEventCommands } from '../commands/useScheduleEventCommands';
+import type { RunAction } from './useRunAction';
+
+const { ANSWER_NO, ANSWER_SWAP, ANSWER_YES, CREATE_INVITATIONS, DELETE_EVENT, EDIT_EVENT } =
+  EventActionCode;
+const { white } = theme.colors;
+
+interface Props {
+  event: ScheduleEventWithRelations;
+  actions: readonly EventAction[];
+  run: RunAction;
+}
+
+/** Everything that can be done with a shift, in the header of its screen. */
+export function EventDetailMenu({ event, actions, run }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<MainParams>>();
+  const { showActionSheet } = useActionSheet();
+  const { createCommand } = useScheduleEventCommands();
+  if (!actions.length) return null;
+
+  const choose = (code: EventActionCode) => {
+    const isAnswer = code === ANSWER_YES || code === ANSWER_NO;
+    // Which of the offered shifts, and who is to be invited, is chosen on a screen.
+    if (isAnswer && event.hasSwapRequest) run(ANSWER_SWAP);
+    else if (code === CREATE_INVITATIONS)
+      openInShift(navigation, EventDetailModalRoute.InviteMore, {
+        eventId: event._id,
+        onInviteMore: (memberIds) => run(CREATE_INVITATIONS, { memberIds }),
+      });
+    else run(code);
+  };
+  const showMenu = () =>
+    showActionSheet({
+      options: [
+        ...actions
+          .filter(({ code }) => createCommand(event, code))
+          .map(({ actionText, code }) => ({
+            text: actionText,
+            handler: () => choose(code),
+            deleteOption: code === DELETE_EVENT,
+          })),
+        { text: t('actionsheet.cancel'), cancelOption: true },
+      ],
+    });
+  return (
+    <View style={styles.row}>
+      {actions.some(({ code }) => code === EDIT_EVENT) && (
+        <IconButton
+          icon="custom/edit"
+          label={t('shared:actions.edit')}
+          color={white}
+          onPress={() => run(EDIT_EVENT)}
+        />
+      )}
+      <IconButton
+        icon="material-community/dots-vertical"
+        label={t('shared:actions.actions')}
+        color={white}
+        onPress={showMenu}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

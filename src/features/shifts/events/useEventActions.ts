@@ -1,0 +1,35 @@
+import { useFailure } from '@/http/useFailure';
+import { useRead } from '@/http/useRead';
+import { operation } from '@/http/service';
+import { useTranslation } from '@/i18n/useTranslation';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
+import { useShowError } from '@/session/useShowError';
+
+const getActions = operation(eventEndpoints.getActions);
+
+/** What the service offers and this app does not. */
+const notHere = new Set([
+  EventActionCode.CONTACT_MANAGER,
+  EventActionCode.CONTACT_MEMBER,
+  EventActionCode.SPLIT_EVENT,
+]);
+const selectOffered = (actions: EventAction[]) => actions.filter(({ code }) => !notHere.has(code));
+
+/** What the person may do with a shift, as the service says. */
+export function useEventActions(eventId: string) {
+  const { language } = useTranslation().i18n;
+  const showError = useShowError();
+  const { data, error, isLoading } = useRead({
+    queryKey: ['event-actions', eventId],
+    queryFn: () => getActions(eventId, { locale: language }),
+    select: selectOffered,
+    enabled: !!eventId,
+    retry: false,
+  });
+  useFailure(error, (failure) => {
+    if (!data) showError(failure);
+  });
+  return { eventActions: data ?? [], isLoadingActions: isLoading };
+}
