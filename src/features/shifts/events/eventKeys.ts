@@ -10,11 +10,15 @@ export const dayStatusesKey = 'event-day-statuses';
 export const scheduleKey = (groupId: string): string =>
   `/${fillPath(eventEndpoints.getAll.path, { groupId })}`;
 
-/** What an action on a shift makes out of date. */
-export const keysOfEvent = (eventId: string): QueryKey[] => [
+const ownKeys = (eventId: string): QueryKey[] => [
   ['event', eventId],
   ['event-actions', eventId],
   [INVITATIONS_NEXT_SUBS, eventId],
+];
+
+/** What an action on a shift makes out of date. */
+export const keysOfEvent = (eventId: string): QueryKey[] => [
+  ...ownKeys(eventId),
   [eventsByStatsKey],
 ];
 
@@ -23,4 +27,10 @@ export const listKeys = (groupId: string): QueryKey[] => [
   [eventsByStatsKey],
   [dayStatusesKey],
   [scheduleKey(groupId)],
+];
+
+/** The shift and every list in which it may stand. */
+export const allKeysOfEvent = (eventId: string, groupId: string): QueryKey[] => [
+  ...ownKeys(eventId),
+  ...listKeys(groupId),
 ];

@@ -8,7 +8,7 @@ import { writeQuietly } from '@/http/writeQuietly';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useShowError } from '@/session/useShowError';
-import { keysOfEvent, listKeys } from './eventKeys';
+import { allKeysOfEvent } from './eventKeys';
 import { eventQuery } from './eventQuery';
 import { findListedEvent } from './findListedEvent';
 
@@ -48,6 +48,6 @@ export function useEvent({ eventId, onError }: Options) {
     event,
     error,
     isLoadingEvent: isLoading || !eventId,
-    refreshEvent: () => refreshKeys(client, [...keysOfEvent(eventId), ...listKeys(groupId)]),
+    refreshEvent: () => refreshKeys(client, allKeysOfEvent(eventId, groupId)),
   };
 }

@@ -1,0 +1,566 @@
+import { NavigationContext } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { AxiosRequestConfig } from 'axios';
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { deserialize } from '@/http/deserialize';
+import { HttpError } from '@/http/HttpError';
+import { httpClient } from '@/http/httpClients';
+import { queryClient } from '@/http/queryClient';
+import { startI18n } from '@/i18n/i18n';
+import { SessionContext } from '@/model/account/SessionContext';
+import { Group } from '@/model/organisation/Group';
+import { Member } from '@/model/organisation/Member';
+import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
+import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
+import { EventRequestType } from '@/model/scheduling/event/EventRequest';
+import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
+import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { DialogsContext } from '@/session/DialogsContext';
+import type { ActionCode } from './ActionCode';
+import { useEventCommandContext } from './EventCommandContext';
+import { EventCommandProvider } from './EventCommandProvider';
+import type { EventCommandExtraParams } from './ScheduleEventBaseCommand';
+import { useScheduleEventCommands } from './useScheduleEventCommands';
+
+jest.mock('@/http/tokenStore', () => ({
+  ...jest.requireActual('@/http/tokenStore'),
+  currentGroupId: async () => 'g',
+}));
+
+jest.mock('@/platform/log', () => ({ log: { warn: () => undefined } }));
+jest.mock('@/startup/storage', () => ({ storage: { getMap: () => undefined } }));
+jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
+
+const navigation = {
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  isFocused: jest.fn(() => true),
+  getState: jest.fn(() => ({ routeNames: ['EventAssign', 'EventSwap'] })),
+  addListener: () => () => undefined,
+};
+const dialogs = { alert: jest.fn(), confirm: jest.fn(), prompt: jest.fn() };
+const session = {
+  currentMember: deserialize(Member, { _id: 'me', isAdmin: true }),
+  currentGroup: deserialize(Group, { _id: 'g' }),
+};
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>
+    <DialogsContext value={dialogs}>
+      <SessionContext value={session}>
+        <EventCommandProvider>
+          <NavigationContext
+            value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
+          >
+            {children}
+          </NavigationContext>
+        </EventCommandProvider>
+      </SessionContext>
+    </DialogsContext>
+  </QueryClientProvider>
+);
+
+/** What the service says to each kind of request; everything else is carried out. */
+const answers: Record<string, unknown> = {};
+const request = jest.spyOn(httpClient.transport, 'request');
+const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
+
+const scopes = [
+  { text: 'Only this one', request: {} },
+  { text: 'All of them', request: { all: true } },
+];
+
+beforeAll(() => startI18n('en'));
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(answers, { affinity: {}, options: { options: scopes, errors: [] } });
+  request.mockImplementation(async ({ url = '' }) => {
+    const given = answers[url.split('/').at(-1) ?? ''] ?? {};
+    if (given instanceof Error) throw given;
+    return given;
+  });
+});
+afterEach(() => queryClient.clear());
+
+const isQuestion = ({ url = '' }: AxiosRequestConfig) => /affinity|recurrence\/options$/.test(url);
+
+const sent = () =>
+  request.mock.calls
+    .filter(([config]) => !isQuestion(config))
+    .map(([{ method, url, data, params }]) => [
+      `${method} ${url?.replace('/v1/groups/g/', '')}`,
+      ...[data, params].filter(Boolean),
+    ]);
+
+function start(code: `${ActionCode}`, shift: object = {}, given?: EventCommandExtraParams) {
+  const [event] = eventsRelationsMapper.mapEventsWithRelations(
+    deserialize(GetEventResponse, {
+      events: [{ _id: 'e', memberId: 'ann', teamId: 't', startsAt: 0, endsAt: 1, ...shift }],
+      locations: [{ _id: 'l', locData: { address: '1 Main Street' } }],
+    }),
+  );
+  const { result } = renderHook(
+    () => ({ ...useScheduleEventCommands(), ...useEventCommandContext() }),
+    { wrapper },
+  );
+  const callbacks = { onSuccess: jest.fn(), onFailure: jest.fn() };
+  const run = async () => {
+    const command = event && result.current.createCommand(event, code as ActionCode, given);
+    if (!command) throw new Error(`There is no command for ${code}`);
+    await act(() =>
+      result.current.executeCommand(command, callbacks.onSuccess, callbacks.onFailure),
+    );
+  };
+  return { run, ...callbacks };
+}
+
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', { name }));
+  });
+
+/** Says yes to each question, with a note and for the whole series where that is offered. */
+async function answer(questions: (string | RegExp)[]) {
+  for (const question of questions) {
+    expect(await screen.findByText(question)).toBeOnTheScreen();
+    const note = screen.queryByLabelText(/^Note/);
+    if (note) fireEvent.changeText(note, 'ill');
+    const all = screen.queryByRole('radio', { name: 'All of them' });
+    if (all) fireEvent.press(all);
+    await press('Yes');
+  }
+}
+
+const open = { memberId: null };
+const series = { rrule: 'FREQ=WEEKLY;BYDAY=MO' };
+const openSeries = { ...open, ...series };
+const published = { marketRequest: { status: MarketRequestStatus.active } };
+const requested = (type: EventRequestType) => ({
+  request: {
+    type,
+    answers: [
+      { _id: 'mine', memberId: 'me', eventId: 'x' },
+      { _id: 'other', memberId: 'me', eventId: 'y' },
+      { _id: 'his', memberId: 'bob', eventId: 'z', status: EventAnswerStatus.Selected },
+    ],
+  },
+});
+const invited = requested(EventRequestType.OpenShift);
+const swap = requested(EventRequestType.Swap);
+const howToApply = (action: string) => `What would you like to ${action}?`;
+const really = (action: string) => `Do you really want to ${action}?`;
+const yes = { eventId: 'e', answerId: 'mine', responseStatus: 1, note: 'ill' };
+const no = { ...yes, responseStatus: 0 };
+
+type Case = [
+  code: `${ActionCode}`,
+  asks: (string | RegExp)[],
+  sends: unknown[],
+  shift?: object,
+  given?: EventCommandExtraParams,
+];
+
+const cases: Case[] = [
+  [
+    'ANSWER_YES',
+    [really('show your interest on this shift')],
+    ['POST events/e/answer', yes],
+    invited,
+  ],
+  [
+    'ANSWER_YES',
+    [howToApply('show your interest')],
+    ['POST events/e/answer', { ...yes, all: true }],
+    { ...invited, ...series },
+  ],
+  [
+    'ANSWER_YES',
+    [really('assign this shift')],
+    ['POST events/e/answer', { ...yes, answerId: 'his', note: '' }],
+    invited,
+    { memberId: 'bob', answerId: 'his' },
+  ],
+  ['ANSWER_NO', [really('refuse this shift')], ['POST events/e/answer', no], invited],
+  [
+    'ANSWER_NO',
+    [really('refuse this shift'), howToApply('decline')],
+    ['POST events/e/answer', { ...no, all: true }],
+    { ...invited, ...series },
+  ],
+  ['ANSWER_YES_AS_MANAGER', [really('take this shift')], ['POST events/e/take', {}], open],
+  [
+    'ANSWER_YES_AS_MANAGER',
+    [howToApply('accept')],
+    ['POST events/e/take', { all: true }],
+    openSeries,
+  ],
+  [
+    'ACCEPT_SWAP',
+    [really('swap this shift')],
+    ['POST events/e/answer', { ...yes, answerId: 'other' }],
+    swap,
+    { answerId: 'other' },
+  ],
+  ['APPROVE_EVENT', [really('approve')], ['POST events/e/approve', { isApproved: true }]],
+  [
+    'DENY_EVENT',
+    [really('decline')],
+    ['POST events/e/approve', { isApproved: false, refusalReason: 'ill' }],
+  ],
+  [
+    'APPROVE_REQUEST',
+    [really('approve')],
+    ['POST events/e/request/approve', { isApproved: true }],
+    { request: { approvalState: { status: ApprovalStatus.NEEDS_APPROVAL } } },
+  ],
+  [
+    'DENY_REQUEST',
+    [really('decline')],
+    ['POST events/e/request/approve', { isApproved: false, refusalReason: 'ill' }],
+  ],
+  [
+    'CONFIRM_EVENT',
+    [/^This shift is on standby/],
+    ['POST events/e/confirm', {}],
+    { isStandby: true },
+  ],
+  ['SET_DRAFT', [], ['PUT events/e', { isDraft: true }]],
+  [
+    'SET_DRAFT',
+    [howToApply('convert to draft')],
+    ['PUT events/e', { isDraft: true, all: true }],
+    series,
+  ],
+  ['SET_OPEN', [], ['PUT events/e', { memberIds: null }]],
+  ['RESTORE_EVENT', [], ['POST events/e/cancel', { isCancelled: false }], { isCancelled: true }],
+  [
+    'PUBLISH_EVENT',
+    [really('publish this shift')],
+    ['POST events/e/publish', {}],
+    { ...series, isDraft: true },
+  ],
+  [
+    'PUBLISH_EVENT',
+    [really('publish this shift'), howToApply('publish')],
+    ['POST events/e/publish', { all: true }],
+    openSeries,
+  ],
+  ['CANCEL_EVENT', [really('cancel this shift')], ['POST events/e/cancel', { isCancelled: true }]],
+  [
+    'CANCEL_EVENT',
+    [really('cancel this shift'), howToApply('cancel')],
+    ['POST events/e/cancel', { isCancelled: true, all: true, reason: 'ill' }],
+    series,
+  ],
+  ['DELETE_EVENT', [really('delete this shift')], ['DELETE events/e']],
+  [
+    'DELETE_EVENT',
+    [really('delete this shift'), howToApply('delete')],
+    ['DELETE events/e', { all: true }],
+    series,
+  ],
+  [
+    'PUBLISH_TO_MARKET',
+    ['Please confirm the publication of this shift to Tandro job portal.'],
+    ['POST events/e/publish/market', {}],
+    { locationId: 'l' },
+  ],
+  [
+    'UNPUBLISH_FROM_MARKET',
+    ['Please confirm the removal of this shift to Tandro job portal.'],
+    ['POST events/e/unpublish/market'],
+    published,
+  ],
+  [
+    'CANCEL_REPLACEMENT_REQUEST',
+    [/^Do you really want to cancel your replacement\? After/],
+    ['DELETE events/e/request'],
+    { ...requested(EventRequestType.Replacement), memberId: 'me' },
+  ],
+  ['CANCEL_SWAP_REQUEST', [really('cancel your swap request')], ['DELETE events/e/request'], swap],
+  ['DISMISS_REQUEST', [really('cancel your swap request')], ['DELETE events/e/request'], swap],
+  ['DISMISS_REQUEST', [really('cancel your replacement request')], ['DELETE events/e/request']],
+  [
+    'ANSWER_SWAP_YES',
+    [],
+    [
+      'POST events/e/answer/swap',
+      {
+        answers: [
+          { answerId: 'mine', responseStatus: 0 },
+          { answerId: 'other', responseStatus: 1 },
+        ],
+      },
+    ],
+    swap,
+    { selectedEventIds: ['y', 'z'] },
+  ],
+  [
+    'ANSWER_SWAP_NO',
+    [],
+    [
+      'POST events/e/answer/swap',
+      {
+        answers: [
+          { answerId: 'mine', responseStatus: 0 },
+          { answerId: 'other', responseStatus: 0 },
+        ],
+      },
+    ],
+    swap,
+  ],
+  [
+    'ANSWER_SWAP_FINAL_CHOICE',
+    [],
+    ['POST events/swap', { eventId: 'e', withEventId: 'y' }],
+    swap,
+    { selectedEventId: 'y' },
+  ],
+  ['APPROVE_SWAP_AS_MANAGER', [], ['POST events/swap', { eventId: 'e', withEventId: 'z' }], swap],
+  [
+    'INVITE_NEXT',
+    ['Are you sure you want to preempt future invitations?'],
+    ['POST events/e/invitations/next'],
+    openSeries,
+  ],
+  [
+    'CREATE_INVITATIONS',
+    [really('invite this employee now'), howToApply('invite more')],
+    ['POST events/e/invitations/', { memberIds: ['bob'], all: true }],
+    openSeries,
+    { memberIds: ['bob'] },
+  ],
+  [
+    'RESEND_INVITATION',
+    [really('resend an invitation')],
+    ['POST events/e/invitations/his/resend'],
+    invited,
+    { answerId: 'his' },
+  ],
+  [
+    'CANCEL_INVITATION',
+    [really('cancel this invitation')],
+    ['DELETE events/e/invitations/his'],
+    invited,
+    { answerId: 'his' },
+  ],
+  [
+    'ASSIGN_CANDIDATE',
+    [really('assign this shift'), howToApply('assign')],
+    ['POST events/e/assign', { memberIds: ['bob'], all: true }],
+    openSeries,
+    { memberId: 'bob' },
+  ],
+  ['CLOCKING_VALIDATION', [really('approve the timesheet')], ['PATCH clockings/e/validate']],
+];
+
+const ofShift = [
+  ['event', 'e'],
+  ['event-actions', 'e'],
+  ['INVITATIONS_NEXT_SUBS', 'e'],
+  ['events-by-stats'],
+];
+const ofLists = [['events-by-stats'], ['event-day-statuses'], ['/v1/groups/g/events/get']];
+
+it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
+  const [code, asks, sends, shift, given] = row;
+  const { run, onSuccess, onFailure } = start(code, shift, given);
+  const carryOut = request.getMockImplementation();
+  request.mockImplementation(async (config) => {
+    if (isQuestion(config)) return carryOut?.(config);
+    throw new HttpError('Too late', 400, {});
+  });
+  await run();
+  await answer(asks);
+  expect(dialogs.alert).toHaveBeenCalledWith(undefined, { message: 'Too late', variant: 'error' });
+  expect(invalidate).not.toHaveBeenCalled();
+
+  // What was typed or chosen is still there; without it the person presses the action's button again.
+  request.mockImplementation(carryOut);
+  const isKept = screen.queryByText('Yes') !== null;
+  expect(onFailure).toHaveBeenCalledTimes(isKept ? 0 : 1);
+  if (isKept) await press('Yes');
+  else {
+    await run();
+    await answer(asks);
+  }
+  expect(sent()).toEqual([sends, sends]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Yes')).toBeNull();
+  expect(invalidate.mock.calls.map(([filters]) => filters?.queryKey)).toEqual(
+    code === 'DELETE_EVENT' ? ofLists : ofShift,
+  );
+  expect(navigation.goBack).toHaveBeenCalledTimes(code === 'DELETE_EVENT' ? 1 : 0);
+});
+
+const answered = (id: string, status: EventAnswerStatus) => ({
+  request: {
+    ...swap.request,
+    answers: swap.request.answers.map((one) => (one._id === id ? { ...one, status } : one)),
+  },
+});
+
+/** What the shift of the first case of each action looks like once the action has been carried out. */
+const outcomes: Partial<Record<ActionCode, object>> = {
+  ACCEPT_SWAP: answered('other', EventAnswerStatus.Selected),
+  ANSWER_NO: answered('mine', EventAnswerStatus.Refused),
+  ANSWER_SWAP_FINAL_CHOICE: answered('other', EventAnswerStatus.Selected),
+  ANSWER_SWAP_NO: {
+    request: {
+      answers: ['mine', 'other'].map((_id) => ({
+        _id,
+        memberId: 'me',
+        status: EventAnswerStatus.Refused,
+      })),
+    },
+  },
+  ANSWER_SWAP_YES: {
+    request: {
+      answers: [
+        { _id: 'mine', memberId: 'me', eventId: 'x', status: EventAnswerStatus.Refused },
+        { _id: 'other', memberId: 'me', eventId: 'y', status: EventAnswerStatus.Needs_approval },
+      ],
+    },
+  },
+  ANSWER_YES: answered('mine', EventAnswerStatus.Needs_approval),
+  ANSWER_YES_AS_MANAGER: { memberId: 'me' },
+  APPROVE_EVENT: { approvalState: { status: ApprovalStatus.APPROVED } },
+  APPROVE_REQUEST: swap,
+  APPROVE_SWAP_AS_MANAGER: { memberId: 'bob' },
+  ASSIGN_CANDIDATE: { memberId: 'bob' },
+  CANCEL_EVENT: { isCancelled: true },
+  CANCEL_INVITATION: { request: { ...swap.request, answers: [] } },
+  CANCEL_REPLACEMENT_REQUEST: {},
+  CANCEL_SWAP_REQUEST: {},
+  CLOCKING_VALIDATION: { clocking: { status: EventClockingStatus.VALIDATED } },
+  CONFIRM_EVENT: { isStandby: false },
+  CREATE_INVITATIONS: invited,
+  DENY_EVENT: { approvalState: { status: ApprovalStatus.REFUSED } },
+  DELETE_EVENT: new HttpError('There is no such shift', 404, {}),
+  DENY_REQUEST: { request: { approvalState: { status: ApprovalStatus.REFUSED } } },
+  DISMISS_REQUEST: {},
+  INVITE_NEXT: invited,
+  PUBLISH_EVENT: { isDraft: false },
+  PUBLISH_TO_MARKET: published,
+  RESEND_INVITATION: { request: { answers: [{ _id: 'his', resentAt: 1 }] } },
+  RESTORE_EVENT: { isCancelled: false },
+  SET_DRAFT: { isDraft: true },
+  SET_OPEN: open,
+  UNPUBLISH_FROM_MARKET: {},
+};
+
+it.each(Object.entries(outcomes))('%s is sent again only while it is not done', async (...row) => {
+  const [code, outcome] = row;
+  const [, asks, , shift, given] = cases.find(([name]) => name === code) ?? [];
+  const { run, onSuccess } = start(code as ActionCode, shift, given);
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) => {
+    if (isQuestion(config) || config.method === 'GET') return answerAll?.(config);
+    throw new HttpError('');
+  });
+  const tryOnce = async () => {
+    if (screen.queryByText('Yes')) return press('Yes');
+    await run();
+    await answer(asks ?? []);
+  };
+  const show = (now: object) => {
+    answers.e = now instanceof Error ? now : { events: [{ _id: 'e', memberId: 'ann', ...now }] };
+  };
+  await tryOnce();
+  expect(invalidate).toHaveBeenCalledWith({ queryKey: ['event', 'e'] });
+  show({ ...shift });
+  await tryOnce();
+  show(outcome);
+  await tryOnce();
+  const [write, look] = [expect.not.stringMatching('GET'), 'GET events/e'];
+  expect(sent().map(([address]) => address)).toEqual([write, look, write, look]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+const replacement = requested(EventRequestType.Replacement);
+const ofE = { eventId: 'e' };
+
+it.each<[`${ActionCode}`, screen: string, params: object, shift?: object]>([
+  ['ANSWER_SWAP', 'SwapRequestModal', ofE],
+  ['APPROVE_REQUEST', 'ReplacementModal', { ...ofE, action: 'confirm' }, replacement],
+  ['APPROVE_SWAP_FINAL_CHOICE', 'SwapRequestApproveModal', ofE],
+  ['APPROVE_SWAP_REQUEST', 'SwapRequestApproveModal', ofE],
+  ['CREATE_REPLACEMENT_REQUEST', 'ReplacementModal', { ...ofE, action: 'create' }],
+  ['EDIT_EVENT', 'EventManageModal', ofE],
+  ['REASSIGN', 'EventAssign', ofE],
+  ['REQUEST_SWAP', 'EventSwap', ofE],
+  ['SWAP_FINAL_CHOICE', 'SwapRequestFinalChoiceModal', ofE],
+])('%s opens %s and asks the service nothing', async (...row) => {
+  const [code, name, params, shift] = row;
+  const { run, onSuccess } = start(code, shift);
+  await run();
+  expect(navigation.navigate).toHaveBeenCalledWith(name, params);
+  expect(onSuccess).toHaveBeenCalledWith(undefined);
+  expect(request).not.toHaveBeenCalled();
+});
+
+it('opens a screen of the shift together with the shift from a list', async () => {
+  navigation.getState.mockReturnValueOnce({ routeNames: ['Dashboard'] });
+  await start('ASSIGN').run();
+  const inside = { screen: 'EventAssign', params: ofE };
+  expect(navigation.navigate).toHaveBeenCalledWith('EventDetailModal', inside);
+});
+
+it('runs one action at a time, once, until it has its answer', async () => {
+  const { run, onSuccess, onFailure } = start('CONFIRM_EVENT');
+  await run();
+  await run();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+
+  let carryOut: (answer: object) => void = () => {};
+  request.mockReturnValue(new Promise((resolve) => (carryOut = resolve)));
+  const yesButton = screen.getByRole('button', { name: 'Yes' });
+  await act(async () => {
+    fireEvent.press(yesButton);
+    fireEvent.press(yesButton);
+  });
+  expect(yesButton).toBeBusy();
+  await press('No');
+  await act(async () => carryOut({}));
+  expect(sent()).toHaveLength(1);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+it('asks nothing any more when its screen was left meanwhile', async () => {
+  const { run, onFailure } = start('ANSWER_YES', invited);
+  navigation.isFocused.mockReturnValueOnce(false);
+  await run();
+  expect(screen.queryByText('Yes')).toBeNull();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [['Too short a rest'], /considering the following problem\?$/],
+  [['Too short a rest', 'Overtime'], /considering the following problems\?$/],
+])('tells what the service has against it: %j', async (warningMessages, question) => {
+  answers.affinity = { warningMessages };
+  answers.options = { options: [{ text: 'All', request: { all: true } }] };
+  for (const shift of [swap, { ...swap, ...series }]) {
+    const { run } = start('ANSWER_YES', shift);
+    await run();
+    expect(await screen.findByText(question)).toBeOnTheScreen();
+    for (const warning of warningMessages) expect(screen.getByText(warning)).toBeOnTheScreen();
+    screen.unmount();
+  }
+});
+
+it('waits for a scope that can be chosen', async () => {
+  answers.options = new HttpError('Out of order', 500, {});
+  await start('SET_DRAFT', series).run();
+  expect(await screen.findByRole('alert')).toHaveTextContent('Out of order');
+  expect(screen.getByRole('button', { name: 'Yes' })).toBeDisabled();
+
+  answers.options = { options: [{ text: 'All', disabled: true, request: { all: true } }] };
+  await press('Refresh');
+  expect(await screen.findByText(/for all\?$/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Yes' })).toBeDisabled();
+});
