@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
@@ -61,6 +61,8 @@ async function signIn(person: string, changes?: Partial<Member>) {
     wrapper,
   });
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  // The screens hear of the last answer a moment after the cache.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   return result;
 }
 
