@@ -2,7 +2,11 @@ import type { Call } from '@/http/Client';
 import type { Endpoint } from '@/http/endpoint';
 import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
 import type { EventActionCode } from '@/model/scheduling/event/EventActionCode';
-import { EventAnswerResponse } from '@/model/scheduling/event/EventAnswer';
+import {
+  EventAnswerResponse,
+  EventAnswerResponseStatus,
+} from '@/model/scheduling/event/EventAnswer';
+import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type {
   RecurrenceOption,
   RecurrenceRequest,
@@ -18,9 +22,11 @@ import { companiesOf } from './data/companies';
 import { memberIdOf } from './data/bakery';
 import { memberNameOf } from './data/memberNameOf';
 import { possibleActions } from './data/shifts/actionRules';
+import { isLastOfSeries } from './data/shifts/series';
 import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
 import { Viewer } from './data/Viewer';
+import { DAY, HOUR } from './frame/durations';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
 import { sendDirectly } from './sendDirectly';
@@ -72,7 +78,8 @@ const act = <Query, Body>(
 ): Act => ({ endpoint: endpoint as Endpoint, call });
 
 const { approve, assign, cancel, confirm, publish, take, update } = eventActionEndpoints;
-const { publishToMarket, unpublishFromMarket, updateEmployeeNote } = eventActionEndpoints;
+const { extend, publishToMarket, reassign, unpublishFromMarket, updateEmployeeNote } =
+  eventActionEndpoints;
 const { approveRequest, dismissRequest } = replacementEndpoints;
 const { invite } = invitationEndpoints;
 const { Yes } = EventAnswerResponse;
@@ -241,6 +248,99 @@ it('leads a swap from the offers through the choice to the manager', async () =>
     memberIdOf('liam'),
   ]);
   expect((await read('liam', found(theirs[1]))).uiProperties?.text).toBe('NEW_EVENT');
+});
+
+it('swaps at once where there is one offer and no manager has to agree', async () => {
+  const { find, press, shifts } = openBakery();
+  const shift = find('liam', 'ANSWER_SWAP', ({ settings }) => settings?.subsApproval === false);
+  const [offer] = shift.request?.answers ?? [];
+  const other = shifts.find(({ _id }) => _id === offer?.eventId);
+  const { YES } = EventAnswerResponseStatus;
+  const answers = [{ answerId: offer?._id ?? '', responseStatus: YES } as const];
+  await press('liam', act(swapEndpoints.answer, { body: { answers } }), shift);
+  expect([shift, other].map((one) => one?.memberId)).toEqual(['liam', 'sofia'].map(memberIdOf));
+});
+
+it('gives the open shifts of a series to whoever comes first', async () => {
+  const { find, press, shifts } = openBakery();
+  const shift = find('liam', 'ANSWER_YES', ({ settings }) => settings?.subsApproval === false);
+  const { endpoint, call } = answer(Yes) as { endpoint: Endpoint; call: { body: object } };
+  await press('liam', { endpoint, call: { body: { ...call.body, all: true } } }, shift);
+  const series = shifts.filter(({ code }) => code === shift.code);
+  expect(series.map(({ memberId }) => memberId)).toEqual(series.map(() => memberIdOf('liam')));
+  expect(series.length).toBeGreaterThan(2);
+});
+
+it('keeps open what an open shift wants beyond those who get it', async () => {
+  const { find, press, shifts } = openBakery();
+  const shift = find('marcus', 'ASSIGN', ({ request }) => request?.openShiftCount === 2);
+  await press('marcus', act(assign, { body: { memberIds: [memberIdOf('sofia')] } }), shift);
+  const rest = shifts.filter(({ startsAt, memberId }) => startsAt === shift.startsAt && !memberId);
+  expect(rest).toMatchObject([
+    { request: { openShiftCount: 1, answers: [{ memberId: memberIdOf('liam') }, {}] } },
+  ]);
+});
+
+it('goes on with a series that would end', async () => {
+  const { find, press, shifts } = openBakery();
+  const last = find('genevieve', 'EDIT_EVENT', isLastOfSeries);
+  const until = last.startsAt + 14 * DAY;
+  await press('genevieve', act(extend, { body: { dismiss: false, until } }), last);
+  const added = shifts.filter(
+    ({ code, startsAt }) => code === last.code && startsAt > last.startsAt,
+  );
+  expect(
+    added.every(({ endsAt, startsAt }) => endsAt - startsAt === last.endsAt - last.startsAt),
+  ).toBe(true);
+  expect(added).toHaveLength(10);
+  expect(isLastOfSeries(last)).toBe(false);
+});
+
+it('moves the times of a series and leaves each on its day', async () => {
+  const { series, press } = openSeries();
+  const shift = found(series[1]);
+  const before = series.map(({ startsAt }) => startsAt);
+  const changes = { startsAt: shift.startsAt + HOUR, endsAt: shift.endsAt + HOUR, note: 'Later' };
+  await press('marcus', act(update, { body: { ...changes, andTheFollowing: true } }), shift);
+  expect(series.map(({ startsAt }, index) => startsAt - (before[index] ?? 0))).toEqual([
+    0,
+    ...series.slice(1).map(() => HOUR),
+  ]);
+});
+
+it('finds for each shift of somebody who is away what was chosen', async () => {
+  const { press, shifts, ...bakery } = openSeries();
+  const series = bakery.series.filter(({ request }) => !request);
+  const choices = [
+    { cancel: true },
+    { archive: true },
+    { unchanged: true, memberId: memberIdOf('liam') },
+    { asReplacement: true, memberId: memberIdOf('liam') },
+    { memberId: memberIdOf('ben') },
+    {},
+  ];
+  const reassignParams = choices.map((choice, index) => ({
+    eventId: series[index]?._id,
+    ...choice,
+  }));
+  const body = { memberId: memberIdOf('liam'), reassignParams, optimizeRecurrence: false };
+  await press('marcus', { endpoint: reassign as Endpoint, call: { body } }, found(series[0]));
+  expect(
+    series
+      .slice(0, 6)
+      .map((shift) => [
+        shifts.includes(shift) && !shift.isCancelled,
+        shift.memberId,
+        shift.request?.type,
+      ]),
+  ).toEqual([
+    [false, memberIdOf('liam'), undefined],
+    [false, memberIdOf('liam'), undefined],
+    [true, memberIdOf('liam'), undefined],
+    [true, memberIdOf('liam'), EventRequestType.Replacement],
+    [true, memberIdOf('ben'), undefined],
+    [true, undefined, EventRequestType.OpenShift],
+  ]);
 });
 
 /** Liam's published shifts to come on one line of the roster. */

@@ -100,7 +100,7 @@ export const shiftActions = [
       call,
       PUBLISH_EVENT,
       (shift, viewer) => {
-        shift.isDraft = false;
+        Object.assign(shift, { isDraft: false, seenAt: undefined });
         if (shift.marketRequest) shift.marketRequest.status = MarketRequestStatus.active;
         if (!shift.memberId && !shift.request?.answers?.length) inviteNext(shift, viewer);
       },

@@ -88,6 +88,8 @@ const rules: Partial<Record<EventActionCode, [who: Test, when: Test]>> = {
   DELETE_EVENT: [leader, anybody],
 };
 
+const entries = Object.entries(rules) as [EventActionCode, [who: Test, when: Test]][];
+
 const changesHours = new Set([EventActionCode.DELETE_EVENT, EventActionCode.EDIT_EVENT]);
 
 const none: [Test, Test] = [() => false, anybody];
@@ -95,9 +97,9 @@ const none: [Test, Test] = [() => false, anybody];
 /** What the viewer can do with a shift, in the order of the buttons. */
 export function possibleActions(shift: Shift, viewer: Viewer): EventActionCode[] {
   const situation = assess(shift, viewer);
-  return Object.entries(rules)
+  return entries
     .filter(([, [who, when]]) => who(situation) && when(situation))
-    .map(([code]) => code as EventActionCode);
+    .map(([code]) => code);
 }
 
 /** An open shift is assigned, another goes to a new member. */

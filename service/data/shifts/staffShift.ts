@@ -18,8 +18,13 @@ const PHASE = 5;
 /** Whom the viewer would invite next: those of the team first. */
 export function findSubstitutes({ _id: eventId, ...shift }: Shift, viewer: Viewer): Json<Member>[] {
   const { request, memberId } = shift;
-  const answers = request?.answers ?? [];
-  const known = new Set([viewer.id, memberId, ...answers.map((answer) => answer.memberId)]);
+  const { answers = [], excludedMemberIds = [] } = request ?? {};
+  const known = new Set([
+    viewer.id,
+    memberId,
+    ...excludedMemberIds,
+    ...answers.map((answer) => answer.memberId),
+  ]);
   return viewer.company.members
     .filter(({ _id }) => !known.has(_id))
     .map(createAffinities({ ...shift, eventId }, viewer))
@@ -61,7 +66,8 @@ export function inviteNext(shift: Shift, viewer: Viewer): void {
 
 /** Takes the member away and looks for another. */
 export function openUp(shift: Shift, viewer: Viewer): void {
-  const request = { type: EventRequestType.OpenShift, openShiftCount: 1 };
+  const excludedMemberIds = shift.memberId ? [shift.memberId] : [];
+  const request = { type: EventRequestType.OpenShift, openShiftCount: 1, excludedMemberIds };
   Object.assign(shift, { memberId: undefined, request, seenAt: undefined });
   if (!shift.isDraft) inviteNext(shift, viewer);
 }
