@@ -1,6 +1,7 @@
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
 import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
 import { codeToAssign } from '../data/shifts/actionRules';
 import { editShift } from '../data/shifts/editShift';
@@ -30,10 +31,10 @@ const {
 } = EventActionCode;
 
 /** Taking the member away and going back to a draft come alone; everything else is an edit. */
-function codeOf(changes: object): EventActionCode {
-  const [name, ...others] = Object.keys(changes);
-  if (others.length) return EDIT_EVENT;
-  return name === 'memberIds' ? SET_OPEN : name === 'isDraft' ? SET_DRAFT : EDIT_EVENT;
+function codeOf({ memberIds, isDraft, ...others }: UpdateEventRequest): EventActionCode {
+  if (Object.keys(others).length) return EDIT_EVENT;
+  if (memberIds === null) return SET_OPEN;
+  return isDraft ? SET_DRAFT : EDIT_EVENT;
 }
 
 /** What becomes of a shift itself. */

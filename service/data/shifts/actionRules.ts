@@ -25,7 +25,7 @@ function assess(shift: Shift, viewer: Viewer) {
     isCancelled: shift.isCancelled,
     isStandby: shift.isStandby && (shift.standbyExpiresAt ?? Infinity) > viewer.now,
     isComing: isUsual && shift.startsAt > viewer.now,
-    isInvited: !isOwn && !!request && !!answerOf(shift, viewer.id),
+    isInvited: !isOwn && !!answerOf(shift, viewer.id),
     isUndecided: shift.approvalState?.status === ApprovalStatus.NEEDS_APPROVAL,
     isRequested: !!request,
     isRequestUndecided: request?.approvalState?.status === ApprovalStatus.NEEDS_APPROVAL,
@@ -40,16 +40,19 @@ function assess(shift: Shift, viewer: Viewer) {
 type Test = (situation: ReturnType<typeof assess>) => boolean;
 
 const anybody: Test = () => true;
+const anytime = anybody;
 const leader: Test = (s) => s.isLed;
 const holder: Test = (s) => s.isOwn;
 const employee: Test = (s) => s.isOwn && !s.isLed;
+
+const canInvite: Test = (s) => s.isComing && s.isRequested && !s.isSwap && !s.isRequestUndecided;
 
 /** Who may do something, and while what is so; in the order of the buttons. */
 const rules: Partial<Record<EventActionCode, [who: Test, when: Test]>> = {
   ANSWER_NO: [anybody, (s) => s.isInvited && s.isComing && !s.isSwap],
   ANSWER_YES: [(s) => !s.isLed, (s) => s.isInvited && s.isComing && !s.isSwap],
   ANSWER_YES_AS_MANAGER: [leader, (s) => s.isInvited && s.isComing && !s.isSwap],
-  ANSWER_SWAP: [anybody, (s) => s.isInvited && s.isComing && s.isSwap],
+  ANSWER_SWAP: [anybody, (s) => s.isInvited && s.isComing && s.isSwap && !s.isRequestUndecided],
   SWAP_FINAL_CHOICE: [holder, (s) => s.isSwap && s.isWanted && !s.isRequestUndecided],
   DENY_EVENT: [leader, (s) => s.isUndecided],
   APPROVE_EVENT: [leader, (s) => s.isUndecided],
@@ -71,28 +74,28 @@ const rules: Partial<Record<EventActionCode, [who: Test, when: Test]>> = {
   ASSIGN_V2: [leader, (s) => s.isDraft && !s.isAssigned],
   ASSIGN: [leader, (s) => s.isComing && !s.isAssigned],
   REASSIGN: [leader, (s) => s.isComing && s.isAssigned],
-  CREATE_INVITATIONS: [leader, (s) => s.isComing && s.isRequested && !s.isSwap],
-  INVITE_NEXT: [leader, (s) => s.isComing && s.isRequested && !s.isSwap],
+  CREATE_INVITATIONS: [leader, canInvite],
+  INVITE_NEXT: [leader, canInvite],
   PUBLISH_TO_MARKET: [leader, (s) => s.isComing && !s.isAssigned && !s.isOnMarket],
   EDIT_MARKET_EVENT: [leader, (s) => s.isOnMarket],
   UNPUBLISH_FROM_MARKET: [leader, (s) => s.isOnMarket],
   SET_OPEN: [leader, (s) => s.isComing && s.isAssigned],
   SET_DRAFT: [leader, (s) => s.isComing],
   RESTORE_EVENT: [leader, (s) => s.isCancelled],
-  COPY_EVENT: [leader, anybody],
+  COPY_EVENT: [leader, anytime],
   SPLIT_EVENT: [leader, (s) => s.isComing && s.isAssigned],
   CREATE_LEAVE_REQUEST: [holder, (s) => s.isComing],
   NOTIFY_MANAGERS: [employee, (s) => s.isStandby],
-  CONTACT_MANAGER: [employee, anybody],
+  CONTACT_MANAGER: [employee, anytime],
   CONTACT_MEMBER: [(s) => s.isLed && !s.isOwn, (s) => s.isAssigned],
-  DELETE_EVENT: [leader, anybody],
+  DELETE_EVENT: [leader, anytime],
 };
 
 const entries = Object.entries(rules) as [EventActionCode, [who: Test, when: Test]][];
 
 const changesHours = new Set([EventActionCode.DELETE_EVENT, EventActionCode.EDIT_EVENT]);
 
-const none: [Test, Test] = [() => false, anybody];
+const none: [Test, Test] = [() => false, anytime];
 
 /** What the viewer can do with a shift, in the order of the buttons. */
 export function possibleActions(shift: Shift, viewer: Viewer): EventActionCode[] {
