@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import {
@@ -6,6 +5,7 @@ import {
   type GroupAnnouncementChanges,
   systemEndpoints,
 } from '@/model/account/systemEndpoints';
+import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { useWrite } from '@/session/useWrite';
 import { platform } from '@/startup/platform';
@@ -21,11 +21,12 @@ import { useTurn } from './useTurn';
 /** Tells the company's people something, one announcement after another. */
 export function GroupAnnouncementSheet() {
   const { version } = useDeviceInfo();
-  const { data } = useQuery({
+  const { data } = useRead({
     queryKey: ['group-announcements', version],
     queryFn: () =>
       httpClient.send(systemEndpoints.getGroupAnnouncement, { query: { platform, version } }),
     retry: false,
+    staleTime: Infinity,
   });
   const [closedIds, setClosedIds] = useState<string[]>([]);
   const announcements = data?.announcements ?? [];

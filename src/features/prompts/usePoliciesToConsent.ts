@@ -1,5 +1,6 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { type Policy, policyEndpoints } from '@/model/account/systemEndpoints';
+import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { useWrite } from '@/session/useWrite';
 
@@ -8,10 +9,11 @@ const queryKey = ['policies-to-consent'];
 /** The policies that the person has still to accept; none until they are known. */
 export function usePoliciesToConsent() {
   const queryClient = useQueryClient();
-  const { data: policiesToConsent = [], isPending } = useQuery({
+  const { data: policiesToConsent = [], isLoading: isPending } = useRead({
     queryKey,
     queryFn: () => httpClient.send(policyEndpoints.getPoliciesToConsent, {}),
     retry: false,
+    staleTime: Infinity,
   });
   const { run: consentPolicies, isRunning: isConsenting } = useWrite({
     write: async (policyIds: string[]) => {

@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { systemEndpoints } from '@/model/account/systemEndpoints';
+import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { platform } from '@/startup/platform';
 
@@ -15,11 +15,12 @@ export function useSystemAnnouncements() {
     return () => clearTimeout(timer);
   }, []);
 
-  const { data, dataUpdatedAt: askedAt } = useQuery({
+  const { data, answeredAt: askedAt } = useRead({
     queryKey: ['system-announcement'],
     queryFn: () => httpClient.send(systemEndpoints.getAnnouncement, { query: { platform } }),
     enabled,
     retry: false,
+    staleTime: Infinity,
   });
   return { systemAnnouncements: data?.announcements ?? [], askedAt };
 }

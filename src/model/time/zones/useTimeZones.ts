@@ -1,17 +1,18 @@
-import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import type { UseQueryOptions } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { labelTimeZones, type TimeZoneEntry } from './labelTimeZones';
 import { useTimeZonesApi } from './TimeZonesApi';
 
-type CacheOptions = Omit<UseQueryOptions<TimeZoneEntry[]>, 'queryKey' | 'queryFn'>;
+type CacheOptions = Pick<UseQueryOptions<TimeZoneEntry[]>, 'staleTime' | 'refetchInterval'>;
 
 /** The time zones of the world, as the service lists them and as labelled choices. */
 export function useTimeZones({ cacheOptions }: { cacheOptions?: CacheOptions } = {}) {
   const api = useTimeZonesApi();
-  const { data, isLoading, refetch } = useQuery({
+  const { data, isLoading, refresh } = useRead({
     ...cacheOptions,
     queryKey: [api.keys.timeZoneBase],
     queryFn: () => api.getTimeZones(),
   });
   const timeZones = data ?? [];
-  return { timeZones, isLoading, reloadData: refetch, utcTimeZones: labelTimeZones(timeZones) };
+  return { timeZones, isLoading, reloadData: refresh, utcTimeZones: labelTimeZones(timeZones) };
 }
