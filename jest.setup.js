@@ -11,3 +11,5 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...jest.requireActual('@gorhom/bottom-sheet/mock'),
 }));
+// Node has them.
+jest.mock('@/platform/relativeTimes', () => ({}));

@@ -1,4 +1,5 @@
-const { dirname } = require('node:path');
+const { existsSync } = require('node:fs');
+const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 const { smallWebFiles } = require('./scripts/bundler/smallWebFiles.js');
@@ -35,11 +36,21 @@ config.cacheVersion = JSON.stringify(
     ([name]) => name.startsWith('EXPO_PUBLIC_') && name !== 'EXPO_PUBLIC_FOLDER',
   ),
 );
+
+/** What the bundles take in place of a module. */
+function replacementOf(name) {
+  // It records a browser's page for crash reports, which only phones send.
+  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
+  // Of thousands of icons, only those that src/ names.
+  const [, list] = /\/glyphmaps\/(Material\w+\.json)$/.exec(name) ?? [];
+  const shortList = list && join(__dirname, 'dist/glyphs', list);
+  if (shortList && existsSync(shortList)) return { type: 'sourceFile', filePath: shortList };
+}
+
 // The project's other bundles differ only in where they begin, and share the bundler's cache.
-const { ENTRY } = process.env;
-if (ENTRY)
-  config.resolver.resolveRequest = (context, name, platform) => {
-    const isEntry = dirname(context.originModulePath) === __dirname && name === './index.ts';
-    return context.resolveRequest(context, isEntry ? ENTRY : name, platform);
-  };
+const { ENTRY = './index.ts' } = process.env;
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isEntry = dirname(context.originModulePath) === __dirname && name === './index.ts';
+  return replacementOf(name) ?? context.resolveRequest(context, isEntry ? ENTRY : name, platform);
+};
 module.exports = smallWebFiles(config);

@@ -8,13 +8,15 @@ import {
   rmSync,
   writeFileSync,
 } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import subsetFont from 'subset-font';
 import { iconFonts, textFonts } from './fontFiles.js';
 
 /** What the browser fetches beside the app's code: public/ with the fonts. */
 export const PUBLIC_FOLDER = 'dist/public';
 const fonts = join(PUBLIC_FOLDER, 'fonts');
+/** Where the bundler finds the characters of the icons. */
+const GLYPHS_FOLDER = 'dist/glyphs';
 
 /** The first screen is drawn with these: fetched later, they would make its texts jump. */
 const FIRST = [
@@ -73,8 +75,8 @@ const cutTextFonts = () =>
   );
 
 /**
- * Cuts the icon fonts down to the icons that src/ names (whole, as in 'material/close'). Their
- * characters go to src/ui/glyphCodes.json, for phones too.
+ * Cuts the icon fonts, and their lists of characters, down to the icons that src/ names (whole, as
+ * in 'material/close').
  */
 async function cutIconFonts() {
   const source = readdirSync('src', { recursive: true })
@@ -82,20 +84,18 @@ async function cutIconFonts() {
     .map((file) => readFileSync(join('src', file), 'utf8'))
     .join('\n');
   const named = new Set(source.match(/(?<=['"`])material(-community)?\/[a-z\d-]+(?=['"`])/g));
-  const used = {};
   const faces = [];
 
   for (const { set, family, path, codes } of iconFonts) {
     const icons = Object.entries(JSON.parse(readFileSync(codes, 'utf8'))).filter(([icon]) =>
       named.delete(`${set}/${icon}`),
     );
-    for (const [icon, code] of icons) used[`${set}/${icon}`] = code;
+    writeFileSync(join(GLYPHS_FOLDER, basename(codes)), JSON.stringify(Object.fromEntries(icons)));
     const text = String.fromCodePoint(...icons.map(([, code]) => code));
     const file = await cut(path, text, family);
     faces.push({ name: family, family, file, rest: 'font-display:block' });
   }
   if (named.size) throw new Error(`There are no such icons: ${[...named].join(', ')}`);
-  writeFileSync('src/ui/glyphCodes.json', `${JSON.stringify(used, null, 2)}\n`);
   return faces;
 }
 
@@ -105,7 +105,7 @@ const rule = ({ family, file, rest }) =>
 const preload = ({ file }) => `<link rel="preload" href="/fonts/${file}" as="font" crossorigin />`;
 
 export async function makePublicFolder() {
-  mkdirSync(fonts, { recursive: true });
+  for (const folder of [fonts, GLYPHS_FOLDER]) mkdirSync(folder, { recursive: true });
   const faces = [...(await cutTextFonts()), ...(await cutIconFonts())];
   const files = new Set(faces.map(({ file }) => file));
   for (const file of readdirSync(fonts)) if (!files.has(file)) rmSync(join(fonts, file));

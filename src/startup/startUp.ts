@@ -3,7 +3,6 @@ import { LogBox } from 'react-native';
 import { i18n, startI18n } from '@/i18n/i18n';
 import { startCrashReports } from '@/platform/crashReports';
 import { configureGoogleSignIn } from '@/platform/googleSignIn';
-import '@/platform/intl';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { DEFAULT_CONFIG, GOOGLE_AUTHORITY, GOOGLE_WEB_CLIENT_ID } from './config';
 import { storage } from './storage';

@@ -1,8 +1,12 @@
 import { type LayoutChangeEvent, type StyleProp, Text, type TextStyle } from 'react-native';
-import glyphCodes from './glyphCodes.json';
+import community from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
+import material from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
 
 const families = { material: 'MaterialIcons-Regular', 'material-community': 'MaterialDesignIcons' };
-const codes: Partial<Record<string, number>> = glyphCodes;
+const codes: Record<keyof typeof families, Partial<Record<string, number>>> = {
+  material,
+  'material-community': community,
+};
 
 interface Props {
   set: keyof typeof families;
@@ -14,9 +18,9 @@ interface Props {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** A character of an icon font. `scripts/publicFolder.mjs` gathers the codes of all icons that src/ names. */
+/** A character of an icon font. Of all icons, a build keeps those that src/ names. */
 export function Glyph({ set, name, size, color, style, ...rest }: Props) {
-  const code = codes[`${set}/${name}`];
+  const code = codes[set][name];
   const glyph = { fontFamily: families[set], fontSize: size, lineHeight: size, color } as const;
   return (
     <Text {...rest} allowFontScaling={false} selectable={false} aria-hidden style={[style, glyph]}>

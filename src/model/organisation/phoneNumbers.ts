@@ -25,11 +25,16 @@ export function onPhoneNumbersLoaded(listener: () => void): () => void {
 export const parsePhoneNumber = (text: string, region = deviceRegion()): PhoneNumber | undefined =>
   library?.parsePhoneNumberFromString(text, region as CountryCode);
 
-/** Until the numbering plans are there, anything that may be a number passes: the service decides. */
-export const isPhoneNumber = (text: string, region?: string): boolean =>
-  library
-    ? (parsePhoneNumber(text, region)?.isValid() ?? false)
-    : /^[+(]?\d[\d\s().-]{5,}\d$/.test(text.trim());
+/**
+ * The first possible number asks for the numbering plans. Until they are there, whatever may be one
+ * passes: the service decides.
+ */
+export function isPhoneNumber(text: string, region?: string): boolean {
+  if (library) return parsePhoneNumber(text, region)?.isValid() ?? false;
+  const isPossible = /^[+(]?\d[\d\s().-]{5,}\d$/.test(text.trim());
+  if (isPossible) loadPhoneNumbers().catch(() => undefined);
+  return isPossible;
+}
 
 /** The one country that a number can belong to, also when its "+" was left out. */
 export function findPhoneNumberCountryCode(text: string, region: string): CountryCode | undefined {

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { OnboardingSession } from '@/model/account/onboarding';
 import { type ErrorBody, HttpError } from '@/http/HttpError';
@@ -9,7 +9,6 @@ import { useSessionActions } from '@/session/useSessionActions';
 import { useShowError } from '@/session/useShowError';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { loadPhoneNumbers } from '@/model/organisation/phoneNumbers';
 import { BrandLogo } from '@/ui/BrandLogo';
 import { Button } from '@/ui/Button';
 import { AlertBanner } from '@/ui/display/AlertBanner';
@@ -49,10 +48,6 @@ function Login({ navigation, route }: Props) {
   const providers = useProviderSignIn(accessCodeForMerging);
   const showError = useShowError();
   const passwordField = useRef<TextInput>(null);
-  useEffect(() => {
-    // Without them the service alone judges a number.
-    loadPhoneNumbers().catch(() => undefined);
-  }, []);
   const [warning, setWarning] = useState<ErrorBody>();
 
   const form = useForm({

@@ -12,9 +12,9 @@ function unitsWithin(ms: number): ToRelativeUnit[] | undefined {
 }
 
 /** "2 days ago", "in 3 hours": the moment as seen from the base. */
-export const formatTimeAgo = (base: DateTime, dateTime: DateTime, language: string): string =>
-  dateTime.toRelative({
-    base,
-    locale: language,
-    unit: unitsWithin(Math.abs(dateTime.toMillis() - base.toMillis())),
-  }) ?? '';
+export function formatTimeAgo(base: DateTime, dateTime: DateTime, language: string): string {
+  // Heavy on phones: it runs with the first of these texts.
+  require('@/platform/relativeTimes');
+  const unit = unitsWithin(Math.abs(dateTime.toMillis() - base.toMillis()));
+  return dateTime.toRelative({ base, locale: language, unit }) ?? '';
+}
