@@ -5,7 +5,7 @@ import {
 import {
   availabilitiesOf,
   exceptionsOf,
-  scheduleAvailabilityOf,
+  scheduleAvailabilitiesOf,
   showException,
   showWeekly,
   weeklyAt,
@@ -61,11 +61,8 @@ export const availabilities = [
     (call) => {
       const viewer = new Viewer(call);
       const { forMemberIds = call.company.members.map(({ _id }) => _id) } = call.body;
-      return Object.fromEntries(
-        forMemberIds
-          .filter((id) => viewer.findKnown(id))
-          .map((id) => [id, scheduleAvailabilityOf(call, id, call.body)]),
-      );
+      const known = forMemberIds.filter((id) => viewer.findKnown(id));
+      return scheduleAvailabilitiesOf(call, known, call.body);
     },
   ),
 

@@ -174,56 +174,75 @@ export function weeklyAt(place: Workplace, memberId: string, at: number): Weekly
   return known ?? { _id: `weekly-${memberId}`, memberId, weeks: [weekOf(EVERY_DAY)], createdAt: 0 };
 }
 
-/** When a member can work, day by day, as the schedule draws it. */
-export function scheduleAvailabilityOf(
-  place: Workplace,
-  memberId: string,
-  { fromDate, toDate, timeZone }: { fromDate: number; toDate: number; timeZone: string },
-): ScheduleMemberAvailability {
-  const { weeks, note, ...weekly } = weeklyAt(place, memberId, fromDate);
-  const exceptions = exceptionsOf(place).filter(
-    (one) => one.memberId === memberId && isInForce(one),
-  );
-  const days: ScheduleMemberAvailability['days'] = {};
+type Period = { fromDate: number; toDate: number; timeZone: string };
+
+function daysOf({ fromDate, toDate, timeZone }: Period) {
+  const days = [];
   let day = DateTime.fromMillis(fromDate, { zone: timeZone }).startOf('day');
-  for (; day.toMillis() <= toDate; day = day.plus({ days: 1 })) {
-    const week = weeks[day.weekNumber % weeks.length];
-    const { isOn, timeFrames } = week?.days[day.weekday % 7] ?? { isOn: false, timeFrames: [] };
-    const midnight = day.plus({ days: 1 }).toMillis();
-    const frames = timeFrames
-      .filter(() => isOn)
-      .map(({ startInMin: start, endInMin: end, preferred }) => ({
+  while (day.toMillis() <= toDate) {
+    const { ordinal, weekNumber, weekday } = day;
+    const startsAt = day.toMillis();
+    day = day.plus({ days: 1 });
+    days.push({ ordinal, weekNumber, weekday: weekday % 7, startsAt, endsAt: day.toMillis() });
+  }
+  return days;
+}
+
+/** When members can work, day by day, as the schedule draws it. */
+export function scheduleAvailabilitiesOf(
+  place: Workplace,
+  memberIds: string[],
+  period: Period,
+): Record<string, ScheduleMemberAvailability> {
+  // Worked out once for all: a large company has thousands of members.
+  const days = daysOf(period);
+  const exceptions = exceptionsOf(place).filter(isInForce);
+
+  const availabilityOf = (memberId: string): ScheduleMemberAvailability => {
+    const { weeks, note, ...weekly } = weeklyAt(place, memberId, period.fromDate);
+    const own = exceptions.filter((one) => one.memberId === memberId);
+    const preferences = Object.entries(weekly).filter(([field]) => field.startsWith('preferred'));
+    return {
+      days: Object.fromEntries(
+        days.map((day) => [
+          day.ordinal,
+          [
+            ...usualFrames(weeks[day.weekNumber % weeks.length]?.days[day.weekday]),
+            ...own
+              .filter(({ fromDate, toDate }) => fromDate < day.endsAt && toDate > day.startsAt)
+              .map(({ fromDate, toDate, available }) => ({
+                start: fromDate <= day.startsAt ? 0 : minutesAt(fromDate, period.timeZone),
+                end: toDate >= day.endsAt - 1 ? 1440 : minutesAt(toDate, period.timeZone),
+                available,
+                preferred: false,
+              })),
+          ],
+        ]),
+      ),
+      note,
+      ...Object.fromEntries(preferences),
+    };
+  };
+  return Object.fromEntries(memberIds.map((id) => [id, availabilityOf(id)]));
+}
+
+const usualFrames = (day?: Weekly['weeks'][number]['days'][number]) =>
+  day?.isOn
+    ? day.timeFrames.map(({ startInMin: start, endInMin: end, preferred }) => ({
         start,
         end,
         available: true,
         preferred,
-      }));
-    const changed = exceptions
-      .filter((one) => one.fromDate < midnight && one.toDate > day.toMillis())
-      .map((one) => ({
-        start: one.fromDate <= day.toMillis() ? 0 : minutesAt(one.fromDate, timeZone),
-        end: one.toDate >= midnight - 1 ? 1440 : minutesAt(one.toDate, timeZone),
-        available: one.available,
-        preferred: false,
-      }));
-    days[day.ordinal] = [...frames, ...changed];
-  }
-  const preferences = Object.fromEntries(
-    Object.entries(weekly).filter(([field]) => field.startsWith('preferred')),
-  );
-  return { days, note, ...preferences };
-}
+      }))
+    : [];
 
 const minutesAt = (ms: number, zone: string) => getTimeOfDay(DateTime.fromMillis(ms, { zone }));
 
 /** Whether the member can work all that time. */
 export function isAvailable(place: Workplace, memberId: string, from: number, to: number): boolean {
   const timeZone = place.company.group.timeZone ?? 'utc';
-  const { days } = scheduleAvailabilityOf(place, memberId, {
-    fromDate: from,
-    toDate: from,
-    timeZone,
-  });
+  const period = { fromDate: from, toDate: from, timeZone };
+  const { days = {} } = scheduleAvailabilitiesOf(place, [memberId], period)[memberId] ?? {};
   const frames = Object.values(days)[0] ?? [];
   const start = minutesAt(from, timeZone);
   const end = Math.min(start + Math.round((to - from) / MINUTE), 1440);
