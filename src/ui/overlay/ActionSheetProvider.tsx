@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -40,6 +41,7 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
               pressed && styles.pressed,
             ]}
           >
+            {option.icon && <Icon name={option.icon} size={24} color={ink(option)} />}
             <Text size={16} weight={option.cancelOption ? 'medium' : 'regular'} color={ink(option)}>
               {option.text}
             </Text>
@@ -56,7 +58,13 @@ function ink({ disabled, deleteOption }: ActionSheetOption) {
 }
 
 const styles = StyleSheet.create({
-  option: { minHeight: 48, paddingVertical: 12, justifyContent: 'center' },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 12,
+  },
   cancel: { borderTopWidth: 1, borderColor: colors.grey[200] },
   pressed: { backgroundColor: colors.grey[100] },
 });

@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 
 export type ActionSheetOption = {
   text: string;
+  icon?: string;
   handler?: () => void;
   cancelOption?: boolean;
   /** Marks what cannot be undone. */

@@ -1,54 +1,72 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { useEventUtils } from '@/model/scheduling/event/useEventUtils';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
-import { InfoRow } from './InfoRow';
-
-const { grey } = theme.colors;
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { EventActionButtons } from '../card/EventActionButtons';
+import type { EventActionItem } from '../card/arrangeActions';
+import { BreakRows } from './BreakRows';
+import { EmployeeNoteRow } from './EmployeeNoteRow';
+import { EventInfoHeader } from './EventInfoHeader';
+import { MoreInfo } from './MoreInfo';
+import { PublicationRow } from './PublicationRow';
+import { QualificationsRow, type Requirements } from './QualificationsRow';
+import { ReasonRows } from './ReasonRows';
+import { StatusRow } from './StatusRow';
+import { LocationRow, PremiumsRow, RecurrenceRow, ReplacesRow, TimeRow } from './whatWhenWhere';
 
 interface Props {
   event: ScheduleEventWithRelations;
+  requirements: Requirements;
+  statusActions: readonly EventActionItem[];
+  moreActions: readonly EventActionItem[];
+  hasPermissionToEdit: boolean;
+  /** Until everything is there, only what will keep its place is shown. */
+  isSettled: boolean;
 }
 
 /** All that is known about a shift, one fact below the other. */
-export function EventInfoCard({ event }: Props) {
-  const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+export function EventInfoCard({
+  event,
+  requirements,
+  statusActions,
+  moreActions,
+  hasPermissionToEdit,
+  isSettled,
+}: Props) {
+  const actions = { event, hasPermissionToEdit };
   return (
     <View style={styles.card}>
-      <Text size={16} weight="bold">
-        {event.member?.fullName ?? t('event:manage.modes.openShift')}
-      </Text>
-      <Text color={grey[700]}>{getLocalizedValue(event.skill?.names)}</Text>
-      <WhenRow event={event} />
+      <EventInfoHeader event={event} />
+      <ReplacesRow event={event} />
+      <TimeRow event={event} />
+      <RecurrenceRow event={event} />
+      <LocationRow event={event} />
+      {isSettled ? (
+        <>
+          <PublicationRow event={event} />
+          <PremiumsRow event={event} />
+          <QualificationsRow event={event} requirements={requirements} />
+          <StatusRow {...actions} actions={statusActions} />
+          <BreakRows event={event} />
+          <ReasonRows event={event} />
+          <EmployeeNoteRow event={event} />
+          <MoreInfo event={event} />
+          {moreActions.length > 0 && (
+            <EventActionButtons
+              {...actions}
+              vertical
+              actions={moreActions}
+              style={styles.actions}
+            />
+          )}
+        </>
+      ) : (
+        <NotLoaded />
+      )}
     </View>
-  );
-}
-
-function WhenRow({ event }: Props) {
-  const { formatDate, formatDuration } = useLocalization();
-  const { getFormattedHours } = useEventUtils();
-  const { duration, endsAtDateTime, hideEndsAt, spansMultipleDays, startsAtDateTime } = event;
-  const write = (day: typeof startsAtDateTime) => formatDate(day, dateFormats.fullWithWeekday);
-  return (
-    <InfoRow leftIcon="custom/calendar">
-      <Text weight="medium">
-        {getFormattedHours(event)}
-        {!hideEndsAt && ` (${formatDuration(duration)})`}
-      </Text>
-      <Text color={grey[700]} style={styles.date}>
-        {write(startsAtDateTime)}
-        {spansMultipleDays && ` - ${hideEndsAt ? '?' : write(endsAtDateTime)}`}
-      </Text>
-    </InfoRow>
   );
 }
 
 const styles = StyleSheet.create({
   card: { padding: 16 },
-  date: { textTransform: 'capitalize' },
+  actions: { marginTop: 10 },
 });

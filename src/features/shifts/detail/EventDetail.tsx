@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
+import { StaleNotice } from '@/ui/list/StaleNotice';
+import { theme } from '@/ui/theme';
+import { useEditRight } from '../events/useEditRight';
+import { useRequirements } from '../qualifications/useRequirements';
+import { EventDetailBar } from './EventDetailBar';
+import { EventDetailClockingFormStatus } from './EventDetailClockingFormStatus';
+import { EventDetailDraftBanner } from './EventDetailDraftBanner';
+import { EventDetailMenu } from './EventDetailMenu';
+import { EventDetailSwapSuggestions } from './EventDetailSwapSuggestions';
+import { EventInfoCard } from './EventInfoCard';
+import { placeActions } from './placeActions';
+import { useRunAction } from './useRunAction';
+import { useSettled } from './useSettled';
+import { ValidationButtons } from './ValidationButtons';
+
+interface Props {
+  event: ScheduleEventWithRelations;
+  error: Error | null;
+  isLoadingEvent: boolean;
+  refreshEvent: () => Promise<void>;
+  eventActions: readonly EventAction[];
+  isLoadingActions: boolean;
+}
+
+/** One shift: when, where and with whom, in which state, and what it asks of the person. */
+export function EventDetail({
+  event,
+  error,
+  isLoadingEvent,
+  refreshEvent,
+  eventActions,
+  isLoadingActions,
+}: Props) {
+  const { t } = useTranslation();
+  const member = useCurrentMember();
+  const group = useCurrentGroup();
+  const canEdit = useEditRight();
+  const hasPermissionToEdit = canEdit(event, true);
+  const requirements = useRequirements(event, hasPermissionToEdit);
+  const isSettled = useSettled(!isLoadingEvent, isLoadingActions || requirements.isLoading);
+  const run = useRunAction(event, refreshEvent);
+  const actions = placeActions(eventActions, event, member?._id);
+  const isPlanner = !!member && (member.isAdmin || member.isManager);
+  const seesClocking = event.memberId === member?._id || canEdit(event);
+  return (
+    <View style={styles.screen}>
+      <NavigationOptions
+        navigationOptions={{
+          title: t(titleOf(event)),
+          headerRight: () => <EventDetailMenu event={event} actions={eventActions} run={run} />,
+        }}
+      />
+      <View style={styles.screen}>
+        <RefreshScrollView onRefresh={refreshEvent}>
+          {event.isDraft && isPlanner && (
+            <EventDetailDraftBanner onEventPublish={() => run(EventActionCode.PUBLISH_EVENT)} />
+          )}
+          <EventInfoCard
+            event={event}
+            requirements={requirements}
+            statusActions={actions.status}
+            moreActions={actions.more}
+            hasPermissionToEdit={hasPermissionToEdit}
+            isSettled={isSettled}
+          />
+          {isSettled && (
+            <>
+              {event.clocking?.in?.formResponseId && seesClocking && (
+                <EventDetailClockingFormStatus event={event} />
+              )}
+              <EventDetailSwapSuggestions event={event} />
+              {event.shouldShowClockingInfo && seesClocking && group?.usesPunch && (
+                <ValidationButtons event={event} run={run} />
+              )}
+            </>
+          )}
+        </RefreshScrollView>
+        {error && <StaleNotice error={error} />}
+      </View>
+      <EventDetailBar
+        event={event}
+        actions={actions.bar}
+        hasPermissionToEdit={hasPermissionToEdit}
+        isLoading={isLoadingActions}
+      />
+    </View>
+  );
+}
+
+function titleOf({ isOpen, isReplacement }: ScheduleEventWithRelations) {
+  if (isOpen) return 'event:detail.titleOpen';
+  return isReplacement ? 'event:detail.titleReplacement' : 'event:detail.title';
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.white },
+});

@@ -1,0 +1,40 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { isComing } from '@/routes/comingScreens';
+import type { MainParams } from '@/routes/main';
+import { EventDetailModalRoute } from '@/routes/shifts';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { EventAvatar } from '../card/EventAvatar';
+import { openInShift } from '../commands/openInShift';
+
+const { Member } = EventDetailModalRoute;
+
+/** Who works the shift, and as what. */
+export function EventInfoHeader({ event }: { event: ScheduleEventWithRelations }) {
+  const { t } = useTranslation();
+  const { getLocalizedValue } = useLocalization();
+  const navigation = useNavigation<NavigationProp<MainParams>>();
+  const { member, memberId, skill } = event;
+  const openMember =
+    memberId && !isComing(Member) ? () => openInShift(navigation, Member, { memberId }) : undefined;
+  return (
+    <View style={styles.row}>
+      <EventAvatar event={event} onPress={openMember} />
+      <View style={styles.texts}>
+        <Text size={16} weight="bold">
+          {event.isOpen ? t('event:manage.modes.openShift') : member?.fullName}
+        </Text>
+        {skill && <Text color={theme.colors.grey[700]}>{getLocalizedValue(skill.names)}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+});

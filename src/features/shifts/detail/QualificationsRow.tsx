@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { Qualification } from '@/model/organisation/Qualification';
+import type { MemberQualification } from '@/model/organisation/qualifications/MemberQualification';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import {
+  getMemberQualification,
+  getMemberQualificationStatus,
+  QualificationExpireStatus,
+} from '../qualifications/memberQualificationStatus';
+import { InfoRow } from './InfoRow';
+
+const { error, grey, warning } = theme.colors;
+const { EXPIRED, MISSING, NONE } = QualificationExpireStatus;
+
+export type Requirements = {
+  qualifications: readonly Qualification[];
+  /** Absent while nobody knows what the member holds. */
+  memberQualifications?: readonly MemberQualification[];
+};
+
+interface Props {
+  event: ScheduleEvent;
+  requirements: Requirements;
+}
+
+/** What the shift requires, and whether its member has it. */
+export function QualificationsRow({ event, requirements }: Props) {
+  const { t } = useTranslation();
+  const { qualifications } = requirements;
+  // Nobody works an open shift yet.
+  const held = event.isOpen ? undefined : requirements.memberQualifications;
+  if (!event.qualifications || !qualifications.length) return null;
+  const isLacking =
+    held && qualifications.some((one) => getMemberQualificationStatus(one, held) !== NONE);
+  return (
+    <InfoRow
+      leftIcon="custom/qualification"
+      iconAlign="flex-start"
+      title={
+        <>
+          {t('event:detail.qualifications')}{' '}
+          {isLacking && <Icon name="custom/expired" size={16} color={warning[400]} />}
+        </>
+      }
+    >
+      {qualifications.map((qualification) => (
+        <EventDetailQualificationsText
+          key={qualification._id}
+          qualification={qualification}
+          memberQualifications={held}
+        />
+      ))}
+    </InfoRow>
+  );
+}
+
+interface LineProps {
+  qualification: Qualification;
+  memberQualifications?: readonly MemberQualification[];
+}
+
+function EventDetailQualificationsText({ qualification, memberQualifications: held }: LineProps) {
+  const { t } = useTranslation();
+  const { formatDate, getLocalizedValue } = useLocalization();
+  const status = held && getMemberQualificationStatus(qualification, held);
+  const endedAt = held && getMemberQualification(held, qualification)?.toDateDateTime;
+  return (
+    <View>
+      <Text color={grey[700]}>• {getLocalizedValue(qualification.names)}</Text>
+      {status === EXPIRED && endedAt && (
+        <Text color={warning[700]} style={styles.status}>
+          {t('qualifications:statuses.expiredSince', { date: formatDate(endedAt) })}
+        </Text>
+      )}
+      {status === MISSING && (
+        <Text color={error[600]} style={styles.status}>
+          {t('qualifications:statuses.missing')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ status: { marginStart: 10 } });

@@ -1,0 +1,44 @@
+import { numberToHexColor } from '@/model/organisation/colors';
+import { EventText } from '@/model/scheduling/event/EventText';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { EventActionButtons } from '../card/EventActionButtons';
+import type { EventActionItem } from '../card/arrangeActions';
+import { useEventTexts } from '../card/useEventTexts';
+import { InfoRow } from './InfoRow';
+
+interface Props {
+  event: ScheduleEventWithRelations;
+  actions: readonly EventActionItem[];
+  hasPermissionToEdit: boolean;
+}
+
+/** In which state the shift is, and what can be decided about that. */
+export function StatusRow({ event, actions, hasPermissionToEdit }: Props) {
+  const texts = useEventTexts()(event);
+  const { marketText, marketTextColor, text, textColor } = event.uiProperties ?? {};
+  const isWorked = text === EventText.PAID_DURATION || text === EventText.ABSENT_VALIDATED;
+  const hasText = !!text && !isWorked;
+  if (!hasText && !marketText) return null;
+  return (
+    <InfoRow leftIcon="custom/notification" iconAlign={actions.length ? 'flex-start' : 'center'}>
+      {hasText && <State color={textColor}>{texts.status}</State>}
+      {marketText && <State color={marketTextColor}>{texts.marketStatus}</State>}
+      {actions.length > 0 && (
+        <EventActionButtons
+          event={event}
+          actions={actions}
+          hasPermissionToEdit={hasPermissionToEdit}
+          style={{ marginTop: 10 }}
+        />
+      )}
+    </InfoRow>
+  );
+}
+
+const State = ({ color, children }: { color?: number; children?: string }) => (
+  <Text weight="medium" color={color ? numberToHexColor(color) : theme.colors.grey[800]}>
+    {children}
+  </Text>
+);

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { isComing } from '@/routes/comingScreens';
+import { MainNavigatorRoute } from '@/routes/main';
+import { Button } from '@/ui/Button';
+import { ScheduleEventCustomActionCode } from '../commands/ActionCode';
+import { useEditRight } from '../events/useEditRight';
+import { assessClocking } from './assessClocking';
+import type { RunAction } from './useRunAction';
+
+const { ClockingAdjust } = MainNavigatorRoute;
+
+interface Props {
+  event: ScheduleEvent;
+  run: RunAction;
+}
+
+/** Settles the hours of a shift, or that nobody came. */
+export function ValidationButtons({ event, run }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const canEdit = useEditRight()(event);
+  const { isAbsent, canValidate, canAdjust } = assessClocking(event);
+  if (!canEdit) return null;
+  return (
+    <View style={styles.row}>
+      {canValidate && (
+        <Button
+          color="tonal"
+          fullWidth={false}
+          onPress={() => run(ScheduleEventCustomActionCode.CLOCKING_VALIDATION)}
+        >
+          {t(
+            isAbsent && event.isClockingEnabled
+              ? 'event:detail.validate_absence_title'
+              : 'event:detail.approve',
+          )}
+        </Button>
+      )}
+      {canAdjust && !isComing(ClockingAdjust) && (
+        <Button
+          color="primary"
+          fullWidth={false}
+          onPress={() => navigation.navigate(ClockingAdjust, { eventId: event._id })}
+        >
+          {t('event:detail.adjust')}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, padding: 16 },
+});

@@ -1,0 +1,35 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { useWrite } from '@/session/useWrite';
+import { eventQuery } from '../events/eventQuery';
+
+/** Saves what the member of a shift has to say about it; an empty text takes the note away. */
+export function useEmployeeNote(eventId: string, onSaved: () => void) {
+  const client = useQueryClient();
+  const query = eventQuery(eventId);
+  return useWrite({
+    write: (text: string) => eventsService.updateEmployeeNote(eventId, text),
+    findAnswer: async (text) => {
+      const [now] = (await client.fetchQuery(query)).events;
+      return (now?.employeeNote ?? '') === text ? now : undefined;
+    },
+    invalidates: [query.queryKey],
+    onDone: ({ employeeNote, employeeNoteAt }) => {
+      // The dialog is gone before the shift comes anew.
+      client.setQueryData<{ events: ScheduleEventWithRelations[] }>(
+        query.queryKey,
+        (known) =>
+          known && {
+            events: known.events.map((event) =>
+              Object.assign(new ScheduleEventWithRelations(), event, {
+                employeeNote,
+                employeeNoteAt,
+              }),
+            ),
+          },
+      );
+      onSaved();
+    },
+  });
+}

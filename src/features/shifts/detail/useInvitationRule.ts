@@ -1,0 +1,13 @@
+import { useRead } from '@/http/useRead';
+import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
+
+/** How the company invites its people to a shift. */
+export function useInvitationRule(ruleId = '') {
+  const { getRule } = useInvitationsApi();
+  const { data: invitationRule } = useRead({
+    queryKey: ['invitation-rule', ruleId],
+    queryFn: () => getRule(ruleId),
+    enabled: !!ruleId,
+  });
+  return { invitationRule };
+}

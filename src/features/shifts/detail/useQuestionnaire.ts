@@ -1,0 +1,12 @@
+import { useRead } from '@/http/useRead';
+import { useQuestionnairesApi } from '@/model/scheduling/questionnaire/QuestionnairesApi';
+
+/** What people are asked who apply for a shift. */
+export function useQuestionnaire(questionnaireId = '') {
+  const { queries } = useQuestionnairesApi();
+  const { data: questionnaire, refresh: reloadQuestionnaire } = useRead({
+    ...queries.detail(questionnaireId),
+    enabled: !!questionnaireId,
+  });
+  return { questionnaire, reloadQuestionnaire };
+}

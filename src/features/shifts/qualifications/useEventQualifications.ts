@@ -1,0 +1,31 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
+import { operation } from '@/http/service';
+import { mapBy } from '@/model/organisation/collections';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
+
+const KEY = 'event-qualifications';
+const getQualifications = operation(eventEndpoints.getQualifications);
+
+/** What a shift requires of whoever works it, in companies that look after such things. */
+export function useEventQualifications(eventId: string) {
+  const { showQualifications } = useGroupModulesContext();
+  const { data, isLoading } = useRead({
+    queryKey: [KEY, eventId],
+    queryFn: () => getQualifications(eventId),
+    enabled: showQualifications && !!eventId,
+    retry: false,
+  });
+  return {
+    qualifications: data?.qualifications ?? [],
+    categoriesMap: mapBy(data?.categories, '_id'),
+    isLoadingQualifications: isLoading,
+  };
+}
+
+/** Refreshes the requirements of every shift. */
+export function useRefreshEventQualifications() {
+  const client = useQueryClient();
+  return () => client.invalidateQueries({ queryKey: [KEY] });
+}
