@@ -1,6 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { deserializeInPlace } from '@/http/deserialize';
+import { keepUnchanged } from '@/http/keepUnchanged';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { median } from '../median';
@@ -26,6 +27,14 @@ function read() {
   return { answer, events };
 }
 
+/** What the cache does with the same answer when it comes again. */
+function createComparison(): () => unknown {
+  const [{ events: known }, { events }] = [read(), read()];
+  // Drawn rows have read what is nested in their shifts.
+  for (const event of known.slice(0, 50)) event.requestWithRelations?.answersWithRelations.at(0);
+  return () => keepUnchanged(known, events);
+}
+
 function timeOf(task: () => unknown): number {
   collectGarbage();
   const start = performance.now();
@@ -43,9 +52,13 @@ function memoryOf(task: () => unknown): number {
   return kept.length && used;
 }
 
-/** How many times as much the records take, in the median of the rounds. */
-function compare(measureOne: (task: () => unknown) => number, rounds: number): number {
-  const ratios = Array.from({ length: rounds }, () => measureOne(read) / measureOne(parse));
+/** How many times as much a task takes as parsing, in the median of the rounds. */
+function compare(
+  createTask: () => () => unknown,
+  measureOne: (task: () => unknown) => number,
+  rounds: number,
+): number {
+  const ratios = Array.from({ length: rounds }, () => measureOne(createTask()) / measureOne(parse));
   return Number(median(ratios).toFixed(2));
 }
 
@@ -54,14 +67,20 @@ export const measure = () => [
   {
     name: '5,000 shifts turned into records',
     unit: '× JSON.parse',
-    value: compare(timeOf, ROUNDS),
-    limit: 3,
+    value: compare(() => read, timeOf, ROUNDS),
+    limit: 2,
     floor: 1,
+  },
+  {
+    name: '  and compared with the same ones',
+    unit: '× JSON.parse',
+    value: compare(createComparison, timeOf, ROUNDS),
+    limit: 1,
   },
   {
     name: '  the memory they keep',
     unit: '× plain objects',
-    value: compare(memoryOf, 9),
+    value: compare(() => read, memoryOf, 9),
     limit: 1.5,
     floor: 1,
   },

@@ -48,6 +48,20 @@ describe.each([
   });
 });
 
+it('looks like any other in a list, where nested ones are made when they are read', () => {
+  const json = { wheels: [], spare: { size: 22 } };
+  const [van, other] = deserialize(Van, [json, json]) as [Van, Van];
+  expect(van).toEqual(other);
+  expect(van).not.toEqual(deserialize(Van, { ...json, spare: { size: 16 } }));
+  expect(JSON.stringify(van)).toBe(JSON.stringify({ ...json, seats: 4 }));
+  expect(Object.assign({}, van).spare).toBe(van.spare);
+  expect(Object.assign({}, van.spare)).toEqual({ size: 22 });
+  expect(van.spare).toBeInstanceOf(Wheel);
+  expect(van.spare?.isLarge).toBe(true);
+  if (van.spare) van.spare.size = 16;
+  expect(van.spare).toMatchObject({ size: 16, isLarge: false });
+});
+
 it('leaves the JSON as it was', () => {
   const json = { wheels: [{ size: 22 }] };
   deserialize(Vehicle, json).wheels.pop();

@@ -3,14 +3,24 @@ export type Class<T extends object> = (new () => T) & {
   nested?: Record<string, Class<object>>;
 };
 
+type Fields = Record<string | symbol, unknown>;
+
+/**
+ * Where a record finds its relations: the side lists of its answer, each by id, one object for all its
+ * records. A symbol, so that copies keep it while JSON passes it over.
+ */
+export const relationsOf = Symbol('relations');
+
 type Description = {
+  type: Class<object>;
   /** The names of what the class works out itself. */
   computed: ReadonlySet<string>;
-  nested: [name: string, type: Class<object>][];
+  nested: { name: string; of: Description }[];
   hasDefaults: boolean;
+  hasRelations: boolean;
 };
 
-const descriptions = new WeakMap<object, Description>();
+const descriptions = new Map<unknown, Description>();
 
 function describe(type: Class<object>): Description {
   const known = descriptions.get(type);
@@ -23,55 +33,101 @@ function describe(type: Class<object>): Description {
   )
     for (const [name, property] of Object.entries(Object.getOwnPropertyDescriptors(proto)))
       if (property.get) computed.add(name);
-  const description = {
+  const empty = new type();
+  const description: Description = {
+    type,
     computed,
-    nested: Object.entries(type.nested ?? {}),
-    hasDefaults: Object.keys(new type()).length > 0,
+    nested: [],
+    hasDefaults: Object.keys(empty).length > 0,
+    hasRelations: relationsOf in empty,
   };
+  // Known before its fields are, which may be of the same class.
   descriptions.set(type, description);
+  for (const [name, nestedType] of Object.entries(type.nested ?? {}))
+    description.nested.push({ name, of: describe(nestedType) });
   return description;
 }
 
-/** Whether objects of this prototype are records: nothing but fields from an answer, and what they joined. */
+/** Whether objects with this prototype are records, or made from one by joining it with others. */
 export function isRecord(prototype: object | null): boolean {
   for (let proto = prototype; proto; proto = Object.getPrototypeOf(proto) as object | null)
     if (descriptions.has(proto.constructor)) return true;
   return false;
 }
 
-/** A copy of the JSON, in which a null is no answer to what the class has a default for. */
-function copyWithDefaults(type: Class<object>, json: object): Record<string, unknown> {
-  const defaults = new type() as Record<string, unknown>;
-  const record: Record<string, unknown> = { ...defaults, ...json };
-  for (const name in defaults) record[name] ??= defaults[name];
-  return record;
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+function read(description: Description, json: Fields, isOneOfMany = false): Fields {
+  const { type, computed, nested, hasDefaults, hasRelations } = description;
+  if (json instanceof type) return json;
+  for (const name in json) if (computed.has(name)) delete json[name];
+  if (hasDefaults) {
+    // A null is no answer to what the class has a default for.
+    const defaults = new type() as Fields;
+    for (const name in defaults) json[name] ??= defaults[name];
+  }
+  for (const { name, of } of nested) {
+    const value = json[name];
+    if (Array.isArray(value)) readAll(of, value);
+    else if (isObject(value))
+      json[name] = isOneOfMany ? new Proxy(new Later(of, value), asRecord) : read(of, value);
+  }
+  // An object that grows later is slow in browsers.
+  if (hasRelations) json[relationsOf] = undefined;
+  return Object.setPrototypeOf(json, type.prototype as object) as Fields;
 }
 
-function read(type: Class<object>, json: unknown, isOurs: boolean): unknown {
-  if (Array.isArray(json)) return json.map((item) => read(type, item, isOurs));
-  if (json === null || typeof json !== 'object') return json;
-  const { computed, nested, hasDefaults } = describe(type);
-  const record =
-    isOurs && !hasDefaults ? (json as Record<string, unknown>) : copyWithDefaults(type, json);
-  for (const name in record) if (computed.has(name)) delete record[name];
-  for (const [name, nestedType] of nested)
-    if (record[name]) record[name] = read(nestedType, record[name], isOurs);
-  return Object.setPrototypeOf(record, type.prototype);
+function readAll(description: Description, items: unknown[]): void {
+  for (const item of items) if (isObject(item)) read(description, item, true);
 }
 
 /**
- * Turns JSON into a record of the class, lists into lists of records; null and absent stay as they are.
- * What the class works out itself is never overwritten by a field of the same name.
+ * Stands for what is nested in a record of a list: it is made when somebody first reads it, which for
+ * most of a long list never happens.
  */
+class Later {
+  isRead = false;
+
+  constructor(
+    readonly description: Description,
+    public json: Fields,
+  ) {}
+
+  get record(): Fields {
+    this.isRead = true;
+    return read(this.description, this.json);
+  }
+}
+
+const behind = Symbol('behind');
+
+/** To everybody else it is the record itself. */
+const asRecord: ProxyHandler<Later> = {
+  get: (later, name) => (name === behind ? later : later.record[name]),
+  set: (later, name, value) => Reflect.set(later.record, name, value),
+  has: (later, name) => name in later.record,
+  ownKeys: (later) => Reflect.ownKeys(later.record),
+  getOwnPropertyDescriptor: (later, name) => Reflect.getOwnPropertyDescriptor(later.record, name),
+  getPrototypeOf: (later) => later.description.type.prototype as object,
+};
+
+export const laterOf = (record: object): Later | undefined =>
+  (record as { [behind]?: Later })[behind];
+
+/**
+ * Turns JSON that nobody else holds into a record of the class, a list into records: its objects become
+ * the records themselves, which takes little more time and memory than the JSON. Null and absent stay as
+ * they are. What the class works out itself is never overwritten by a field of the same name.
+ */
+export function deserializeInPlace<T extends object>(type: Class<T>, json: unknown): T {
+  if (Array.isArray(json)) readAll(describe(type), json);
+  else if (isObject(json)) read(describe(type), json);
+  return json as T;
+}
+
+/** The same with a copy of the JSON. */
 export function deserialize<T extends object>(type: Class<T>, json: readonly unknown[]): T[];
 export function deserialize<T extends object>(type: Class<T>, json: unknown): T;
 export function deserialize<T extends object>(type: Class<T>, json: unknown): unknown {
-  return read(type, json, false);
+  return deserializeInPlace(type, json && JSON.parse(JSON.stringify(json)));
 }
-
-/**
- * The same for JSON that nobody else holds: its objects become the records themselves. A long answer
- * is read in half the time that way, and takes no more memory than its JSON.
- */
-export const deserializeInPlace = <T extends object>(type: Class<T>, json: unknown): T =>
-  read(type, json, true) as T;

@@ -44,7 +44,6 @@ it.each<[string, () => unknown]>([
 
 it.each<[string, unknown, unknown]>([
   ['a value', cars({ _id: 'a', doors: 3 }), cars({ _id: 'a', doors: 5 })],
-  ['a nested value', cars({ engine: { power: 5 } }), cars({ engine: { power: 6 } })],
   ['a field less', cars({ _id: 'a', doors: 3 }), cars({ _id: 'a' })],
   ['a field more', cars({ _id: 'a' }), cars({ _id: 'a', doors: 3 })],
   ['another field', cars({ _id: 'a' }), cars({ doors: 3 })],
@@ -78,4 +77,17 @@ it('keeps everything around what has changed, wherever it stands now', () => {
   expect(result[1]?.engine).toBe(b?.engine);
   expect(result[2]).toBe(c);
   expect(result[3]).toBe(a);
+});
+
+it('is new for a nested record that somebody has read, and fresh inside when nobody has', () => {
+  const withPower = (power: number) => cars({ _id: 'a', engine: { power } });
+  const first = withPower(5);
+  const second = answerTwice(first, withPower(6));
+  expect(second).toBe(first);
+  expect(second[0]?.engine?.power).toBe(6);
+
+  const third = answerTwice(second, withPower(7));
+  expect(third[0]).not.toBe(first[0]);
+  expect(third[0]?.engine?.power).toBe(7);
+  expect(answerTwice(third, withPower(7))).toBe(third);
 });

@@ -1,17 +1,14 @@
-import { isRecord } from './deserialize';
-
-/**
- * Where a record finds its relations: the side lists of its answer, each by id, one object for all its
- * records. A symbol, so that copies keep it while JSON passes it over.
- */
-export const relationsOf = Symbol('relations');
+import { isRecord, laterOf, relationsOf } from './deserialize';
 
 type Fields = Record<string, unknown> & { [relationsOf]?: Fields };
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** The ids of related records that no longer say the same, for each pair of an answer and its predecessor. */
-type Changes = WeakMap<object, { known: object; ids: Set<unknown> | undefined }>;
+/**
+ * By the side lists of the known answer: the ids in them whose records say something else in the next
+ * one; nothing when the two cannot be compared.
+ */
+type Changes = WeakMap<object, { next: object; ids: Set<unknown> | undefined }>;
 
 /**
  * Gives the next answer, in which everything that says the same as in the known one is the very same
@@ -26,8 +23,8 @@ function keep(known: unknown, next: unknown, changes: Changes): unknown {
   const kind = Object.getPrototypeOf(next) as object | null;
   if (Object.getPrototypeOf(known) !== kind) return next;
   if (Array.isArray(next)) return keepItems(known as unknown as unknown[], next, changes);
-  if (kind === null || kind === Object.prototype || isRecord(kind))
-    return keepFields(known, next, changes);
+  if (kind === null || kind === Object.prototype) return keepFields(known, next, changes);
+  if (isRecord(kind)) return keepRecord(known, next, changes);
   // Dates and durations compare themselves.
   return typeof next.equals === 'function' && next.equals(known) ? known : next;
 }
@@ -37,31 +34,54 @@ const idOf = (item: unknown): unknown => (isObject(item) ? item._id : undefined)
 function keepItems(known: unknown[], next: unknown[], changes: Changes): unknown[] {
   let isSame = known.length === next.length;
   let knownById: Map<unknown, unknown> | undefined;
-  next.forEach((item, place) => {
-    const id = idOf(item);
+  for (let place = 0; place < next.length; place++) {
+    const item = next[place];
     let former = known[place];
-    if (id !== idOf(former)) {
-      knownById ??= new Map(known.map((one) => [idOf(one), one]));
-      former = knownById.get(id);
+    if (item === former) continue;
+    if (isObject(item)) {
+      const id = idOf(item);
+      if (id !== idOf(former)) {
+        knownById ??= new Map(known.map((one) => [idOf(one), one]));
+        former = knownById.get(id);
+      }
+      const kept = keep(former, item, changes);
+      if (kept !== item) next[place] = kept;
+      if (kept === known[place]) continue;
     }
-    const kept = keep(former, item, changes);
-    if (kept !== item) Reflect.set(next, place, kept);
-    if (kept !== known[place]) isSame = false;
-  });
+    isSame = false;
+  }
   return isSame ? known : next;
+}
+
+function keepRecord(known: Fields, next: Fields, changes: Changes): Fields {
+  const [former, latter] = [laterOf(known), laterOf(next)];
+  if (!former || !latter) return keepFields(known, next, changes);
+  if (former.isRead)
+    return keepFields(former.record, latter.record, changes) === former.record ? known : next;
+  // Nobody has read it yet: whoever does finds the next answer.
+  former.json = latter.json;
+  return known;
 }
 
 function keepFields(known: Fields, next: Fields, changes: Changes): Fields {
   let isSame = true;
   let count = 0;
   for (const name in next) {
-    const value = next[name];
-    const kept = keep(known[name], value, changes);
-    if (kept !== value) Reflect.set(next, name, kept);
-    if (kept !== known[name]) isSame = false;
     count++;
+    const value = next[name];
+    const former = known[name];
+    if (value === former) continue;
+    if (isObject(value)) {
+      const kept = keep(former, value, changes);
+      if (kept === former) {
+        next[name] = kept;
+        continue;
+      }
+    }
+    isSame = false;
   }
-  if (!isSame || Object.keys(known).length !== count) return next;
+  if (isSame) for (const _ in known) count--;
+  if (!isSame || count) return next;
 
   const relations = next[relationsOf];
   if (!relations) return known;
@@ -72,17 +92,16 @@ function keepFields(known: Fields, next: Fields, changes: Changes): Fields {
   return known;
 }
 
-/** Nothing when the relations cannot be compared. */
 function findChanges(
   known: Fields | undefined,
   next: Fields,
   changes: Changes,
 ): Set<unknown> | undefined {
   if (!known) return undefined;
-  const found = changes.get(next);
-  if (found?.known === known) return found.ids;
+  const found = changes.get(known);
+  if (found?.next === next) return found.ids;
   const ids = collectChanges(known, next, changes);
-  changes.set(next, { known, ids });
+  changes.set(known, { next, ids });
   return ids;
 }
 
@@ -103,8 +122,17 @@ function collectChanges(known: Fields, next: Fields, changes: Changes): Set<unkn
   return ids;
 }
 
-function mentions(value: unknown, ids: Set<unknown>): boolean {
-  if (!isObject(value)) return ids.has(value);
-  for (const name in value) if (mentions(value[name], ids)) return true;
+/** Whether any text in the record is one of the ids. */
+function mentions(fields: Fields, ids: Set<unknown>): boolean {
+  for (const name in fields) {
+    const value = fields[name];
+    if (!isObject(value)) {
+      if (ids.has(value)) return true;
+      continue;
+    }
+    // What nobody has read has shown nothing of the ids in it.
+    const later = laterOf(value);
+    if (later ? later.isRead && mentions(later.record, ids) : mentions(value, ids)) return true;
+  }
   return false;
 }

@@ -3,6 +3,6 @@
  * Neither copies of the record nor its JSON carry it along.
  */
 export function keep<T>(record: object, getter: string, value: T): T {
-  Object.defineProperty(record, getter, { value });
+  Object.defineProperty(record, getter, { value, configurable: true });
   return value;
 }

@@ -1,4 +1,4 @@
-import { relationsOf } from '@/http/keepUnchanged';
+import { relationsOf } from '@/http/deserialize';
 import { keep } from '@/model/keep';
 import { type ById, findById } from '@/model/organisation/collections';
 import type { Location } from '@/model/organisation/Location';
@@ -70,7 +70,7 @@ const joinAnswers = (answers: readonly EventAnswer[] | undefined, members: ById<
  * thousands draws a few rows, and joining all of them takes longer than parsing the answer.
  */
 export class ScheduleEventWithRelations extends ScheduleEvent {
-  [relationsOf]?: EventRelations;
+  [relationsOf]: EventRelations | undefined = undefined;
 
   get member(): Member | undefined {
     return this.findMember(this.memberId);

@@ -1,6 +1,7 @@
 import { deserialize } from '@/http/deserialize';
 import { eventsRelationsMapper } from './eventsRelationsMapper';
 import { GetEventResponse } from './GetEventResponse';
+import { ScheduleEvent } from './ScheduleEvent';
 
 const answer = deserialize(GetEventResponse, {
   events: [
@@ -73,6 +74,17 @@ it('joins only what it is asked for', () => {
     initialRequestInfoWithRelations: undefined,
     clockingWithRelations: undefined,
   });
+});
+
+it('joins a shift that came alone, with records in it', () => {
+  const alone = deserialize(ScheduleEvent, {
+    _id: 'late',
+    memberId: 'ann',
+    member: { _id: 'gone' },
+  });
+  const relations = eventsRelationsMapper.indexRelations(answer);
+  const joined = eventsRelationsMapper.mapEventWithRelations(alone, relations);
+  expect(joined).toMatchObject({ _id: 'late', member: { fName: 'Ann' } });
 });
 
 it('keeps the relations of a copy, and out of its JSON', () => {

@@ -1,4 +1,4 @@
-import { relationsOf } from '@/http/keepUnchanged';
+import { deserialize, relationsOf } from '@/http/deserialize';
 import { mapBy } from '@/model/organisation/collections';
 import type { MarketEvent } from '../candidate/MarketEvent';
 import type { EventSideLists } from './EventSideLists';
@@ -27,7 +27,16 @@ export class EventsRelationsMapper {
     event: ScheduleEvent,
     relations: EventRelations,
   ): ScheduleEventWithRelations {
-    return Object.assign(new ScheduleEventWithRelations(), event, { [relationsOf]: relations });
+    const shift =
+      event instanceof ScheduleEventWithRelations
+        ? event
+        : deserialize(ScheduleEventWithRelations, event);
+    // The shifts of a fresh answer are joined themselves: copying thousands takes long.
+    const joined = shift[relationsOf]
+      ? Object.assign(new ScheduleEventWithRelations(), shift)
+      : shift;
+    joined[relationsOf] = relations;
+    return joined;
   }
 
   /** Made once for all shifts of an answer. */

@@ -1,6 +1,5 @@
-import { deserialize } from '@/http/deserialize';
+import { deserialize, relationsOf } from '@/http/deserialize';
 import type { Json } from '@/http/Json';
-import { relationsOf } from '@/http/keepUnchanged';
 import { findById } from '@/model/organisation/collections';
 import { eventsRelationsMapper } from '../event/eventsRelationsMapper';
 import type { EventRelations } from '../event/ScheduleEventWithRelations';
