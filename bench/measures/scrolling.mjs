@@ -30,34 +30,38 @@ async function frameTime(page) {
   return (frames.at(-1) - frames[0]) / (frames.length - 1);
 }
 
-async function measureRound(address) {
+async function measurePage(open) {
   const page = await openPage({ slowdown: 4 });
-  await page.goto(`${address}#selector`);
-  await page.getByRole('checkbox').nth(10).waitFor();
-  await page.waitForLoadState('networkidle');
-  const list = await frameTime(page);
-
-  await page.goto('about:blank');
-  await page.setContent('<div style="height: 100000px">An empty page</div>');
-  const empty = await frameTime(page);
+  await open(page);
+  const time = await frameTime(page);
   await page.context().close();
-  return { list, empty };
+  return time;
 }
 
-/** A list of 2,000 people with their pictures, beside a page with nothing on it. */
+/** Lists of 2,000 rows, beside a page with nothing on it. */
 export async function measure() {
   const address = await serve('gallery');
-  const rounds = [];
-  for (let round = 0; round < ROUNDS; round++) rounds.push(await measureRound(address));
-  const figure = (of) => Number(median(rounds.map((round) => round[of])).toFixed(1));
-  return [
-    {
-      name: 'Time of a frame in a list of 2,000 people, processor slowed 4 times',
-      unit: 'ms',
-      value: figure('list'),
-      // 55 frames a second.
-      limit: 18.2,
-      floor: figure('empty'),
-    },
-  ];
+  const openList = (name, role) => async (page) => {
+    await page.goto(`${address}#${name}`);
+    await page.getByRole(role).nth(5).waitFor();
+    await page.waitForLoadState('networkidle');
+  };
+  const pages = {
+    people: openList('selector', 'checkbox'),
+    'cards of shifts': openList('card-list', 'button'),
+    empty: (page) => page.setContent('<div style="height: 100000px">An empty page</div>'),
+  };
+  const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
+  for (let round = 0; round < ROUNDS; round++)
+    for (const [name, open] of Object.entries(pages)) times[name].push(await measurePage(open));
+
+  const figure = (name) => Number(median(times[name]).toFixed(1));
+  return ['people', 'cards of shifts'].map((name) => ({
+    name: `Time of a frame in a list of 2,000 ${name}, processor slowed 4 times`,
+    unit: 'ms',
+    value: figure(name),
+    // 55 frames a second.
+    limit: 18.2,
+    floor: figure('empty'),
+  }));
 }

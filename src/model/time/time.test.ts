@@ -3,6 +3,7 @@ import { getDatesBetweenDates, isSameDate, roundToFifteenMinutes } from './dates
 import { formatDurationToShort } from './formatDurationToShort';
 import { readInstant } from './instants';
 import { TimeFrame } from './TimeFrame';
+import { formatDateSpan, formatDurationToShort as formatShort } from './shortFormats';
 import { getTimeOfDay, setTimeOfDay } from './wallClock';
 import { getWeekDayNames, toMondayFirstDay, toSundayFirstWeekday } from './weekdays';
 
@@ -84,4 +85,19 @@ it.each([
 ])('writes %s minutes as %s', (minutes, expected) => {
   const formats = { short: "d'd' h'h' m'm'", shortTime: "h'h' m'm'", shortMinutes: "m'm'" };
   expect(formatDurationToShort(Duration.fromObject({ minutes }), formats)).toBe(expected);
+});
+
+it('writes days in French, and hours the same everywhere', () => {
+  const day = Duration.fromObject({ hours: 25 });
+  expect(['fr', 'es'].map((language) => formatShort(day, language))).toEqual([
+    '1j 1h 0m',
+    '1d 1h 0m',
+  ]);
+});
+
+it.each([
+  ['2025-03-03', '2025-04-05', 'Mar 3 - Apr 5, 2025'],
+  ['2025-12-30', '2026-01-02', 'Dec 30, 2025 - Jan 2, 2026'],
+])('writes a year once where it can: %s to %s', (start, end, expected) => {
+  expect(formatDateSpan(toronto(start), toronto(end))).toBe(expected);
 });

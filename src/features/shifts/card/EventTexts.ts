@@ -3,7 +3,7 @@ import { keep } from '@/model/keep';
 import type { createLocalization } from '@/model/organisation/formatting/createLocalization';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { remember } from '@/model/remember';
-import { formatEventHours } from '@/model/scheduling/event/eventHours';
+import { formatEventHours, isEndKnown } from '@/model/scheduling/event/eventHours';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { isSameDate } from '@/model/time/dates';
 import { minutesToDuration } from '@/model/time/instants';
@@ -23,12 +23,9 @@ export class EventTexts {
 
   /** "(8h)" */
   get duration(): string {
-    const { duration, hideEndsAt } = this.event;
-    return keep(
-      this,
-      'duration',
-      `(${hideEndsAt ? '?' : this.localization.formatDuration(duration)})`,
-    );
+    const { event, localization } = this;
+    const text = isEndKnown(event) ? localization.formatDuration(event.duration) : '?';
+    return keep(this, 'duration', `(${text})`);
   }
 
   get paidBreaks(): string {

@@ -13,15 +13,20 @@ export function formatEventTime(
   return withWeekday ? `${dateTime.weekdayShort} ${time}` : time;
 }
 
+/** The service may not know the end yet, or not want it seen. */
+export const isEndKnown = ({ endsAtDateTime, hideEndsAt }: ScheduleEvent): boolean =>
+  !hideEndsAt && endsAtDateTime.isValid;
+
 /** "22:00 - Tue 6:00", as clocks show it where the shift is. */
 export function formatEventHours(
-  { startsAtDateTime, endsAtDateTime, hideEndsAt }: ScheduleEvent,
+  event: ScheduleEvent,
   formatTime: FormatTime,
   withStartWeekday?: boolean,
   withEndWeekday?: boolean,
 ): string {
-  const start = formatEventTime(startsAtDateTime, formatTime, withStartWeekday);
-  // The service may not know the end yet.
-  const isHidden = hideEndsAt || !endsAtDateTime.isValid;
-  return `${start} - ${isHidden ? '?' : formatEventTime(endsAtDateTime, formatTime, withEndWeekday)}`;
+  const start = formatEventTime(event.startsAtDateTime, formatTime, withStartWeekday);
+  const end = isEndKnown(event)
+    ? formatEventTime(event.endsAtDateTime, formatTime, withEndWeekday)
+    : '?';
+  return `${start} - ${end}`;
 }

@@ -1,0 +1,67 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { deserialize } from '@/http/deserialize';
+import { startI18n } from '@/i18n/i18n';
+import { SessionContext } from '@/model/account/SessionContext';
+import { Member } from '@/model/organisation/Member';
+import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { EventCommandContext } from '../commands/EventCommandContext';
+import { EventCard } from './EventCard';
+
+const executeCommand = jest.fn().mockResolvedValue(undefined);
+const onPress = jest.fn();
+const onActionSuccess = jest.fn();
+const session = { currentMember: deserialize(Member, { _id: 'me' }) };
+
+const invited = (_id: string) =>
+  deserialize(ScheduleEventWithRelations, {
+    _id,
+    startsAt: 0,
+    endsAt: 1,
+    request: { type: 3, answers: [{ memberId: 'me', status: 'waiting' }] },
+    inlineActions: [
+      { code: 'ANSWER_YES', actionText: 'Interested' },
+      { code: 'ANSWER_NO', actionText: 'Refuse' },
+    ],
+  });
+
+const card = (event: ScheduleEventWithRelations, isPressable = true) => (
+  <NavigationContainer>
+    <SessionContext value={session}>
+      <EventCommandContext value={{ executeCommand }}>
+        <EventCard {...{ event, onActionSuccess }} onPress={isPressable ? onPress : undefined} />
+      </EventCommandContext>
+    </SessionContext>
+  </NavigationContainer>
+);
+const button = (name: RegExp) => screen.getByRole('button', { name });
+
+beforeAll(() => startI18n('en'));
+beforeEach(() => jest.clearAllMocks());
+
+it('runs one action at a time, for the shift that it shows', () => {
+  const { rerender } = render(card(invited('first')));
+  fireEvent.press(button(/Interested/));
+  fireEvent.press(button(/Refuse/));
+  expect(executeCommand).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
+  expect(button(/Interested/)).toBeBusy();
+
+  // A list gives the same card another shift.
+  rerender(card(invited('second')));
+  expect(button(/Interested/)).not.toBeBusy();
+  fireEvent.press(button(/Refuse/));
+  const [command, succeed, fail] = executeCommand.mock.calls[1];
+  expect(command).toMatchObject({ actionCode: 'ANSWER_NO', scheduleEvent: { _id: 'second' } });
+  act(fail);
+  expect(button(/Refuse/)).not.toBeBusy();
+  expect(onActionSuccess).not.toHaveBeenCalled();
+  act(succeed);
+  expect(onActionSuccess).toHaveBeenCalledWith('ANSWER_NO');
+});
+
+it('does nothing by itself inside a row that is pressed as a whole', () => {
+  render(card(invited('first'), false));
+  fireEvent.press(button(/Refuse/));
+  expect(executeCommand).not.toHaveBeenCalled();
+});

@@ -1,0 +1,131 @@
+import { DateTime, Settings } from 'luxon';
+import { deserialize } from '@/http/deserialize';
+import { startI18n } from '@/i18n/i18n';
+import { createLocalization } from '@/model/organisation/formatting/createLocalization';
+import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { mapWholeEvents } from '@/model/scheduling/event/eventsService';
+import { EventTexts } from './EventTexts';
+
+const localization = createLocalization({
+  language: 'en',
+  general: { notDefined: '' },
+  distanceFormats: { tokens: { km: '', m: '' } },
+  durationFormats: {
+    short: "d'd' h'h' m'm'",
+    shortHours: "h'h'",
+    shortMinutes: "m'm'",
+    shortTime: "h'h' m'm'",
+    default: '',
+  },
+  moneyFormats: { hourlyMoney: { short: '' } },
+});
+
+function textsOf(event: object, sideLists = {}): EventTexts {
+  const [first] = mapWholeEvents(deserialize(GetEventResponse, { events: [event], ...sideLists }));
+  if (!first) throw new Error('No shift');
+  return new EventTexts(first, localization);
+}
+
+beforeAll(async () => {
+  await startI18n('en');
+  // Whoever looks is elsewhere.
+  Settings.defaultZone = 'Asia/Tokyo';
+});
+afterAll(() => {
+  Settings.defaultZone = 'system';
+});
+
+describe('the state of a shift', () => {
+  const ofTwo = { answers: [{ status: 'needs_approval' }, { status: 'accepted' }] };
+  const ofOne = { answers: [{ status: 'needs_approval' }, { status: 'refused' }] };
+  const clocking = { paidDurationInM: 435 };
+
+  it.each([
+    ['REQUEST_INTERESTED', { request: ofOne }, 'Zoë is interested, approve?'],
+    ['REQUEST_INTERESTED', { request: ofTwo }, '2 interested, view?'],
+    ['PAID_DURATION', { clocking }, '7h 15m'],
+    ['PAID_DURATION', {}, '0m'],
+    ['IRREGULAR_CLOCKING', { clocking }, 'Irregular clocking - 7h 15m'],
+    ['IRREGULAR', { clocking }, 'Irregular clocking - 7h 15m'],
+    ['IRREGULAR_LOCATION', { clocking }, 'Clocked outside zone - 7h 15m'],
+    [
+      'SWAP_REQUEST_INTERESTED',
+      { request: ofOne },
+      'Zoë is interested, waiting for your final choice',
+    ],
+    [
+      'SWAP_REQUEST_INTERESTED',
+      { request: ofTwo },
+      '2 shifts suggested, waiting for your final choice',
+    ],
+    ['SWAP_REQUEST_INTERESTED_MANAGER', {}, 'Zoë is interested, waiting for choice'],
+    ['REPLACEMENT_REQUEST_FOUND', {}, 'Replace Zoë'],
+    [
+      'MARKET_REQUEST_PENDING',
+      { marketRequest: { applicationIds: ['a'] } },
+      '1 interested candidate(s)',
+    ],
+    ['MARKET_REQUEST_LOOKING', {}, 'Looking for candidates'],
+    ['WORKING', {}, 'Working'],
+    [undefined, {}, undefined],
+  ])('%s with %j reads %j', (text, event, expected) => {
+    expect(textsOf({ ...event, uiProperties: { text, args: { name: 'Zoë' } } }).status).toBe(
+      expected,
+    );
+  });
+
+  it.each([
+    ['MARKET_REQUEST_PENDING', 'active', '2 interested candidate(s)'],
+    ['MARKET_REQUEST_LOOKING', 'active', 'Looking for candidates'],
+    ['MARKET_REQUEST_LOOKING', 'inactive', undefined],
+    ['WORKING', 'active', undefined],
+  ])('%s on the job portal, %s, reads %j', (marketText, status, expected) => {
+    const marketRequest = { status, applicationIds: ['a', 'b'] };
+    expect(textsOf({ marketRequest, uiProperties: { marketText } }).marketStatus).toBe(expected);
+  });
+});
+
+describe('the hours of a shift listed under a day', () => {
+  const zone = 'America/Toronto';
+  const at = (iso: string) => DateTime.fromISO(iso, { zone }).toMillis();
+
+  it.each([
+    ['by day', '2025-06-01', '2025-06-01T08:00', '2025-06-01T16:00', '8:00 - 16:00 (8h)'],
+    ['until midnight', '2025-06-01', '2025-06-01T16:00', '2025-06-02T00:00', '16:00 - 0:00 (8h)'],
+    [
+      'over midnight',
+      '2025-06-01',
+      '2025-06-01T22:00',
+      '2025-06-02T06:00',
+      '22:00 - Mon 6:00 (8h)',
+    ],
+    [
+      'the day after',
+      '2025-06-02',
+      '2025-06-01T22:00',
+      '2025-06-02T06:00',
+      'Sun 22:00 - 6:00 (8h)',
+    ],
+    ['an hour more', '2025-11-01', '2025-11-01T22:00', '2025-11-02T06:00', '22:00 - Sun 6:00 (9h)'],
+    ['an hour less', '2025-03-09', '2025-03-08T22:00', '2025-03-09T06:00', 'Sat 22:00 - 6:00 (7h)'],
+    ['no end yet', '2025-06-01', '2025-06-01T08:00', undefined, '8:00 - ? (?)'],
+  ])('%s', (_, day, start, end, expected) => {
+    const texts = textsOf({ startsAt: at(start), endsAt: end && at(end), timeZone: zone });
+    const date = DateTime.fromISO(day);
+    const hours = texts.getHours(!texts.startsOn(date), !texts.endsOn(date));
+    expect(`${hours} ${texts.duration}`).toBe(expected);
+  });
+});
+
+it('names the place as far as it is known and wanted', () => {
+  const event = { teamId: 't', skillId: 's', locationId: 'l', subLocationId: 'r' };
+  const lists = {
+    teams: [{ _id: 't', names: { en: 'Nights' } }],
+    skills: [{ _id: 's', names: { en: 'Nurse' }, abbrev: 'RN' }],
+    locations: [{ _id: 'l', locData: { name: 'Harbour' } }],
+    subLocations: [{ _id: 'r', names: { en: 'Room 4' } }],
+  };
+  expect(textsOf(event, lists).getPlace(true, true)).toBe('Nights - RN - Harbour - Room 4');
+  expect(textsOf(event, lists).getPlace(false, false)).toBe('RN - Harbour');
+  expect(textsOf({ ...event, skillId: null }, lists).getPlace(false, false)).toBe('Harbour');
+});
