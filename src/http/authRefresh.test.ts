@@ -2,7 +2,7 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 import { storage } from '@/startup/storage';
 import { onSessionRefused } from './authRefresh';
 import { ConfiguredHttpClient } from './ConfiguredHttpClient';
-import type { AuthTokens } from './tokenStore';
+import { type AuthTokens, clearTokens } from './tokenStore';
 
 const mockStored = new Map<string, string>();
 jest.mock('@/platform/deviceStore', () => ({
@@ -123,6 +123,17 @@ it('stores nothing when somebody logged out during the refresh', async () => {
   };
   await client.get('/v1/a');
   expect(tokens()).toBeUndefined();
+});
+
+it('repeats nothing for whoever has signed in meanwhile', async () => {
+  axios.defaults.adapter = async (config) => {
+    await clearTokens();
+    await storage.setMap('tokens', service.valid);
+    return service.adapter(config);
+  };
+  client = new ConfiguredHttpClient(axios.create({ baseURL: 'http://service' }));
+  await expect(client.post('/v1/shifts')).rejects.toMatchObject({ status: 401 });
+  expect(service.requests).toEqual(['shifts a1']);
 });
 
 it('starts no refresh without a stored pair', async () => {

@@ -11,6 +11,7 @@ import {
   type AuthTokens,
   currentAccessToken,
   currentRefreshToken,
+  sessionNumber,
   updateTokens,
 } from './tokenStore';
 
@@ -18,6 +19,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** A 401 of this request reaches its caller as it is. */
     skipAuthRefresh?: boolean;
+    /** Whose request it is. */
+    sessionNumber?: number;
   }
 }
 
@@ -69,11 +72,14 @@ function startRefresh(refresh: Refresh, refreshToken: string): Promise<AuthToken
 export async function waitForRefresh(
   config: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {
-  if (pendingRefresh && !config.skipAuthRefresh)
-    await pendingRefresh.catch(() => {
-      throw new CanceledError('Request call failed');
-    });
-  return config;
+  config.sessionNumber = sessionNumber();
+  if (!pendingRefresh || config.skipAuthRefresh) return config;
+  const isRenewed = await pendingRefresh.then(
+    () => true,
+    () => false,
+  );
+  if (isRenewed && config.sessionNumber === sessionNumber()) return config;
+  throw new CanceledError('Request call failed');
 }
 
 /**
@@ -93,6 +99,8 @@ export function authResponseRejectInterceptor(refresh: Refresh) {
     if (pendingRefresh || sentCurrentToken)
       ({ accessToken } = await (pendingRefresh ?? startRefresh(refresh, refreshToken)));
 
+    // Whoever has signed in meanwhile must not repeat what another person did.
+    if (config.sessionNumber !== sessionNumber()) throw failure;
     config.headers.Authorization = `Bearer ${accessToken}`;
     return axios.request({ ...config, skipAuthRefresh: true });
   };

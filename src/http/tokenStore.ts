@@ -17,7 +17,15 @@ export async function updateTokens({ accessToken, refreshToken }: AuthTokens): P
   await storage.setMap('tokens', { refreshToken, accessToken });
 }
 
-export const clearTokens = (): Promise<void> => storage.remove('tokens');
+let logouts = 0;
+
+/** Another one after each logout: what was sent before it belongs to somebody else. */
+export const sessionNumber = (): number => logouts;
+
+export function clearTokens(): Promise<void> {
+  logouts += 1;
+  return storage.remove('tokens');
+}
 
 export async function currentGroupId(): Promise<string | undefined> {
   return storage.getString('groupId');
