@@ -116,6 +116,7 @@ function createLeave(today: DateTime): Leave[] {
       to: today.plus({ days: to }).endOf('day').toMillis(),
       fromAllDay: true,
       toAllDay: true,
+      timeZone: today.zoneName ?? undefined,
       approbation,
       createdByMemberId: memberId,
       assignedManagerId: memberIdOf(manager),

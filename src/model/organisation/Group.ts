@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import type { ScheduleShiftOverTwoDaysDisplay } from '../scheduling/event/ScheduleShiftOverTwoDaysDisplay';
 import { toDateTime } from '../time/instants';
 import { ISO_WEEK_DAY_MAP, toSundayFirstWeekday } from '../time/weekdays';
 import { LocalizedEntity } from './LocalizedEntity';
@@ -37,7 +38,7 @@ export class Group extends LocalizedEntity {
   employeesCanSeeOpenShiftCount!: boolean;
   /** The kinds of shift that the company uses. */
   supportedEventTypes?: number[];
-  defaultShiftOverTwoDaysDisplay?: string;
+  defaultShiftOverTwoDaysDisplay?: ScheduleShiftOverTwoDaysDisplay;
   defaultShowTeamNameInDashboard?: boolean;
   qjr!: boolean;
   qjrValidated!: boolean;

@@ -14,6 +14,10 @@ export function readInstant(ms: number, zone?: string | null): DateTime {
   return there.isValid ? there : DateTime.fromMillis(ms);
 }
 
+/** A time of a whole day, which is the same day wherever somebody looks at it. */
+export const readDay = (ms: number, zone?: string | null): DateTime =>
+  readInstant(ms, zone).setZone('default', { keepLocalTime: true });
+
 export const toDuration = (ms: number | null | undefined): Duration | undefined =>
   ms == null ? undefined : Duration.fromMillis(ms);
 

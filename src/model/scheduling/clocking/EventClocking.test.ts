@@ -43,6 +43,7 @@ it.each([
   ['every unpaid break while one runs', [pause(60, 45), pause(10.49)], 20, 25],
   ['halves upward', [pause(60, 45), pause(10.5)], 20, 26],
   ['no paid break', [pause(60, 45, true), pause(10)], 20, 10],
+  ['a break that ends at 0 as running', [{ ...pause(10), out: { at: 0 } }], 20, 10],
 ])('counts as unpaid break %s', (_, breaks, breakDurationInM, expected) => {
   expect(clocking({ breaks, breakDurationInM }).getBreakDurationInM()).toBe(expected);
 });

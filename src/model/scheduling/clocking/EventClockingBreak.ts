@@ -1,7 +1,13 @@
-import { Duration } from 'luxon';
+import type { Duration } from 'luxon';
 import { toDuration } from '@/model/time/instants';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { EventClockingEntry } from './EventClockingEntry';
+
+type Punch = { at?: number } | undefined;
+
+/** In milliseconds. 0 stands for a punch that has not happened, like an absent one. */
+export const lengthBetween = (start: Punch, end: Punch): number | undefined =>
+  start?.at && end?.at ? end.at - start.at : undefined;
 
 /** A break as taken. It is running until `out` has a time. */
 export class EventClockingBreak {
@@ -12,8 +18,7 @@ export class EventClockingBreak {
   isPaying!: boolean;
 
   private get lengthInMs(): number | undefined {
-    const [start, end] = [this.in?.at, this.out?.at];
-    return start == null || end == null ? undefined : end - start;
+    return lengthBetween(this.in, this.out);
   }
 
   get duration(): Duration | undefined {
@@ -21,8 +26,7 @@ export class EventClockingBreak {
   }
 
   get durationUntilNow(): Duration | undefined {
-    const start = this.in?.at;
-    return start == null ? undefined : Duration.fromMillis(Date.now() - start);
+    return toDuration(lengthBetween(this.in, { at: Date.now() }));
   }
 
   get timeInM(): number | undefined {

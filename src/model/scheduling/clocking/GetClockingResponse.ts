@@ -1,6 +1,7 @@
 import type { Duration } from 'luxon';
 import { numberToHexColor } from '@/model/organisation/colors';
 import { minutesToDuration, toDuration } from '@/model/time/instants';
+import { lengthBetween } from './EventClockingBreak';
 import { EventClockingEntry } from './EventClockingEntry';
 import { EventPremium } from './EventPremium';
 
@@ -109,8 +110,7 @@ export class ClockingResponseBreak {
   durationOnly?: boolean;
 
   get duration(): Duration | undefined {
-    const [start, end] = [this.in?.at, this.out?.at];
-    return start == null || end == null ? undefined : toDuration(end - start);
+    return toDuration(lengthBetween(this.in, this.out));
   }
 }
 

@@ -7,17 +7,18 @@ export type EventDayStatus = {
   notifLevels: number[];
 };
 
-export type EventDayStatuses = {
-  /** By the day's start in epoch milliseconds; as the service sends it, by "_" and the day of the year. */
-  dayStatuses: Record<string, EventDayStatus>;
-};
+/** By "_" and the number of the day in its year. */
+export type EventDayStatusesAnswer = { dayStatuses: Record<`_${number}`, EventDayStatus> };
+
+/** By the day's start in epoch milliseconds. */
+export type EventDayStatuses = { dayStatuses: Record<number, EventDayStatus> };
 
 /**
  * Gives the days of the service their dates: each is the first day of that number from the period's
  * first day on, so that a week over New Year keeps its January. Without a period it is this year's.
  */
 export function datedDayStatuses(
-  { dayStatuses }: EventDayStatuses,
+  { dayStatuses }: EventDayStatusesAnswer,
   from: DateTime = DateTime.local().startOf('year'),
 ): EventDayStatuses {
   const entries = Object.entries(dayStatuses ?? {}).map(([key, status]) => {
@@ -26,5 +27,5 @@ export function datedDayStatuses(
     const day = DateTime.local(year).plus({ days: ordinal - 1 });
     return [day.toMillis(), status];
   });
-  return { dayStatuses: Object.fromEntries(entries) as Record<string, EventDayStatus> };
+  return { dayStatuses: Object.fromEntries(entries) as Record<number, EventDayStatus> };
 }

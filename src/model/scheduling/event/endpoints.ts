@@ -3,7 +3,7 @@ import { GetApplicableQualificationsResponse } from '@/model/organisation/qualif
 import { QueryCondition } from '@/model/organisation/QueryCondition';
 import type { FilterPayload } from '../FilterPayload';
 import { GetEventTasksResponse } from '../task/Task';
-import type { EventDayStatuses } from './EventDayStatuses';
+import type { EventDayStatusesAnswer } from './EventDayStatuses';
 import type { CreateEventRequest, UpdateEventRequest } from './eventRequests';
 import type { EventStats } from './EventStats';
 import { GetEventResponse } from './GetEventResponse';
@@ -112,7 +112,7 @@ export const eventEndpoints = {
   }),
   getDayStatuses: endpoint('POST v1/groups/{groupId}/events/day/statuses/get', {
     body: type<GetDayStatusesRequest>(),
-    answer: type<EventDayStatuses>(),
+    answer: type<EventDayStatusesAnswer>(),
   }),
   getQueryConditions: endpoint('GET v1/groups/{groupId}/events/queryconditions', {
     answer: [QueryCondition],

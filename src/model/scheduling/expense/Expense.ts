@@ -8,7 +8,7 @@ export enum ExpenseStatus {
   PAID = 'PAID',
 }
 
-export type ExpenseType = { _id: string; names: LocalizedNames };
+export type ExpenseType = { _id: string; names: LocalizedNames | null };
 
 /** A file that proves an expense. */
 export class ExpenseAttachment {
@@ -40,4 +40,4 @@ export class Expense {
 }
 
 export const getExpenseTypeName = ({ names }: ExpenseType, language: string): string | undefined =>
-  names[language] || names.en;
+  names?.[language] || names?.en;

@@ -33,6 +33,7 @@ it.each([
   [{ en: 'Meal', fr: 'Repas' }, 'Repas'],
   [{ en: 'Meal', fr: '' }, 'Meal'],
   [{ en: 'Meal' }, 'Meal'],
+  [null, undefined],
 ])('names the type %j in French: %s', (names, expected) => {
   expect(getExpenseTypeName({ _id: 't', names }, 'fr')).toBe(expected);
 });

@@ -25,10 +25,10 @@ export class InvitationsApi extends Api<InGroup> {
       query: { withLimits },
     });
   getNextSwapAnswers = this.operation(invitationEndpoints.getNextSwapAnswers);
-  getAffinity = (eventId: string, memberId: string, locale: string) =>
+  getAffinity = (eventId: string, memberId: string, locale: string, skipEventId?: string) =>
     this.send(invitationEndpoints.getAffinity, {
       params: { eventId },
-      query: { memberId, locale },
+      query: { memberId, locale, skipEventId },
     });
   getAffinities = async (
     body: GetMemberAffinitiesRequest,

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { keep } from '@/model/keep';
-import { readInstant, toDateTime } from '@/model/time/instants';
+import { readDay, readInstant, toDateTime } from '@/model/time/instants';
 import { LeaveRequestType } from './LeaveRequestType';
 
 export enum LeaveRequestApprobation {
@@ -41,6 +41,8 @@ export class LeaveRequest {
   /** The first day is taken whole: its time of day means nothing. */
   fromAllDay!: boolean;
   toAllDay!: boolean;
+  /** Where it was asked for: the zone of its whole days. */
+  timeZone?: string;
   /** In the unit of the kind of leave. */
   hoursToWithdraw?: number;
   hoursCalculation?: LeaveRequestHoursCalculation;
@@ -76,11 +78,11 @@ export class LeaveRequest {
   }
 
   get fromDateTime(): DateTime {
-    return keep(this, 'fromDateTime', readInstant(this.from));
+    return keep(this, 'fromDateTime', this.readEdge(this.from, this.fromAllDay));
   }
 
   get toDateTime(): DateTime {
-    return keep(this, 'toDateTime', readInstant(this.to));
+    return keep(this, 'toDateTime', this.readEdge(this.to, this.toAllDay));
   }
 
   get createdAtDateTime(): DateTime {
@@ -89,6 +91,10 @@ export class LeaveRequest {
 
   get approvalUpdatedAtDateTime(): DateTime | undefined {
     return toDateTime(this.approvalUpdatedAt);
+  }
+
+  private readEdge(ms: number, isAllDay: boolean): DateTime {
+    return isAllDay ? readDay(ms, this.timeZone) : readInstant(ms);
   }
 
   getTypeName(language: string, preferredLocales?: readonly string[]): string {

@@ -1,3 +1,4 @@
+import { DateTime, Settings } from 'luxon';
 import type { Json } from '@/http/Json';
 import { HolidayLeaveRequestWithRelations, readLeaveRequest } from './LeaveRequestWithRelations';
 
@@ -18,5 +19,31 @@ it.each([
 ])('an amount by %s, worked out at %s, is still open: %s', (hoursCalculation, at, expected) => {
   expect(read({ holidayId: 'xmas', hoursCalculation, hoursCalculationAt: at })).toMatchObject({
     showCalculationNotAvailableMessage: expected,
+  });
+});
+
+describe('looked at from Toronto', () => {
+  beforeAll(() => {
+    Settings.defaultZone = 'America/Toronto';
+  });
+  afterAll(() => {
+    Settings.defaultZone = 'system';
+  });
+
+  it.each([
+    ['is the same whole day', true, 'Europe/Paris', '2025-07-14 00:00'],
+    [
+      'is a whole day here where the device does not know its zone',
+      true,
+      'Mars',
+      '2025-07-13 18:00',
+    ],
+    ['begins at the time here when it has one', false, 'Europe/Paris', '2025-07-13 18:00'],
+  ])('leave from midnight in Paris %s', (_, fromAllDay, timeZone, expected) => {
+    const from = DateTime.fromISO('2025-07-14', { zone: 'Europe/Paris' }).toMillis();
+    const leave = read({ from, fromAllDay, timeZone });
+    expect(leave.fromDateTime.toFormat('yyyy-MM-dd HH:mm')).toBe(expected);
+    expect(leave.fromDateTime.zoneName).toBe('America/Toronto');
+    expect(leave.toDateTime.isValid).toBe(false);
   });
 });
