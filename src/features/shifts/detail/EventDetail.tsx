@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
@@ -15,6 +16,7 @@ import { EventDetailClockingFormStatus } from './EventDetailClockingFormStatus';
 import { EventDetailDraftBanner } from './EventDetailDraftBanner';
 import { EventDetailMenu } from './EventDetailMenu';
 import { EventDetailSwapSuggestions } from './EventDetailSwapSuggestions';
+import { EventDetailTasksSection } from './EventDetailTasksSection';
 import { EventInfoCard } from './EventInfoCard';
 import { placeActions } from './placeActions';
 import { useRunAction } from './useRunAction';
@@ -45,11 +47,17 @@ export function EventDetail({
   const canEdit = useEditRight();
   const hasPermissionToEdit = canEdit(event, true);
   const requirements = useRequirements(event, hasPermissionToEdit);
-  const isSettled = useSettled(!isLoadingEvent, isLoadingActions || requirements.isLoading);
+  const isOwn = event.memberId === member?._id;
+  const seesClocking = isOwn || canEdit(event);
+  const seesTasks = seesClocking && event.getHasTasks() && (isOwn || !member?.isEmployee);
+  const { isLoadingTasks } = useEventTasks(seesTasks ? event._id : '');
+  const isSettled = useSettled(
+    !isLoadingEvent,
+    isLoadingActions || requirements.isLoading || isLoadingTasks,
+  );
   const run = useRunAction(event, refreshEvent);
   const actions = placeActions(eventActions, event, member?._id);
   const isPlanner = !!member && (member.isAdmin || member.isManager);
-  const seesClocking = event.memberId === member?._id || canEdit(event);
   return (
     <View style={styles.screen}>
       <NavigationOptions
@@ -77,6 +85,7 @@ export function EventDetail({
                 <EventDetailClockingFormStatus event={event} />
               )}
               <EventDetailSwapSuggestions event={event} />
+              {seesTasks && <EventDetailTasksSection event={event} />}
               {event.shouldShowClockingInfo && seesClocking && group?.usesPunch && (
                 <ValidationButtons event={event} run={run} />
               )}

@@ -1,10 +1,9 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import type { MainParams } from '@/routes/main';
 import { EventDetailModalRoute } from '@/routes/shifts';
 import { IconButton } from '@/ui/IconButton';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
@@ -26,7 +25,7 @@ interface Props {
 /** Everything that can be done with a shift, in the header of its screen. */
 export function EventDetailMenu({ event, actions, run }: Props) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<MainParams>>();
+  const navigation = useNavigation();
   const { showActionSheet } = useActionSheet();
   const { createCommand } = useScheduleEventCommands();
   if (!actions.length) return null;

@@ -1,10 +1,9 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { isComing } from '@/routes/comingScreens';
-import type { MainParams } from '@/routes/main';
 import { EventDetailModalRoute } from '@/routes/shifts';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -17,7 +16,7 @@ const { Member } = EventDetailModalRoute;
 export function EventInfoHeader({ event }: { event: ScheduleEventWithRelations }) {
   const { t } = useTranslation();
   const { getLocalizedValue } = useLocalization();
-  const navigation = useNavigation<NavigationProp<MainParams>>();
+  const navigation = useNavigation();
   const { member, memberId, skill } = event;
   const openMember =
     memberId && !isComing(Member) ? () => openInShift(navigation, Member, { memberId }) : undefined;

@@ -12,6 +12,7 @@ export function assessClocking({
   // Two shifts in a row are clocked as one.
   const isMissed = isAbsent && !clocking?.consecutiveShiftParentId;
   return {
+    hasStarted,
     isAbsent,
     canValidate: !isClockingValidated && (isMissed || !!clocking?.hasOutAt),
     canAdjust: !isClockingLocked && (hasStarted || !!clocking?.hasClocking),

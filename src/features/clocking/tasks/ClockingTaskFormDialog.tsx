@@ -1,0 +1,108 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { TaskEntry } from '@/model/scheduling/task/Task';
+import { minutesToDuration } from '@/model/time/instants';
+import { getTimeOfDay } from '@/model/time/wallClock';
+import { Button } from '@/ui/Button';
+import { ClockingField } from '@/ui/controls/ClockingField';
+import { DatePicker } from '@/ui/controls/DatePicker';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { useField } from '@/ui/form/FieldContext';
+import { FormField } from '@/ui/form/FormField';
+import { FormFields } from '@/ui/form/FormFields';
+import { TextField } from '@/ui/form/TextField';
+import { useForm, useFormState } from '@/ui/form/useForm';
+import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
+import { Text } from '@/ui/Text';
+import type { TaskReport } from './useTaskCompletion';
+
+interface Props {
+  taskEntry: TaskEntry;
+  visible: boolean;
+  /** Resolves when the report is sent, or refused. */
+  onSubmit: (report: TaskReport) => Promise<unknown>;
+  onDismiss: () => void;
+}
+
+/** Asks how long a task has taken. */
+export function ClockingTaskFormDialog({ visible, ...form }: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormDialog
+      isVisible={visible}
+      icon="material-community/timer-outline"
+      title={t('clocking:taskForm.title')}
+      onBackdropPress={form.onDismiss}
+    >
+      <TaskForm {...form} />
+    </FormDialog>
+  );
+}
+
+function TaskForm({ taskEntry, onSubmit, onDismiss }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
+  const form = useForm({
+    initialValues: { durationInM: 0, note: taskEntry.note ?? '' },
+    validate: ({ durationInM }) =>
+      durationInM ? {} : { durationInM: t('clocking:taskForm.durationRequired') },
+    onSubmit,
+  });
+  const { isSubmitting } = useFormState(form);
+  return (
+    <>
+      <FormDialogContent>
+        <FormFields onSubmit={form.submitForm}>
+          <AlertBanner severity="info">
+            <Text>{t('clocking:taskForm.enterDurationText')}</Text>
+          </AlertBanner>
+          <FormField form={form} name="durationInM">
+            <DurationField />
+          </FormField>
+          <FormField form={form} name="note">
+            <TextField multiline textAffix={`${t('fields.noteForManager')} (${t('optional')})`} />
+          </FormField>
+        </FormFields>
+      </FormDialogContent>
+      <FormDialogActions>
+        <Button variant="outlined" disabled={isSubmitting} onPress={onDismiss}>
+          {t('cancel')}
+        </Button>
+        <Button color="primary" loading={isSubmitting} onPress={form.submitForm}>
+          {t('ok').toUpperCase()}
+        </Button>
+      </FormDialogActions>
+    </>
+  );
+}
+
+/** Hours and minutes are picked as a time of day. */
+function DurationField() {
+  const { t } = useTranslation();
+  const { formatDuration } = useLocalization();
+  const { value: minutes = 0, onSelect } = useField<number>();
+  const [isPicking, setIsPicking] = useState(false);
+  const close = () => setIsPicking(false);
+  return (
+    <>
+      <ClockingField
+        title={t('minutes')}
+        label={formatDuration(minutesToDuration(minutes))}
+        onPress={() => setIsPicking(true)}
+      />
+      <DatePicker
+        mode="time"
+        is24Hour
+        locale="en_GB"
+        date={DateTime.now().startOf('day').toJSDate()}
+        isVisible={isPicking}
+        onConfirm={(date) => {
+          close();
+          onSelect(getTimeOfDay(DateTime.fromJSDate(date)));
+        }}
+        onCancel={close}
+      />
+    </>
+  );
+}

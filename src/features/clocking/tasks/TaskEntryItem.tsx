@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { mixColors } from '@/model/organisation/colors';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { TaskEntry } from '@/model/scheduling/task/Task';
+import { Icon } from '@/ui/Icon';
+import { IconButton } from '@/ui/IconButton';
+import { NoteItem } from '@/ui/layout/NoteItem';
+import { Chip } from '@/ui/people/Chip';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { ClockingTaskFormDialog } from './ClockingTaskFormDialog';
+import { useTaskCompletion } from './useTaskCompletion';
+
+const { error, grey, highlight, white } = theme.colors;
+
+interface Props {
+  event: ScheduleEvent;
+  taskEntry: TaskEntry;
+  /** Opens all that is known about the task. */
+  handleInfoPress?: (taskEntryId: string, eventId: string) => void;
+  /** Its frame is that of the table around it. */
+  isWithinTable?: boolean;
+  disabled?: boolean;
+}
+
+/** One task of a shift; a press ticks it off, or takes the tick back. */
+export function TaskEntryItem({
+  event,
+  taskEntry,
+  handleInfoPress,
+  isWithinTable = false,
+  disabled = false,
+}: Props) {
+  const { t } = useTranslation();
+  const { formatDuration, getLocalizedValue } = useLocalization();
+  const [isAsking, setIsAsking] = useState(false);
+  const stopAsking = () => setIsAsking(false);
+  const { run, isRunning } = useTaskCompletion(taskEntry, stopAsking);
+  const { completed, durationDuration, durationInM, expectedDurationDuration } = taskEntry;
+  const { expectedDurationInM, names, note = '' } = taskEntry;
+
+  const press = () => {
+    if (completed) void run(undefined);
+    else if (taskEntry.durationRequired) setIsAsking(true);
+    else void run({ note });
+  };
+  const chip = { color: completed ? 'success' : 'neutral', startIcon: TIMER } as const;
+  return (
+    <View
+      style={[
+        styles.item,
+        !isWithinTable && styles.framed,
+        completed && { borderColor: highlight.good, backgroundColor: pale },
+      ]}
+    >
+      <View style={styles.row}>
+        <Pressable
+          role="checkbox"
+          aria-checked={completed}
+          aria-busy={isRunning}
+          disabled={disabled || isRunning}
+          onPress={press}
+          style={({ pressed }) => [styles.row, styles.task, pressed && styles.pressed]}
+        >
+          {isRunning ? (
+            <ActivityIndicator size={24} color={theme.colors.primary[400]} />
+          ) : (
+            <Mark completed={completed} isOver={!!event.clocking?.isCompleted} />
+          )}
+          <View style={styles.texts}>
+            <Text numberOfLines={3}>{getLocalizedValue(names)}</Text>
+            {!!(expectedDurationInM || durationInM) && (
+              <View style={styles.chips}>
+                {!!expectedDurationInM && expectedDurationDuration && (
+                  <Chip {...chip}>
+                    {t('event:tasks.estimatedDuration', {
+                      duration: formatDuration(expectedDurationDuration),
+                    })}
+                  </Chip>
+                )}
+                {!!durationInM && durationDuration && (
+                  <Chip {...chip}>
+                    {t('event:tasks.reportedTime', { duration: formatDuration(durationDuration) })}
+                  </Chip>
+                )}
+              </View>
+            )}
+          </View>
+        </Pressable>
+        {handleInfoPress && (
+          <IconButton
+            icon="material-community/information-outline"
+            label={t('shared:actions.viewDetails')}
+            onPress={() => handleInfoPress(taskEntry._id, event._id)}
+          />
+        )}
+      </View>
+      {!!note && (
+        <NoteItem
+          note={note}
+          iconName="custom/note"
+          fullWidth
+          transparentBackground
+          noteBackgroundColor={completed ? white : undefined}
+          numberOfLines={0}
+        />
+      )}
+      <ClockingTaskFormDialog
+        taskEntry={taskEntry}
+        visible={isAsking}
+        onSubmit={run}
+        onDismiss={stopAsking}
+      />
+    </View>
+  );
+}
+
+function Mark({ completed, isOver }: { completed: boolean; isOver: boolean }) {
+  if (!completed && !isOver)
+    return <Icon name="custom/check-circle-outline" size={24} color={grey[600]} />;
+  return (
+    <View style={[styles.disc, { backgroundColor: completed ? highlight.good : error[100] }]}>
+      <Icon
+        name={completed ? 'custom/check' : 'material/close'}
+        size={16}
+        color={completed ? white : highlight.high}
+      />
+    </View>
+  );
+}
+
+const TIMER = 'material-community/timer-outline';
+const pale = mixColors(highlight.good, white, 90);
+
+const styles = StyleSheet.create({
+  item: { gap: 8, padding: 10 },
+  framed: { marginTop: 10, borderWidth: 1, borderRadius: 8, borderColor: grey[300] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  task: { flex: 1, minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, gap: 6 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  disc: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

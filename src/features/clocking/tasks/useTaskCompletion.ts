@@ -1,0 +1,34 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { currentLanguage } from '@/http/locale';
+import { send } from '@/http/service';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import type { TaskEntry } from '@/model/scheduling/task/Task';
+import { useWrite } from '@/session/useWrite';
+import { eventTasksQuery } from './useEventTasks';
+
+/** What is said of a task when it is done. */
+export type TaskReport = { durationInM?: number; note: string };
+
+const { completeTask, uncompleteTask } = clockingEndpoints;
+
+/** Ticks a task off with a report, and without one takes the tick back. */
+export function useTaskCompletion({ _id: taskEntryId, eventId }: TaskEntry, onDone: () => void) {
+  const client = useQueryClient();
+  const tasks = eventTasksQuery(eventId);
+  const to = { params: { eventId, taskEntryId }, query: { locale: currentLanguage } };
+  return useWrite({
+    write: async (report: TaskReport | undefined) => {
+      await (report
+        ? send(completeTask, { ...to, body: report })
+        : send(uncompleteTask, { ...to, body: {} }));
+      return true;
+    },
+    findAnswer: async (report) => {
+      const { taskEntries } = await client.fetchQuery(tasks);
+      const now = taskEntries.find(({ _id }) => _id === taskEntryId);
+      return now?.completed === !!report || undefined;
+    },
+    invalidates: [tasks.queryKey],
+    onDone,
+  });
+}

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TaskEntryItem } from '@/features/clocking/tasks/TaskEntryItem';
+import { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { isComing } from '@/routes/comingScreens';
+import { EventDetailModalRoute } from '@/routes/shifts';
+import { Button } from '@/ui/Button';
+import { Accordion } from '@/ui/layout/Accordion';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { openInShift } from '../commands/openInShift';
+import { assessClocking } from './assessClocking';
+import { DetailSection } from './DetailSection';
+import { groupTaskEntries, isLong, shorten } from './groupTaskEntries';
+
+const { grey, highlight } = theme.colors;
+const { TaskInfo } = EventDetailModalRoute;
+
+/** What there is to do during the shift. */
+export function EventDetailTasksSection({ event }: { event: ScheduleEvent }) {
+  const { t } = useTranslation();
+  const { getLocalizedValue } = useLocalization();
+  const navigation = useNavigation();
+  const { taskEntries, taskLists, tasks } = useEventTasks(event._id);
+  const [isWhole, setIsWhole] = useState(false);
+  if (!taskEntries.length) return null;
+
+  const groups = groupTaskEntries(tasks, taskEntries);
+  const completed = taskEntries.filter((entry) => entry.completed).length;
+  const count = event.tasks?.length ?? 0;
+  const { hasStarted, isAbsent } = assessClocking(event);
+  const isOver = isAbsent || !!event.clocking?.isCompleted;
+  const openInfo = isComing(TaskInfo)
+    ? undefined
+    : (taskEntryId: string, eventId: string) =>
+        openInShift(navigation, TaskInfo, { taskEntryId, eventId });
+  return (
+    <DetailSection>
+      <Accordion
+        condensed
+        style={styles.tasks}
+        headerContent={
+          <View style={styles.header}>
+            <Text weight="bold">
+              {hasStarted
+                ? t('event:detail.tasks.tasksTotal', { completed, count })
+                : `${t('event:detail.tasks.title')} (${count})`}
+            </Text>
+            {isOver && completed < count && <View style={styles.reminder} />}
+          </View>
+        }
+      >
+        {(isWhole ? groups : shorten(groups)).map(({ taskListId, entries }) => (
+          <View key={taskListId ?? ''} style={taskListId && styles.list}>
+            {taskListId && (
+              <Text weight="bold" color={grey[700]} numberOfLines={1} style={styles.name}>
+                {getLocalizedValue(taskLists.find(({ _id }) => _id === taskListId)?.names) ||
+                  t('event:detail.noTaskListTasks')}
+              </Text>
+            )}
+            {entries.map((entry) => (
+              <View key={entry._id} style={taskListId && styles.entry}>
+                <TaskEntryItem
+                  event={event}
+                  taskEntry={entry}
+                  isWithinTable={!!taskListId}
+                  handleInfoPress={openInfo}
+                />
+              </View>
+            ))}
+          </View>
+        ))}
+        {isLong(groups) && (
+          <Button
+            color="tonal"
+            fullWidth={false}
+            style={styles.toggle}
+            onPress={() => setIsWhole(!isWhole)}
+          >
+            {t(isWhole ? 'event:detail.actions.showLess' : 'event:detail.actions.showAll')}
+          </Button>
+        )}
+      </Accordion>
+    </DetailSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The header is as high as a thumb needs.
+  tasks: { marginVertical: -8 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  reminder: { width: 8, height: 8, borderRadius: 4, backgroundColor: highlight.medium },
+  list: {
+    overflow: 'hidden',
+    marginTop: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: grey[300],
+  },
+  name: { padding: 10, backgroundColor: grey[100] },
+  entry: { borderTopWidth: 1, borderColor: grey[300] },
+  toggle: { alignSelf: 'center', marginTop: 10 },
+});
