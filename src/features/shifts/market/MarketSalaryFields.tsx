@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { RadioButton } from '@/ui/controls/RadioButton';
+import { Choice } from '@/ui/controls/Choice';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { useField } from '@/ui/form/FieldContext';
 import { FormField } from '@/ui/form/FormField';
@@ -68,7 +68,7 @@ export function MarketSalaryFields({ form, isDescribed, lastDay }: Props) {
       <FormField form={form} name="showMarketEndsAt">
         <RadioOption value>
           {t('event:manageShift.publish.external.optionShowMarketEndsAt')}{' '}
-          <Text color={grey[600]}>({lastDay && formatDate(lastDay)})</Text>
+          {lastDay && <Text color={grey[600]}>({formatDate(lastDay)})</Text>}
         </RadioOption>
         <RadioOption value={false}>
           {t('event:manageShift.publish.external.optionHideMarketEndsAt')}
@@ -93,10 +93,17 @@ interface WageRowProps {
 
 /** A press anywhere in the row chooses it; only then there is something to type. */
 const WageRow = ({ label, isChosen, onChoose, children }: WageRowProps) => (
-  <View>
+  <View style={styles.wage}>
     <Text>{`${label}:\u00a0`}</Text>
     <View style={styles.row}>
-      <RadioButton status={isChosen ? 'checked' : 'unchecked'} label={label} onPress={onChoose} />
+      <Choice
+        kind="radio"
+        status={isChosen ? 'checked' : 'unchecked'}
+        uncheckedColor={grey[800]}
+        boxSize={40}
+        label={label}
+        onPress={onChoose}
+      />
       <Pressable accessible={false} tabIndex={-1} onPress={onChoose} style={styles.inputs}>
         <View style={!isChosen && styles.closed}>{children}</View>
       </Pressable>
@@ -156,6 +163,7 @@ function PerHour() {
 const styles = StyleSheet.create({
   column: { gap: 8 },
   title: { marginTop: 12 },
+  wage: { gap: 4, marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   inputs: { flex: 1 },
   closed: { pointerEvents: 'none' },
