@@ -1,17 +1,14 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { currentLanguage } from '@/http/locale';
 import { queryClient } from '@/http/queryClient';
-import { operation } from '@/http/service';
 import { i18n } from '@/i18n/i18n';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { eventAnswerApi } from '@/model/scheduling/invitation/eventAnswerApi';
 import { keysOfEvent } from '../events/eventKeys';
 import { eventQuery } from '../events/eventQuery';
 import type { EventCommandStep, QuestionStep, StepAnswer, WriteStep } from './EventCommandStep';
 import { nameOfAction } from './nameOfAction';
 import { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
-
-const getAffinity = operation(invitationEndpoints.getAffinity);
 
 type Question = Partial<Pick<QuestionStep, 'actionCode' | 'message' | 'warningMessages' | 'note'>>;
 
@@ -93,7 +90,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
     eventId = this.eventId,
     skipEventId?: string,
   ): Promise<Question | undefined> {
-    const { warningMessages = [] } = await getAffinity(eventId, {
+    const { warningMessages = [] } = await eventAnswerApi.getAffinity(eventId, {
       memberId,
       locale: currentLanguage,
       skipEventId,

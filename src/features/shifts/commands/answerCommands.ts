@@ -1,18 +1,15 @@
-import { operation } from '@/http/service';
 import { i18n } from '@/i18n/i18n';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { type EventAnswer, EventAnswerResponse } from '@/model/scheduling/event/EventAnswer';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { eventAnswerApi } from '@/model/scheduling/invitation/eventAnswerApi';
 import { MainNavigatorRoute } from '@/routes/main';
 import { ReplacementRequestAction } from '@/routes/staffing';
 import { ScheduleEventCustomActionCode } from './ActionCode';
 import type { EventCommandStep, StepAnswer } from './EventCommandStep';
 import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
-
-const updateAnswer = operation(invitationEndpoints.answer);
 
 /** Answers an invitation: one's own, or as a manager that of somebody else. */
 abstract class AnswerCommand extends ScheduleEventWriteCommand {
@@ -23,7 +20,7 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
     this.extraParams.answerId ?? this.scheduleEvent.getAnswerForMemberId(this.memberId)?._id;
 
   protected override send({ note, recurrenceRequest }: StepAnswer): Promise<unknown> {
-    return updateAnswer(this.eventId, {
+    return eventAnswerApi.updateAnswer(this.eventId, {
       eventId: this.eventId,
       answerId: this.answerId ?? '',
       responseStatus: this.response,

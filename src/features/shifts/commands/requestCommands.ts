@@ -1,16 +1,14 @@
-import { operation } from '@/http/service';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { type EventAnswer, EventAnswerResponseStatus } from '@/model/scheduling/event/EventAnswer';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { type AnswerSwapEventAnswer, swapEndpoints } from '@/model/scheduling/invitation/endpoints';
+import type { AnswerSwapEventAnswer } from '@/model/scheduling/invitation/endpoints';
+import { eventAnswerApi } from '@/model/scheduling/invitation/eventAnswerApi';
 import { ScheduleEventCustomActionCode } from './ActionCode';
 import type { EventCommandStep } from './EventCommandStep';
 import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
 
 const { NO, YES } = EventAnswerResponseStatus;
-
-const answerSwap = operation(swapEndpoints.answer);
 
 /** Takes back the request for a replacement or a swap. */
 abstract class WithdrawCommand extends ScheduleEventWriteCommand {
@@ -54,7 +52,7 @@ export class ScheduleEventAnswerSwapNoCommand extends ScheduleEventWriteCommand 
       answerId: answer._id,
       responseStatus: this.isOffered(answer) ? YES : NO,
     }));
-    return answerSwap(this.eventId, { answers });
+    return eventAnswerApi.answerSwap(this.eventId, { answers });
   }
 
   protected isDone(now: ScheduleEvent): boolean {
