@@ -1,20 +1,17 @@
-import { type PropsWithChildren, useRef, useState } from 'react';
+import { type PropsWithChildren, Suspense, useRef, useState } from 'react';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useShowError } from '@/session/useShowError';
 import { useWrite } from '@/session/useWrite';
-import { EditMarketEventSheet } from '../market/EditMarketEventSheet';
-import { EventActionsDialog } from './EventActionsDialog';
 import { EventCommandContext } from './EventCommandContext';
+import type { Steps } from './EventCommandDialogs';
 import type {
-  DialogStep,
   EventCommandStep,
   OnCommandSuccess,
   QuestionStep,
   StepAnswer,
   WriteStep,
 } from './EventCommandStep';
-import { IncompleteAddressDialog } from './IncompleteAddressDialog';
-import { RecurrenceOptionsDialog } from './RecurrenceOptionsDialog';
+import { LazyEventCommandDialogs } from './LazyEventCommandDialogs';
 import type { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
 
 type Running = {
@@ -24,25 +21,16 @@ type Running = {
   hasInput: boolean;
 };
 
-/** The last step of each kind stays, so that its dialog can fade out. */
-type Steps = {
-  confirmation?: QuestionStep;
-  recurrence?: QuestionStep;
-  editMarketEvent?: DialogStep;
-  incompleteLocation?: DialogStep;
-  open?: (QuestionStep | DialogStep)['type'];
-};
-
 /** Runs what people do with shifts: one command at a time, from the press until its last dialog closes. */
 export function EventCommandProvider({ children }: PropsWithChildren) {
   const showError = useShowError();
   const running = useRef<Running>(undefined);
-  const [{ open, ...steps }, setSteps] = useState<Steps>({});
+  const [steps, setSteps] = useState<Steps>();
 
   const end = () => {
     const ended = running.current;
     running.current = undefined;
-    setSteps((current) => ({ ...current, open: undefined }));
+    setSteps((current) => current && { ...current, open: undefined });
     return ended;
   };
   const succeed: OnCommandSuccess = (event) => end()?.onSuccess?.(event);
@@ -90,46 +78,20 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     return goOn(first);
   };
 
-  const { confirmation, recurrence, editMarketEvent } = steps;
-  const dialog = { isBusy: isRunning, onDismiss: fail };
   return (
     <EventCommandContext value={{ executeCommand }}>
       {children}
-      {confirmation && (
-        <EventActionsDialog
-          {...dialog}
-          visible={open === 'confirmation'}
-          step={confirmation}
-          confirmAction={(note) => confirm(confirmation, { note })}
-        />
-      )}
-      {recurrence && (
-        <RecurrenceOptionsDialog
-          {...dialog}
-          visible={open === 'recurrence'}
-          event={recurrence.event}
-          recurrenceOptions={scopeQuestion(recurrence)}
-          warningMessages={recurrence.warningMessages}
-          hasNote={recurrence.note}
-          onConfirm={(recurrenceRequest, note, isChosen) =>
-            confirm(recurrence, { recurrenceRequest, note }, isChosen)
-          }
-        />
-      )}
-      {editMarketEvent && (
-        <EditMarketEventSheet
-          visible={open === 'editMarketEvent'}
-          event={editMarketEvent.event}
-          onConfirm={succeed}
-          onDismiss={fail}
-        />
-      )}
-      <IncompleteAddressDialog isVisible={open === 'incompleteLocation'} onDismiss={fail} />
+      <Suspense>
+        {steps && (
+          <LazyEventCommandDialogs
+            steps={steps}
+            isBusy={isRunning}
+            onConfirm={confirm}
+            onDone={succeed}
+            onDismiss={fail}
+          />
+        )}
+      </Suspense>
     </EventCommandContext>
   );
 }
-
-const scopeQuestion = ({ actionCode, event: { startsAt, endsAt, memberId } }: QuestionStep) => ({
-  action: actionCode,
-  payload: { startsAt, endsAt, memberIds: memberId ? [memberId] : [] },
-});

@@ -21,6 +21,8 @@ import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { DialogsContext } from '@/session/DialogsContext';
 import type { ActionCode } from './ActionCode';
 import { useEventCommandContext } from './EventCommandContext';
+// Loaded here, it takes no test's time.
+import './EventCommandDialogs';
 import { EventCommandProvider } from './EventCommandProvider';
 import type { EventCommandExtraParams } from './ScheduleEventBaseCommand';
 import { useScheduleEventCommands } from './useScheduleEventCommands';

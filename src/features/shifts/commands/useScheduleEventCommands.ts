@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -6,6 +7,7 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import type { MainParams } from '@/routes/main';
 import type { ActionCode } from './ActionCode';
 import * as answering from './answerCommands';
+import { LazyEventCommandDialogs } from './LazyEventCommandDialogs';
 import * as opening from './openingCommands';
 import * as requesting from './requestCommands';
 import type {
@@ -80,6 +82,7 @@ export function useScheduleEventCommands() {
   const navigation = useNavigation<NavigationProp<MainParams>>();
   const member = useCurrentMember();
   const groupId = useGroupId();
+  useEffect(() => void LazyEventCommandDialogs.prepare(), []);
 
   /** Nothing for an action that this app does not know. */
   function createCommand(

@@ -1,0 +1,76 @@
+import { EditMarketEventSheet } from '../market/EditMarketEventSheet';
+import { EventActionsDialog } from './EventActionsDialog';
+import type { DialogStep, OnCommandSuccess, QuestionStep, StepAnswer } from './EventCommandStep';
+import { IncompleteAddressDialog } from './IncompleteAddressDialog';
+import { RecurrenceOptionsDialog } from './RecurrenceOptionsDialog';
+
+/** The last step of each kind stays, so that its dialog can fade out. */
+export type Steps = {
+  confirmation?: QuestionStep;
+  recurrence?: QuestionStep;
+  editMarketEvent?: DialogStep;
+  incompleteLocation?: DialogStep;
+  /** The one that is shown. */
+  open?: (QuestionStep | DialogStep)['type'];
+};
+
+interface Props {
+  steps: Steps;
+  /** The service is carrying out what was confirmed. */
+  isBusy: boolean;
+  /** `isChosen` tells that the person has picked one of several scopes. */
+  onConfirm: (step: QuestionStep, answer: StepAnswer, isChosen?: boolean) => void;
+  onDone: OnCommandSuccess;
+  onDismiss: () => void;
+}
+
+/** All that an action on a shift may ask. */
+export default function EventCommandDialogs({
+  steps: { open, confirmation, recurrence, editMarketEvent },
+  isBusy,
+  onConfirm,
+  onDone,
+  onDismiss,
+}: Props) {
+  return (
+    <>
+      {confirmation && (
+        <EventActionsDialog
+          visible={open === 'confirmation'}
+          isBusy={isBusy}
+          step={confirmation}
+          confirmAction={(note) => onConfirm(confirmation, { note })}
+          onDismiss={onDismiss}
+        />
+      )}
+      {recurrence && (
+        <RecurrenceOptionsDialog
+          visible={open === 'recurrence'}
+          isBusy={isBusy}
+          event={recurrence.event}
+          recurrenceOptions={scopeQuestion(recurrence)}
+          warningMessages={recurrence.warningMessages}
+          hasNote={recurrence.note}
+          onConfirm={(recurrenceRequest, note, isChosen) =>
+            onConfirm(recurrence, { recurrenceRequest, note }, isChosen)
+          }
+          onDismiss={onDismiss}
+        />
+      )}
+      {editMarketEvent && (
+        <EditMarketEventSheet
+          visible={open === 'editMarketEvent'}
+          event={editMarketEvent.event}
+          onConfirm={onDone}
+          onDismiss={onDismiss}
+        />
+      )}
+      <IncompleteAddressDialog isVisible={open === 'incompleteLocation'} onDismiss={onDismiss} />
+    </>
+  );
+}
+
+const scopeQuestion = ({ actionCode, event: { startsAt, endsAt, memberId } }: QuestionStep) => ({
+  action: actionCode,
+  payload: { startsAt, endsAt, memberIds: memberId ? [memberId] : [] },
+});
