@@ -15,7 +15,8 @@ async function choose(page: Page, shiftId: string, action: string) {
   await page.goto(`/?${new URLSearchParams(link)}`);
   await fillLogin(page, 'Owner');
   await press(page, 'Actions');
-  await page.getByRole('button', { name: action, exact: true }).first().click();
+  const menu = page.getByRole('dialog');
+  await menu.getByRole('button', { name: action, exact: true }).first().click();
 }
 
 const refuse = (page: Page) => choose(page, findShift('olivia', 'DENY_EVENT'), 'Refuse');
