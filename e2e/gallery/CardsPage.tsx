@@ -177,8 +177,11 @@ const createAnswer = (events: object[]) => ({
 });
 
 const face =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path d="M0 0h9v9H0z" fill="%23FBBB4F"/><circle cx="4.5" cy="4" r="2" fill="%23914E00"/></svg>';
-queryClient.setQueryData(['avatar-url', 'anne', '1'], `data:image/svg+xml,${face}`);
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path d="M0 0h9v9H0z" fill="#FBBB4F"/><circle cx="4.5" cy="4" r="2" fill="#914E00"/></svg>';
+queryClient.setQueryData(
+  ['avatar-url', 'anne', '1'],
+  `data:image/svg+xml,${encodeURIComponent(face)}`,
+);
 
 const read = (answer: object) => mapWholeEvents(deserialize(GetEventResponse, answer));
 const nothing = () => undefined;

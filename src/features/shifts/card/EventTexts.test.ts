@@ -2,28 +2,15 @@ import { DateTime, Settings } from 'luxon';
 import { deserialize } from '@/http/deserialize';
 import { startI18n } from '@/i18n/i18n';
 import { createLocalization } from '@/model/organisation/formatting/createLocalization';
+import { readLocalizationFormats } from '@/model/organisation/formatting/LocalizationContext';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { mapWholeEvents } from '@/model/scheduling/event/eventsService';
 import { EventTexts } from './EventTexts';
 
-const localization = createLocalization({
-  language: 'en',
-  general: { notDefined: '' },
-  distanceFormats: { tokens: { km: '', m: '' } },
-  durationFormats: {
-    short: "d'd' h'h' m'm'",
-    shortHours: "h'h'",
-    shortMinutes: "m'm'",
-    shortTime: "h'h' m'm'",
-    default: '',
-  },
-  moneyFormats: { hourlyMoney: { short: '' } },
-});
-
 function textsOf(event: object, sideLists = {}): EventTexts {
   const [first] = mapWholeEvents(deserialize(GetEventResponse, { events: [event], ...sideLists }));
   if (!first) throw new Error('No shift');
-  return new EventTexts(first, localization);
+  return new EventTexts(first, createLocalization(readLocalizationFormats()));
 }
 
 beforeAll(async () => {

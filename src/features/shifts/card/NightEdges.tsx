@@ -27,23 +27,29 @@ export function NightEdges({ color, startsBefore, endsAfter }: Props) {
   if (!isOnBothDays) return null;
   return (
     <>
-      {startsBefore && (
-        <View style={[styles.strip, styles.left]}>
-          <Svg width={WIDTH} height={WIDTH * COUNT}>
-            <Path d={pointingRight} fill={color} />
-          </Svg>
-        </View>
-      )}
-      {endsAfter && (
-        <View style={[styles.strip, styles.right]}>
-          <Svg width={WIDTH} height={WIDTH * COUNT}>
-            <Path d={pointingLeft} fill={color} />
-          </Svg>
-        </View>
-      )}
+      {startsBefore && <PreviousDayEdge color={color} />}
+      {endsAfter && <NextDayEdge color={color} />}
     </>
   );
 }
+
+const PreviousDayEdge = ({ color }: { color: string }) => (
+  <View style={[styles.strip, styles.left]}>
+    <Triangles path={pointingRight} color={color} />
+  </View>
+);
+
+const NextDayEdge = ({ color }: { color: string }) => (
+  <View style={[styles.strip, styles.right]}>
+    <Triangles path={pointingLeft} color={color} />
+  </View>
+);
+
+const Triangles = ({ path, color }: { path: string; color: string }) => (
+  <Svg width={WIDTH} height={WIDTH * COUNT}>
+    <Path d={path} fill={color} />
+  </Svg>
+);
 
 // Three pixels outside the card, whose border is one.
 const OUTSIDE = -4;
