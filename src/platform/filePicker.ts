@@ -40,11 +40,15 @@ function toChoice({ assets }: ImagePicker.ImagePickerResult): Choice | undefined
   const asset = assets?.[0];
   return (
     asset && {
-      file: { type: asset.mimeType ?? '', name: asset.fileName ?? '', uri: asset.uri },
+      file: { type: asset.mimeType ?? '', name: nameOf(asset), uri: asset.uri },
       sizeInBytes: asset.fileSize ?? 0,
     }
   );
 }
+
+/** Some phones give a fresh photo no name, and what has none is neither shown nor sent later on. */
+const nameOf = ({ fileName, uri, type }: ImagePicker.ImagePickerAsset) =>
+  fileName || uri.split('/').at(-1) || (type === 'video' ? 'video.mp4' : 'photo.jpg');
 
 /** Whether the camera may be used; asks the person when that is still open. */
 export async function requestCameraPermission(): Promise<boolean> {

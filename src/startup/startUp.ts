@@ -1,6 +1,7 @@
 import { Settings } from 'luxon';
 import { LogBox } from 'react-native';
 import { i18n, startI18n } from '@/i18n/i18n';
+import '@/platform/arrowKeys';
 import { startCrashReports } from '@/platform/crashReports';
 import { configureGoogleSignIn } from '@/platform/googleSignIn';
 import { setPageLanguage } from '@/platform/pageLanguage';

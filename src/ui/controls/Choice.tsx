@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pressByKey } from '@/platform/pressByKey';
 import { Icon } from '../Icon';
+import { pressedRow } from '../pressedRow';
 import { theme } from '../theme';
 
 export type CheckboxStatus = 'checked' | 'unchecked' | 'indeterminate';
@@ -80,7 +81,13 @@ export function Choice({
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={[styles.row, styles.touchable, !!children && styles.labelled, style]}
+      style={({ pressed }) => [
+        styles.row,
+        styles.touchable,
+        !!children && styles.labelled,
+        style,
+        !!children && pressed && pressedRow,
+      ]}
       {...pressByKey(' ', disabled ? undefined : onPress)}
     >
       {({ pressed }) => (

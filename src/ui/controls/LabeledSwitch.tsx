@@ -1,5 +1,7 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Switch, View } from 'react-native';
 import { useField } from '../form/FieldContext';
+import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -7,12 +9,12 @@ interface Props {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
-  /** The label. */
-  children?: string;
+  /** The label, which switches too. */
+  children?: ReactNode;
   /** Puts the switch before its label. */
   inverted?: boolean;
   fullWidth?: boolean;
-  /** The name for screen readers where the label stands elsewhere. */
+  /** The name for screen readers where the label is not just a text. */
   label?: string;
 }
 
@@ -26,7 +28,7 @@ export function LabeledSwitch({
   children,
   inverted = false,
   fullWidth = true,
-  label = children,
+  label = typeof children === 'string' ? children : undefined,
 }: Props) {
   const field = useField<boolean>();
   const isOn = value ?? field.value === true;
@@ -34,14 +36,16 @@ export function LabeledSwitch({
   return (
     <View style={[styles.row, inverted && styles.inverted, fullWidth && styles.full]}>
       {!!children && (
-        <Text
-          // The switch has the same name; this only makes its target larger.
-          aria-hidden
-          onPress={disabled ? undefined : () => change(!isOn)}
-          style={styles.label}
+        <Pressable
+          // For screen readers and keyboards there is the switch.
+          accessible={false}
+          tabIndex={-1}
+          disabled={disabled}
+          onPress={() => change(!isOn)}
+          style={({ pressed }) => [styles.label, pressed && pressedRow]}
         >
-          {children}
-        </Text>
+          {typeof children === 'string' ? <Text aria-hidden>{children}</Text> : children}
+        </Pressable>
       )}
       <Switch
         aria-label={label}
@@ -62,5 +66,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   inverted: { flexDirection: 'row-reverse' },
   full: { flexGrow: 1, flexShrink: 1 },
-  label: { flex: 1, paddingVertical: 12 },
+  label: { flex: 1, minHeight: 44, justifyContent: 'center' },
 });

@@ -23,12 +23,11 @@ export function SwitchRow({ label, description, toolTip, style, ...control }: Pr
   const [helping, setHelping] = useState(false);
   const close = () => setHelping(false);
   return (
-    <View style={[styles.row, style]}>
-      <LabeledSwitch {...control} fullWidth={false} label={label} />
-      <View style={styles.texts}>
+    <View style={style}>
+      <LabeledSwitch {...control} inverted label={label}>
         {!!label && (
           <View style={styles.line}>
-            <Text weight="medium" style={styles.label}>
+            <Text aria-hidden weight="medium" style={styles.label}>
               {label}
             </Text>
             {!!toolTip && (
@@ -46,7 +45,7 @@ export function SwitchRow({ label, description, toolTip, style, ...control }: Pr
             {description}
           </Text>
         )}
-      </View>
+      </LabeledSwitch>
       <Dialog
         visible={helping}
         iconName="material-community/help-circle-outline"
@@ -62,8 +61,6 @@ export function SwitchRow({ label, description, toolTip, style, ...control }: Pr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useField } from '../form/FieldContext';
+import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -41,7 +42,7 @@ export function ValueTile({
         disabled={disabled}
         onPress={onPress}
         android_ripple={{ color: theme.colors.grey[200] }}
-        style={({ pressed }) => [styles.surface, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.surface, pressed && pressedRow]}
       >
         <View style={styles.texts}>
           {!!title && (
@@ -76,7 +77,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
   },
-  pressed: { backgroundColor: theme.colors.grey[50] },
   texts: { flex: 1, gap: 2 },
   veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

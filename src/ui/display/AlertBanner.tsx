@@ -4,6 +4,7 @@ import { Button } from '../Button';
 import { lighten } from '../lighten';
 import { Text } from '../Text';
 import { theme } from '../theme';
+import { useLargeText } from '../useLargeText';
 import { BannerBase } from './BannerBase';
 
 type Severity = 'error' | 'warning' | 'info' | 'success';
@@ -69,6 +70,7 @@ export function AlertBanner({
   actions = [],
 }: Props) {
   const look = looks[variant][severity];
+  const isLarge = useLargeText();
   const banner = (
     <BannerBase
       icon={icon}
@@ -76,11 +78,12 @@ export function AlertBanner({
       style={[
         styles.banner,
         { backgroundColor: look.background },
+        isLarge && styles.wrapping,
         !!look.border && { borderWidth: 1, borderColor: look.border },
         style,
       ]}
     >
-      <View style={styles.content}>{children}</View>
+      <View style={[styles.content, isLarge && styles.wide]}>{children}</View>
       {!!actionText && (
         <Button fullWidth={false} onPress={onActionPress}>
           <ActionLabel>{actionText.toUpperCase()}</ActionLabel>
@@ -117,5 +120,7 @@ const ActionLabel = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   banner: { gap: 10, padding: 12, borderRadius: 6 },
   content: { flexShrink: 1 },
+  wrapping: { flexWrap: 'wrap' },
+  wide: { flexGrow: 1, flexBasis: '75%' },
   pressed: { opacity: 0.5 },
 });

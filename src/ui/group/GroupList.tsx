@@ -6,6 +6,7 @@ import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
 import { NoResults } from '../display/NoResults';
+import { pressedRow } from '../pressedRow';
 import { SearchBar } from '../SearchBar';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -39,7 +40,7 @@ export function GroupList({ header, groups: given }: Props) {
       disabled={isRunning}
       onPress={() => open(item)}
       android_ripple={{ color: theme.colors.grey[200] }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && pressedRow]}
     >
       <View style={styles.logo}>
         {isRunning && item._id === opening?._id ? (
@@ -76,7 +77,6 @@ const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 64, padding: 12 },
-  pressed: { backgroundColor: theme.colors.grey[50] },
   logo: { width: 40, height: 40 },
   name: { flex: 1 },
   divider: { height: 1, backgroundColor: theme.colors.grey[200] },

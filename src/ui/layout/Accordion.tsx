@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../Icon';
+import { pressedRow } from '../pressedRow';
 import { theme } from '../theme';
 import { Collapsible } from './Collapsible';
 
@@ -56,7 +57,7 @@ export function Accordion({
           aria-expanded={opened}
           disabled={disabled}
           onPress={() => setOpened(!opened)}
-          style={styles.toggle}
+          style={({ pressed }) => [styles.toggle, pressed && pressedRow]}
         >
           {left && chevron}
           <View style={styles.content}>{headerContent}</View>

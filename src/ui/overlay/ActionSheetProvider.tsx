@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '../Icon';
+import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -38,11 +39,16 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
             style={({ pressed }) => [
               styles.option,
               option.cancelOption && styles.cancel,
-              pressed && styles.pressed,
+              pressed && pressedRow,
             ]}
           >
             {option.icon && <Icon name={option.icon} size={24} color={ink(option)} />}
-            <Text size={16} weight={option.cancelOption ? 'medium' : 'regular'} color={ink(option)}>
+            <Text
+              size={16}
+              weight={option.cancelOption ? 'medium' : 'regular'}
+              color={ink(option)}
+              style={styles.text}
+            >
               {option.text}
             </Text>
           </Pressable>
@@ -65,6 +71,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: 12,
   },
+  text: { flexShrink: 1 },
   cancel: { borderTopWidth: 1, borderColor: colors.grey[200] },
-  pressed: { backgroundColor: colors.grey[100] },
 });

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ButtonRow } from '../ButtonRow';
 
 /** The buttons at the foot of a sheet. */
 export const BottomSheetActions = ({ children }: { children: ReactNode }) => (
-  <View style={styles.row}>{children}</View>
+  <ButtonRow style={styles.row}>{children}</ButtonRow>
 );
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10, paddingTop: 12 },
-});
+const styles = StyleSheet.create({ row: { justifyContent: 'flex-end', paddingTop: 12 } });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../Button';
+import { ButtonRow } from '../ButtonRow';
 import { Checkbox } from '../controls/Checkbox';
 import { AlertBanner } from '../display/AlertBanner';
 import { Heading } from '../Heading';
@@ -152,7 +153,7 @@ function Card({
         )}
       </ScrollView>
       {(primaryActionText || secondaryButtonText) && (
-        <View style={styles.buttons}>
+        <ButtonRow style={styles.buttons}>
           {!!secondaryButtonText && (
             <Button variant="outlined" disabled={isBusy} onPress={onDismiss}>
               {secondaryButtonText}
@@ -170,7 +171,7 @@ function Card({
               {primaryActionText}
             </Button>
           )}
-        </View>
+        </ButtonRow>
       )}
       {skipModal !== undefined && (
         <Checkbox variant="light" checked={skip} onPress={() => setSkip(!skip)}>
@@ -196,5 +197,5 @@ const styles = StyleSheet.create({
   content: { gap: 12 },
   centered: { textAlign: 'center' },
   warnings: { backgroundColor: theme.colors.error[50] },
-  buttons: { width: '100%', flexDirection: 'row', justifyContent: 'center', gap: 10 },
+  buttons: { width: '100%', justifyContent: 'center' },
 });

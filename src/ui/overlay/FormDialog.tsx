@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormSubmitContext } from '../form/FormSubmitContext';
+import { ButtonRow } from '../ButtonRow';
 import { Icon } from '../Icon';
 import { Heading } from '../Heading';
 import { theme } from '../theme';
@@ -56,7 +57,11 @@ interface ActionsProps {
 
 export function FormDialogActions({ marginBetweenActions = true, children }: ActionsProps) {
   if (Children.toArray(children).length === 0) return null;
-  return <View style={[styles.actions, marginBetweenActions && styles.apart]}>{children}</View>;
+  return (
+    <ButtonRow style={[styles.actions, !marginBetweenActions && styles.joined]}>
+      {children}
+    </ButtonRow>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -76,6 +81,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   content: { flexGrow: 0, flexShrink: 1, maxHeight: 400 },
   inner: { padding: 16, paddingBottom: 4 },
-  actions: { width: '100%', flexDirection: 'row', padding: 16, paddingTop: 12 },
-  apart: { gap: 10 },
+  actions: { width: '100%', padding: 16, paddingTop: 12 },
+  joined: { gap: 0 },
 });

@@ -87,6 +87,7 @@ export function OptionList<Option>({
     <>
       {searchable && <SearchBar value={search} onChangeText={setSearch} />}
       <BottomSheetFlatList
+        {...(kind === 'radio' && browserOnly)}
         ref={list}
         data={found}
         initialNumToRender={start + AT_FIRST}
@@ -97,5 +98,8 @@ export function OptionList<Option>({
     </>
   );
 }
+
+/** A press on a radio closes the sheet, so that the arrow keys must not press it. */
+const browserOnly: object = { dataSet: { choice: 'final' } };
 
 const styles = StyleSheet.create({ label: { flexShrink: 1, paddingVertical: 10 } });

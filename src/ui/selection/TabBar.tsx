@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pressByKey } from '@/platform/pressByKey';
+import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme, topTabsStyle } from '../theme';
 
@@ -30,7 +31,7 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
           role="tab"
           aria-selected={isCurrent}
           onPress={() => onPress(name)}
-          style={styles.tab}
+          style={({ pressed }) => [styles.tab, pressed && pressedRow]}
           {...pressByKey(' ', () => onPress(name))}
         >
           <Text weight="medium" color={color} style={topTabsStyle.tabBarLabelStyle}>

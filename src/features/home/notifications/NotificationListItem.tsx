@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatTimeAgo } from '@/model/organisation/formatting/formatTimeAgo';
 import type { Notification } from '@/model/organisation/Notification';
+import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { NotificationCategoryAvatar } from './NotificationCategoryAvatar';
@@ -25,7 +26,7 @@ export function NotificationListItem({ notification, onPressItem }: Props) {
       style={({ pressed }) => [
         styles.row,
         { backgroundColor: isUnread ? grey[50] : white },
-        pressed && styles.pressed,
+        pressed && pressedRow,
       ]}
     >
       <NotificationCategoryAvatar category={category} size={35} />
@@ -48,7 +49,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: grey[200],
   },
-  pressed: { backgroundColor: grey[200] },
   texts: { flex: 1, gap: 2 },
   time: { textAlign: 'right' },
 });

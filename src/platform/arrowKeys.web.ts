@@ -1,0 +1,28 @@
+const STEPS: Partial<Record<string, number>> = {
+  ArrowDown: 1,
+  ArrowRight: 1,
+  ArrowUp: -1,
+  ArrowLeft: -1,
+};
+
+/** The arrow keys go from one radio or tab to the next, and choose it. */
+function follow(event: KeyboardEvent) {
+  const { key, target } = event;
+  const step = STEPS[key];
+  if (!step || !(target instanceof HTMLElement) || !target.matches('[role=radio], [role=tab]'))
+    return;
+  event.preventDefault();
+
+  const alike = `[role=${target.role}]:not([aria-disabled=true])`;
+  let group = target.parentElement;
+  while (group && group.querySelectorAll(alike).length < 2) group = group.parentElement;
+  const all = Array.from(group?.querySelectorAll<HTMLElement>(alike) ?? []);
+  const next = all.at((all.indexOf(target) + step) % all.length);
+  next?.focus();
+  // Where one press ends the choice, the person wants to look at all of it first.
+  const isReached = document.activeElement === next;
+  if (isReached && !next?.closest('[data-choice=final]')) next?.click();
+}
+
+// Dialogs keep their events to themselves.
+document.addEventListener('keydown', follow, true);
