@@ -90,3 +90,102 @@ test('uploads a chosen picture whole, and refuses one that is too large', async 
     `data:image/png;base64,${picture.toString('base64')}`,
   );
 });
+
+test('takes the second press of a double one neither for an answer nor for a no', async ({
+  page,
+}) => {
+  await page.goto(gallery('dialogs'));
+  const dialog = page.getByRole('dialog');
+  await page.getByRole('button', { name: 'Two questions' }).dblclick();
+  await dialog.getByRole('button', { name: 'OK' }).dblclick();
+  await expect(dialog).toContainText('Second question');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toContainText('Second question');
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Answer: confirmed', { exact: true })).toBeVisible();
+});
+
+test('keeps what was typed when something beside it is pressed', async ({ page }) => {
+  await page.goto(gallery('dialogs'));
+  await page.getByRole('button', { name: 'Prompt' }).click();
+  const note = page.getByRole('dialog').getByRole('textbox');
+  await note.fill('Ill until Friday');
+  await page.mouse.click(5, 400);
+  await expect(note).not.toBeFocused();
+  await expect(note).toHaveValue('Ill until Friday');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(note).toBeHidden();
+});
+
+test('brings a sheet back that its owner keeps', async ({ page }) => {
+  await page.goto(gallery('sheets'));
+  const note = page.getByRole('dialog').getByRole('textbox');
+  await page.getByRole('button', { name: 'Edit sheet' }).click();
+  await note.fill('Ill until Friday');
+  await page.getByText('Modifier la note').hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 840, { steps: 5 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(note).toBeInViewport({ ratio: 1 });
+  await expect(note).toHaveValue('Ill until Friday');
+});
+
+test('opens a long choice where it stands, and lets the arrow keys look around', async ({
+  page,
+}) => {
+  await page.goto(gallery('sheets'));
+  const chosen = page.getByRole('button', { name: 'Équipe de soins' });
+  const option = (number: number) =>
+    page.getByRole('radio', { name: `Équipe de soins ${number}`, exact: true });
+  await chosen.click();
+  await option(2).focus();
+  for (let row = 2; row < 45; row++) await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Space');
+  await expect(chosen).toContainText('Équipe de soins 45');
+
+  await chosen.click();
+  await expect(option(45)).toBeInViewport({ ratio: 1 });
+  await page.getByRole('searchbox').fill('nobody');
+  await expect(page.getByRole('dialog')).toContainText('No results');
+});
+
+test('breaks no word of texts twice as large', async ({ page }) => {
+  // As with the browser's own setting, from the first line of the page on.
+  await page.route(/\/$/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(
+      '<head>',
+      '<head><style>html{font-size:2rem}</style>',
+    );
+    await route.fulfill({ response, body });
+  });
+  const open = async (name: string, ...buttons: string[]) => {
+    // Another page of the gallery is the same one to the browser.
+    await page.goto('about:blank');
+    await page.goto(gallery(name));
+    for (const button of buttons) await page.getByRole('button', { name: button }).click();
+    await expect(page.getByRole(buttons.length ? 'dialog' : 'button').first()).toBeVisible();
+    expect(await page.evaluate(findBrokenWords), [name, ...buttons].join(', ')).toEqual([]);
+  };
+  for (const name of ['dialogs', 'display', 'forms', 'sheets']) await open(name);
+  await open('dialogs', 'Full dialog');
+  await open('sheets', 'Date');
+  await open('sheets', 'Edit sheet', 'Continuer');
+});
+
+function findBrokenWords(): string[] {
+  const words: string[] = [];
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    for (const { 0: word, index } of text.data.matchAll(/[^\s-]+/g)) {
+      const range = document.createRange();
+      range.setStart(text, index);
+      range.setEnd(text, index + word.length);
+      const lines = new Set(Array.from(range.getClientRects(), ({ top }) => Math.round(top)));
+      if (lines.size > 1) words.push(word);
+    }
+  }
+  return words;
+}

@@ -28,9 +28,10 @@ export function LabeledSwitch({
   children,
   inverted = false,
   fullWidth = true,
-  label = typeof children === 'string' ? children : undefined,
+  label,
 }: Props) {
   const field = useField<boolean>();
+  const text = typeof children === 'string' ? children : undefined;
   const isOn = value ?? field.value === true;
   const change = onValueChange ?? field.onSelect;
   return (
@@ -44,11 +45,11 @@ export function LabeledSwitch({
           onPress={() => change(!isOn)}
           style={({ pressed }) => [styles.label, pressed && pressedRow]}
         >
-          {typeof children === 'string' ? <Text aria-hidden>{children}</Text> : children}
+          {text ? <Text aria-hidden>{text}</Text> : children}
         </Pressable>
       )}
       <Switch
-        aria-label={label}
+        aria-label={label ?? text}
         value={isOn}
         onValueChange={change}
         disabled={disabled}
