@@ -20,6 +20,7 @@ import { session } from './areas/session';
 import { shiftActions } from './areas/shiftActions';
 import { shiftLists } from './areas/shiftLists';
 import { shifts } from './areas/shifts';
+import { shiftTasks } from './areas/shiftTasks';
 import { signIn } from './areas/signIn';
 import { sso } from './areas/sso';
 import { staffing } from './areas/staffing';
@@ -45,6 +46,7 @@ export const areas = [
   ...jobPortal,
   ...staffing,
   ...clocking,
+  ...shiftTasks,
   ...time,
   ...planning,
   ...availabilities,

@@ -54,6 +54,9 @@ const tasks: Json<ApplicableTask>[] = [
 export const applicableTasks = (teamId: string) =>
   teamId === 'team-old-port' ? { tasks, tasksLists: [openingList] } : { tasks: [], tasksLists: [] };
 
+export const taskEntryIdOf = ({ _id }: { _id: string }, { taskId }: { taskId: string }): string =>
+  `${_id}-${taskId}`;
+
 export function tasksOfShift(shift: Shift, viewer: Viewer): Json<GetEventTasksResponse> {
   const applicable = applicableTasks(shift.teamId);
   const member = viewer.company.members.find(({ _id }) => _id === shift.memberId);
@@ -62,7 +65,7 @@ export function tasksOfShift(shift: Shift, viewer: Viewer): Json<GetEventTasksRe
       const task = tasks.find(({ _id }) => _id === entry.taskId);
       if (!task) return [];
       const durationRequired = task.expectedDurationInM !== undefined;
-      const _id = `${shift._id}-${task._id}`;
+      const _id = taskEntryIdOf(shift, entry);
       return { ...task, ...entry, _id, eventId: shift._id, durationRequired };
     }),
     taskLists: applicable.tasksLists,

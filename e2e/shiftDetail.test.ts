@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { findShift } from './findShift';
+import { expect, test } from './journey';
+import { fillLogin } from './signIn';
+
+const SHIFT = 'GET v1/groups/{groupId}/events/{eventId}';
+const NOTE = 'PUT v1/groups/{groupId}/events/{eventId}/note';
+const COMPLETE = 'PUT v1/groups/{groupId}/clockings/{eventId}/tasks/{taskEntryId}/complete';
+const REQUIREMENTS = 'GET v1/groups/{groupId}/events/{eventId}/qualifications';
+
+// Shifts are read from everywhere, and take place where they are.
+test.use({ timezoneId: 'Asia/Tokyo' });
+
+async function open(page: Page, objectId: string, role: Parameters<typeof fillLogin>[1]) {
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, role);
+}
+
+const more = (page: Page) => page.getByRole('button', { name: 'More information' });
+const own = () => findShift('liam', 'REQUEST_SWAP', ({ internalNote }) => !!internalNote);
+
+/** What only some may see of a shift, or do with it. */
+const confidential = {
+  note: 'Note from Marcus Reid',
+  internalNote: 'Internal note from Samira Haddad',
+  addNote: 'Add note',
+  swap: 'Request a swap',
+  publication: 'Publish parameters',
+};
+type Part = keyof typeof confidential;
+
+for (const [who, role, parts, mayEdit] of [
+  ['its member', 'Employee', ['note', 'addNote', 'swap'], false],
+  ['a colleague', 'In seven companies', ['note'], false],
+  ['the supervisor', 'Supervisor', ['note', 'internalNote', 'publication'], true],
+  ['the owner', 'Owner', ['note', 'internalNote', 'publication'], true],
+] as [string, Parameters<typeof fillLogin>[1], Part[], boolean][])
+  test(`shows ${who} what is for them`, async ({ page }) => {
+    await open(page, own(), role);
+    if (role === 'In seven companies') await press(page, 'Lafleur Bakery');
+    await expect(more(page)).toBeVisible();
+    await expect(page.getByText(/^(6:30 - 14:30|12:00 - 20:00) \(8h\)$/)).toBeVisible();
+    const shown = [];
+    for (const [part, text] of Object.entries(confidential))
+      if (await page.getByText(text, { exact: true }).isVisible()) shown.push(part);
+    expect(shown).toEqual(parts);
+    await expect(page.getByRole('button', { name: 'Edit' })).toHaveCount(mayEdit ? 1 : 0);
+  });
+
+test('closes for the manager of another team', async ({ page }) => {
+  await open(page, own(), 'Team manager');
+  await dismissAlert(page);
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('closes when the shift is deleted meanwhile', async ({ page, journey }) => {
+  await open(page, own(), 'Employee');
+  await expect(more(page)).toBeVisible();
+  await journey.fail(SHIFT, { status: 404, body: { message: 'This shift was deleted.' } });
+  await press(page, 'Refresh');
+  await expect(page.getByRole('dialog')).toContainText('This shift was deleted.');
+  await dismissAlert(page);
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('takes an answer at once, and shows no button that would still move', async ({
+  page,
+  journey,
+}) => {
+  const release = await journey.hold(REQUIREMENTS);
+  await open(page, findShift('liam', 'ANSWER_YES'), 'Employee');
+  await press(page, 'Show your interest ?');
+  await expect(more(page)).toBeHidden();
+  await release();
+  await press(page, 'Yes');
+  await expect(page.getByText('Interested, waiting for approval')).toBeVisible();
+  await expect(more(page)).toBeVisible();
+});
+
+test('keeps a note that got through though its answer was lost', async ({ page, journey }) => {
+  await open(page, own(), 'Employee');
+  await press(page, 'Add note');
+  await field(page, 'Employee note').fill('I bring the keys.');
+  await journey.drop(NOTE, { hasActed: true });
+  await press(page, 'Save');
+  await press(page, 'OK');
+  await press(page, 'Save');
+  await expect(field(page, 'Employee note')).toBeHidden();
+  await expect(page.getByText('I bring the keys.')).toBeVisible();
+  expect(await journey.requests(NOTE)).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Actions' }).last().click();
+  await press(page, 'Delete note');
+  await expect(page.getByRole('button', { name: 'Add note' })).toBeVisible();
+});
+
+test('asks how long a task has taken before it is ticked off', async ({ page, journey }) => {
+  const hasTasks = ({ tasks, startsAt }: { tasks?: unknown[]; startsAt: number }) =>
+    !!tasks && startsAt > Date.now();
+  await open(page, findShift('olivia', 'EDIT_EVENT', hasTasks), 'Owner');
+  await press(page, 'Tasks (3)');
+  const task = page.getByRole('checkbox', { name: 'Set up the terrace' });
+  await task.click();
+  await press(page, 'OK');
+  await expect(page.getByText('Duration is required')).toBeVisible();
+  await press(page, 'Minutes 0m');
+  await page.getByLabel('Time', { exact: true }).fill('00:25');
+  await press(page, 'Select');
+  await press(page, 'OK');
+  await expect(task).toBeChecked();
+  await expect(page.getByText('Reported: 25m')).toBeVisible();
+  expect(await journey.requests(COMPLETE)).toMatchObject([{ body: { durationInM: 25, note: '' } }]);
+  await task.click();
+  await expect(task).not.toBeChecked();
+});

@@ -1,0 +1,78 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { deserialize } from '@/http/deserialize';
+import { HttpError } from '@/http/HttpError';
+import { SessionContext } from '@/model/account/SessionContext';
+import { Group } from '@/model/organisation/Group';
+import { eventsService, mapWholeEvents } from '@/model/scheduling/event/eventsService';
+import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { DialogsContext } from '@/session/DialogsContext';
+import { eventsByStatsKey } from './eventKeys';
+import { useEvent } from './useEvent';
+
+const answer = (note: string) =>
+  deserialize(GetEventResponse, {
+    events: [{ _id: 'other' }, { _id: 'shift', memberId: 'ana', note }],
+    members: [{ _id: 'ana', fName: 'Ana', lName: 'Roy' }],
+  });
+const whole = { events: mapWholeEvents(answer('whole')).slice(1) };
+
+const get = jest.spyOn(eventsService, 'get');
+const seen = jest.spyOn(eventsService, 'seen').mockResolvedValue(undefined);
+const currentGroup = deserialize(Group, { _id: 'g' });
+const alert = jest.fn();
+const onError = jest.fn();
+let client: QueryClient;
+
+notifyManager.setScheduler(queueMicrotask);
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <SessionContext value={{ currentGroup }}>
+    <DialogsContext value={{ alert, confirm: alert, prompt: alert }}>
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    </DialogsContext>
+  </SessionContext>
+);
+const open = () => renderHook(() => useEvent({ eventId: 'shift', onError }), { wrapper }).result;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+});
+afterEach(() => client.clear());
+
+it('shows what the latest list knows until the shift itself comes', async () => {
+  client.setQueryData([eventsByStatsKey, 'old'], answer('old'), { updatedAt: 1 });
+  client.setQueryData([eventsByStatsKey, 'new'], answer('listed'), { updatedAt: 2 });
+  let send: (events: typeof whole) => void = () => undefined;
+  get.mockReturnValueOnce(new Promise((resolve) => (send = resolve)));
+  const shift = open();
+  expect(shift.current).toMatchObject({ isLoadingEvent: true, event: { note: 'listed' } });
+  expect(shift.current.event?.member?.fullName).toBe('Ana Roy');
+  expect(seen).not.toHaveBeenCalled();
+
+  await act(async () => send(whole));
+  expect(shift.current).toMatchObject({ isLoadingEvent: false, event: { note: 'whole' } });
+  expect(seen).toHaveBeenCalledWith(['shift']);
+});
+
+const lost = new HttpError('');
+const gone = new HttpError('', 404, { message: 'Deleted' });
+
+it.each([
+  ['it cannot be had', undefined, lost, true],
+  ['a list knows of it', 'listed', lost, false],
+  ['a list still knows of it, but it is gone', 'listed', gone, true],
+  ['it cannot be had anew', 'loaded', lost, false],
+  ['it is deleted meanwhile', 'loaded', gone, true],
+])('when %s', async (_, known, failure, closes) => {
+  if (known === 'listed') client.setQueryData([eventsByStatsKey], answer('listed'));
+  if (known === 'loaded') client.setQueryData(['event', 'shift'], whole);
+  get.mockRejectedValueOnce(failure);
+  const shift = open();
+  await waitFor(() => expect(shift.current.error).toBe(failure));
+  expect(!!shift.current.event).toBe(!!known);
+  expect(alert).toHaveBeenCalledTimes(closes ? 1 : 0);
+  expect(onError).toHaveBeenCalledTimes(closes ? 1 : 0);
+});
