@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
+import { LazyEventDetailScreen } from '@/features/shifts/detail/LazyEventDetailScreen';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { comingShiftScreens } from '@/routes/comingScreens';
@@ -7,13 +8,10 @@ import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main'
 import { EventDetailModalRoute, type EventDetailParams } from '@/routes/shifts';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
-import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
 import { ComingScreen } from './ComingScreen';
 
 const Stack = createNativeStackNavigator<EventDetailParams>();
-
-const EventDetailScreen = lazyScreen(() => import('@/features/shifts/detail/EventDetailScreen'));
 
 /** One shift, and above it what opens from there. */
 export function EventDetailModalNavigator({
@@ -28,7 +26,7 @@ export function EventDetailModalNavigator({
       <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
         <Stack.Screen
           name={EventDetailModalRoute.Detail}
-          component={EventDetailScreen}
+          component={LazyEventDetailScreen}
           initialParams={'eventId' in params ? params : undefined}
           options={{
             title: '',

@@ -67,7 +67,7 @@ export function EventDetail({
         }}
       />
       <View style={styles.screen}>
-        <RefreshScrollView onRefresh={refreshEvent}>
+        <RefreshScrollView onRefresh={refreshEvent} contentContainerStyle={styles.content}>
           {event.isDraft && isPlanner && (
             <EventDetailDraftBanner onEventPublish={() => run(EventActionCode.PUBLISH_EVENT)} />
           )}
@@ -110,5 +110,7 @@ function titleOf({ isOpen, isReplacement }: ScheduleEventWithRelations) {
 }
 
 const styles = StyleSheet.create({
+  // What lies over the foot covers nothing once it is scrolled to its end.
+  content: { paddingBottom: 60 },
   screen: { flex: 1, backgroundColor: theme.colors.white },
 });

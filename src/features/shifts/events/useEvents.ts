@@ -11,6 +11,7 @@ import { mapWholeEvents, scheduleRequest } from '@/model/scheduling/event/events
 import { useAppContext } from '@/session/AppContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { useShowError } from '@/session/useShowError';
+import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
 import { createPayload } from './createPayload';
 import { scheduleKey } from './eventKeys';
 
@@ -34,6 +35,7 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
     retry: false,
   });
 
+  useEffect(() => void LazyEventDetailScreen.prepare(), []);
   useEffect(() => {
     if (answeredAt) setBigDataError(undefined);
   }, [answeredAt, setBigDataError]);

@@ -1,4 +1,5 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import type { Period } from '@/features/home/period/getPeriod';
 import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
 import { useRead } from '@/http/useRead';
@@ -8,6 +9,7 @@ import { EventStats } from '@/model/scheduling/event/EventStats';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import type { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
+import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
 import { createPayload } from './createPayload';
 import { eventsByStatsKey } from './eventKeys';
 
@@ -47,6 +49,7 @@ export function useEventsByStats(stats: EventStats, period?: Period) {
     select: mapEvents,
     placeholderData: keepPreviousData,
   });
+  useEffect(() => void LazyEventDetailScreen.prepare(), []);
   return {
     events: read.data,
     read,

@@ -10,7 +10,7 @@ const getQualifications = operation(eventEndpoints.getQualifications);
 
 /** What a shift requires of whoever works it, in companies that look after such things. */
 export function useEventQualifications(eventId: string) {
-  const { showQualifications } = useGroupModulesContext();
+  const { isLoadingGroupModules, showQualifications } = useGroupModulesContext();
   const { data, isLoading } = useRead({
     queryKey: [KEY, eventId],
     queryFn: () => getQualifications(eventId),
@@ -20,7 +20,7 @@ export function useEventQualifications(eventId: string) {
   return {
     qualifications: data?.qualifications ?? [],
     categoriesMap: mapBy(data?.categories, '_id'),
-    isLoadingQualifications: isLoading,
+    isLoadingQualifications: isLoading || isLoadingGroupModules,
   };
 }
 
