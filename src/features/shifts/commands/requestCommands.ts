@@ -78,8 +78,8 @@ export class ScheduleEventAnswerSwapYesCommand extends ScheduleEventAnswerSwapNo
   protected override readonly offeredIds = this.extraParams.selectedEventIds ?? [];
 
   override async execute(): Promise<EventCommandStep | undefined> {
-    const warning = await this.getWarningAffinityAssign(this.origin.currentMemberId);
     if (!this.extraParams.selectedEventIds) return undefined;
+    const warning = await this.getWarningAffinityAssign(this.origin.currentMemberId);
     return warning ? this.confirm(warning) : this.write();
   }
 }
