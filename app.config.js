@@ -6,6 +6,9 @@ const fonts = [...textFonts, ...iconFonts];
 // Links to it open the app on phones, once the domain names the app in its files for both systems.
 const { LINK_DOMAIN } = process.env;
 
+// Without any key the app ends when a map opens; with a wrong one only the map's ground is missing.
+const { GOOGLE_MAPS_KEY = 'none' } = process.env;
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Tandro',
@@ -47,6 +50,7 @@ module.exports = {
     themeColor: '#ffffff',
   },
   plugins: [
+    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY }],
     ['expo-splash-screen', { image: './assets/images/symbol.png', imageWidth: 160 }],
     [
       'expo-font',

@@ -24,6 +24,7 @@ const settings = [
   'GOOGLE_WEB_CLIENT_ID',
   'GOOGLE_AUTHORITY',
   'PUSH_TOKEN',
+  'MAP_TILES_URL',
 ];
 for (const name of settings)
   if (process.env[name] !== undefined) process.env[`EXPO_PUBLIC_${name}`] = process.env[name];

@@ -12,7 +12,7 @@ import { basename, join } from 'node:path';
 import subsetFont from 'subset-font';
 import { iconFonts, textFonts } from './fontFiles.js';
 
-/** What the browser fetches beside the app's code: public/ with the fonts. */
+/** What the browser fetches beside the app's code: public/ with the fonts, and the style of maps. */
 export const PUBLIC_FOLDER = 'dist/public';
 const fonts = join(PUBLIC_FOLDER, 'fonts');
 /** Where the bundler finds the characters of the icons. */
@@ -111,6 +111,7 @@ export async function makePublicFolder() {
   for (const file of readdirSync(fonts)) if (!files.has(file)) rmSync(join(fonts, file));
 
   cpSync('public', PUBLIC_FOLDER, { recursive: true });
+  cpSync('node_modules/leaflet/dist/leaflet.css', join(PUBLIC_FOLDER, 'leaflet.css'));
   // In the page itself: the browser would run no script before it had fetched a style sheet.
   const head = [
     ...faces.filter(({ name }) => FIRST.includes(name)).map(preload),

@@ -28,3 +28,7 @@ export type AppConfig = typeof DEFAULT_CONFIG;
 export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID;
 /** Only browsers go to this address: phones have the provider's own library. */
 export const GOOGLE_AUTHORITY = process.env.EXPO_PUBLIC_GOOGLE_AUTHORITY ?? localProvider;
+
+/** What browsers draw maps with; phones have maps of their own. */
+export const MAP_TILES_URL =
+  process.env.EXPO_PUBLIC_MAP_TILES_URL ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
