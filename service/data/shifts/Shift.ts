@@ -46,6 +46,7 @@ export const createShift = (shift: NewShift): Shift => ({
     breaks: [],
     paidBreaks: [{ ...paidBreak }],
     status: EventClockingStatus.TO_VALIDATE,
+    roundingInM: 15,
     uiState: { enabled: true },
   },
   ...shift,

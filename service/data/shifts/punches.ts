@@ -57,9 +57,10 @@ export function punch(shift: Shift, number: number, { locations }: Company): voi
       inZone: true,
     };
   };
+  const asPunched = (at: number) => ({ at, originalAt: at });
   const pause = (afterMinutes: number, minutes: number, isPaying: boolean) => {
     const at = startsAt + afterMinutes * MINUTE;
-    return { in: { at }, out: { at: at + minutes * MINUTE }, isPaying };
+    return { in: asPunched(at), out: asPunched(at + minutes * MINUTE), isPaying };
   };
   const formId = clocking.in?.formId;
   clocking.in = {

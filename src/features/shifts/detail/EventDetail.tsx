@@ -10,6 +10,8 @@ import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { StaleNotice } from '@/ui/list/StaleNotice';
 import { theme } from '@/ui/theme';
 import { useEditRight } from '../events/useEditRight';
+import { EventDetailHours } from '../hours/EventDetailHours';
+import { useEventClocking } from '../hours/useEventClocking';
 import { useRequirements } from '../qualifications/useRequirements';
 import { EventDetailBar } from './EventDetailBar';
 import { EventDetailClockingFormStatus } from './EventDetailClockingFormStatus';
@@ -50,12 +52,17 @@ export function EventDetail({
   const isOwn = event.memberId === member?._id;
   const seesClocking = isOwn || canEdit(event);
   const seesTasks = seesClocking && event.getHasTasks() && (isOwn || !member?.isEmployee);
+  const seesHours = seesClocking && event.shouldShowClockingInfo;
   const { isLoadingTasks } = useEventTasks(seesTasks ? event._id : '');
+  const { isLoadingClocking, refreshClocking } = useEventClocking(seesHours ? event._id : '');
   const isSettled = useSettled(
     !isLoadingEvent,
-    isLoadingActions || requirements.isLoading || isLoadingTasks,
+    isLoadingActions || requirements.isLoading || isLoadingTasks || isLoadingClocking,
   );
-  const run = useRunAction(event, refreshEvent);
+  const refresh = async () => {
+    await Promise.all([refreshEvent(), refreshClocking()]);
+  };
+  const run = useRunAction(event, refresh);
   const actions = placeActions(eventActions, event, member?._id);
   const isPlanner = !!member && (member.isAdmin || member.isManager);
   return (
@@ -67,7 +74,7 @@ export function EventDetail({
         }}
       />
       <View style={styles.screen}>
-        <RefreshScrollView onRefresh={refreshEvent} contentContainerStyle={styles.content}>
+        <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.content}>
           {event.isDraft && isPlanner && (
             <EventDetailDraftBanner onEventPublish={() => run(EventActionCode.PUBLISH_EVENT)} />
           )}
@@ -86,8 +93,11 @@ export function EventDetail({
               )}
               <EventDetailSwapSuggestions event={event} />
               {seesTasks && <EventDetailTasksSection event={event} />}
-              {event.shouldShowClockingInfo && seesClocking && group?.usesPunch && (
-                <ValidationButtons event={event} run={run} />
+              {seesHours && (
+                <>
+                  <EventDetailHours event={event} />
+                  {group?.usesPunch && <ValidationButtons event={event} run={run} />}
+                </>
               )}
             </>
           )}

@@ -5,7 +5,7 @@ import { useMembersApi } from './MembersApi';
 export function useMember(memberId = '') {
   const api = useMembersApi();
   const { data: member, isLoading: isLoadingMember } = useRead({
-    queryKey: [api.keys.getById(memberId)],
+    queryKey: [memberId && api.keys.getById(memberId)],
     queryFn: () => api.getById(memberId),
     enabled: !!memberId,
   });

@@ -1,0 +1,14 @@
+import { useRead } from '@/http/useRead';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { settingsService } from '@/session/company/settingsService';
+
+/** How the hours of a shift's team, position and location are clocked; nothing until it is known. */
+export function useClockingSettingsForEvent(event?: ScheduleEvent) {
+  const { teamId, skillId, locationId } = event ?? {};
+  const { data } = useRead({
+    queryKey: ['clocking-settings', teamId, skillId, locationId],
+    queryFn: () => settingsService.getClockingSettingForDTSL({ teamId, skillId, locationId }),
+    enabled: !!event,
+  });
+  return data;
+}

@@ -1,0 +1,69 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { GetClockingResponse } from '@/model/scheduling/clocking/GetClockingResponse';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { minutesToDuration } from '@/model/time/instants';
+import { PremiumAmountText } from '../detail/PremiumAmountText';
+import { HoursRow, HoursRows, HoursValue } from './HoursRow';
+import { HoursSection } from './HoursSection';
+import { ClockingHeaderType } from './summarizeHours';
+import { useShiftClock } from './useShiftClock';
+
+interface Props {
+  event: ScheduleEvent;
+  clocking: GetClockingResponse;
+}
+
+/** What was planned. */
+export function EventDetailScheduledSection({ event, clocking }: Props) {
+  const { t } = useTranslation();
+  const { formatDuration, getLocalizedValue } = useLocalization();
+  const writeTime = useShiftClock(event);
+  const { settings, premiums = [] } = event;
+  const extraMinutes = event.clocking?.extraPaidTimeInM;
+  if (event.fromPunch) return null;
+  return (
+    <HoursSection event={event} clocking={clocking} clockingType={ClockingHeaderType.Scheduled}>
+      <HoursRows>
+        <HoursRow icon="material/timer">
+          <HoursValue label={t('event:detail.startShift')} value={writeTime(event.startsAt)} />
+          <HoursValue
+            label={t('event:detail.endShift')}
+            value={event.hideEndsAt ? '-' : writeTime(event.endsAt)}
+          />
+        </HoursRow>
+        {!!settings?.breakPeriodInM && settings.breakDuration && (
+          <HoursRow icon="material/restaurant">
+            <HoursValue
+              label={t('event:detail.unpaidBreak')}
+              value={formatDuration(settings.breakDuration)}
+            />
+          </HoursRow>
+        )}
+        {settings?.paidBreaks?.map(({ durationDuration }, place) => (
+          <HoursRow key={place} icon="material-community/coffee-outline">
+            <HoursValue
+              label={t('event:detail.paidBreak')}
+              value={formatDuration(durationDuration)}
+            />
+          </HoursRow>
+        ))}
+        {!!extraMinutes && (
+          <HoursRow icon="material/pending-actions">
+            <HoursValue
+              label={t('event:detail.preparation')}
+              value={formatDuration(minutesToDuration(extraMinutes))}
+            />
+          </HoursRow>
+        )}
+        {premiums.map((premium, place) => (
+          <HoursRow key={place} icon="custom/premium">
+            <HoursValue label={getLocalizedValue(premium.names)}>
+              <PremiumAmountText premium={premium} />
+            </HoursValue>
+          </HoursRow>
+        ))}
+      </HoursRows>
+    </HoursSection>
+  );
+}

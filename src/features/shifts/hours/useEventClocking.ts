@@ -1,0 +1,24 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { refreshKeys } from '@/http/refreshQueries';
+import { operation } from '@/http/service';
+import { useRead } from '@/http/useRead';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+
+const getClocking = operation(clockingEndpoints.get);
+
+/** What was clocked for a shift, in detail; nothing is asked without an id. */
+export function useEventClocking(eventId: string) {
+  const client = useQueryClient();
+  const queryKey = ['clocking', eventId];
+  const { data, error, isLoading } = useRead({
+    queryKey,
+    queryFn: () => getClocking(eventId),
+    enabled: !!eventId,
+  });
+  return {
+    clocking: data,
+    error,
+    isLoadingClocking: isLoading,
+    refreshClocking: () => refreshKeys(client, [queryKey]),
+  };
+}
