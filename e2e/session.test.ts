@@ -64,11 +64,16 @@ test('asks for a new login when the session was revoked', async ({ page, journey
 test('stays logged out when a company was still opening', async ({ page, journey }) => {
   await signIn(page, 'In seven companies');
   await page.getByText('Lafleur Bakery').click();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  // The open company alone would look like all there are.
+  await journey.fail('GET v1/session', { status: 500 });
   await page.getByRole('tab', { name: 'Settings' }).click();
+  await expect(page.getByRole('alert')).toContainText('Out of order');
+  await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByText('Harbour View Hotel')).toBeVisible();
   const release = await journey.hold('GET v1/session');
   await page.getByText('Harbour View Hotel').click();
-  await expect.poll(() => journey.requests('GET v1/session')).toHaveLength(4);
+  await expect.poll(() => journey.requests('GET v1/session')).toHaveLength(5);
   await page.getByRole('button', { name: 'Log out' }).click();
   const opened = page.waitForResponse(/v1\/session/);
   await release();

@@ -13,18 +13,16 @@ export default function SettingsTab() {
   const { t } = useTranslation();
   const { logout } = useSessionActions();
   const { run: leave, isRunning } = useWrite({ write: () => logout() });
-  const { data } = useUserSessionData();
-  const header = (
-    <View style={styles.header}>
-      <Heading size={24}>{t('settings:title')}</Heading>
-      <Button variant="outlined" fullWidth={false} loading={isRunning} onPress={leave}>
-        {t('shared:actions.logout')}
-      </Button>
-    </View>
-  );
+  const { data, ...read } = useUserSessionData();
   return (
     <Screen>
-      <GroupList header={header} groups={data?.groups} />
+      <View style={styles.header}>
+        <Heading size={24}>{t('settings:title')}</Heading>
+        <Button variant="outlined" fullWidth={false} loading={isRunning} onPress={leave}>
+          {t('shared:actions.logout')}
+        </Button>
+      </View>
+      <GroupList groups={data?.groups} read={read} />
     </Screen>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSessionContext } from '@/model/account/SessionContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GroupList } from '@/ui/group/GroupList';
 import { theme } from '@/ui/theme';
@@ -13,6 +14,7 @@ export default function GroupSelectionScreen() {
 
 function GroupSelection() {
   const { t } = useTranslation();
+  const { currentUserSessionData } = useSessionContext();
   const header = (
     <View style={styles.header}>
       <SignInHeading
@@ -24,7 +26,7 @@ function GroupSelection() {
   );
   return (
     <SafeAreaView style={styles.screen}>
-      <GroupList header={header} />
+      <GroupList header={header} groups={currentUserSessionData?.groups} />
     </SafeAreaView>
   );
 }

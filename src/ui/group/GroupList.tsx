@@ -1,11 +1,11 @@
-import { type ReactElement, useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { useSessionContext } from '@/model/account/SessionContext';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
 import { NoResults } from '../display/NoResults';
+import { LongList, type LongListProps } from '../list/LongList';
 import { pressedRow } from '../pressedRow';
 import { SearchBar } from '../SearchBar';
 import { Text } from '../Text';
@@ -13,16 +13,14 @@ import { theme } from '../theme';
 import { GroupAvatar } from './GroupAvatar';
 import { searchGroups } from './searchGroups';
 
-interface Props {
-  header?: ReactElement;
-  /** Those of the last sign-in, unless given. */
-  groups?: Group[];
+interface Props extends Pick<LongListProps<Group>, 'header' | 'read'> {
+  /** Absent until they are known: a few of them would look like all. */
+  groups: Group[] | undefined;
 }
 
 /** The person's companies; a press opens one. */
-export function GroupList({ header, groups: given }: Props) {
+export function GroupList({ header, groups, read }: Props) {
   const { i18n } = useTranslation();
-  const { currentUserSessionData } = useSessionContext();
   const { switchGroup } = useSessionActions();
   const [search, setSearch] = useState('');
   const [opening, setOpening] = useState<Group>();
@@ -32,52 +30,54 @@ export function GroupList({ header, groups: given }: Props) {
       return switchGroup(group);
     },
   });
-  const groups = searchGroups(given ?? currentUserSessionData?.groups ?? [], search, i18n.language);
 
-  const renderItem = ({ item }: { item: Group }) => (
+  const renderRow = (group: Group) => (
     <Pressable
       role="button"
       disabled={isRunning}
-      onPress={() => open(item)}
+      onPress={() => open(group)}
       android_ripple={{ color: theme.colors.grey[200] }}
       style={({ pressed }) => [styles.row, pressed && pressedRow]}
     >
       <View style={styles.logo}>
-        {isRunning && item._id === opening?._id ? (
+        {isRunning && group._id === opening?._id ? (
           <ActivityIndicator size={40} color={theme.colors.primary[400]} />
         ) : (
-          <GroupAvatar group={item} size={40} />
+          <GroupAvatar group={group} size={40} />
         )}
       </View>
       <Text weight="medium" size={16} style={styles.name}>
-        {item.getLocalizedName(i18n.language, item.preferredLocales ?? [])}
+        {group.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
       </Text>
     </Pressable>
   );
   return (
-    <FlatList
-      data={groups}
-      keyExtractor={(group) => group._id}
-      renderItem={renderItem}
-      ItemSeparatorComponent={Divider}
-      ListHeaderComponent={
+    <LongList
+      data={groups && searchGroups(groups, search, i18n.language)}
+      read={read}
+      keyOf={({ _id }) => _id}
+      renderRow={renderRow}
+      header={
         <>
           {header}
           <SearchBar value={search} onChangeText={setSearch} />
         </>
       }
-      ListEmptyComponent={search ? NoResults : null}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
+      empty={search ? <NoResults /> : undefined}
     />
   );
 }
 
-const Divider = () => <View style={styles.divider} />;
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 64, padding: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 64,
+    padding: 12,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.grey[200],
+  },
   logo: { width: 40, height: 40 },
   name: { flex: 1 },
-  divider: { height: 1, backgroundColor: theme.colors.grey[200] },
 });
