@@ -9,10 +9,13 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const row = (page: Page, name: string) => page.getByRole('button', { name }).first();
 
 test('marks as seen what it has shown, and as read what was opened', async ({ page, journey }) => {
+  await page.clock.install();
   await signIn(page, 'Employee');
   await tab(page, 'Notifications, 2').click();
   await expect(row(page, 'Shift changed')).toContainText('hours ago');
   await expect(tab(page, 'Notifications, 2')).toBeHidden();
+  await page.clock.fastForward('48:00:00');
+  await expect(row(page, 'Shift changed')).toContainText('days ago');
 
   await row(page, 'Shift changed').click();
   await expect(heading(page, 'Shift')).toBeVisible();

@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatTimeAgo } from '@/model/organisation/formatting/formatTimeAgo';
@@ -6,6 +5,7 @@ import type { Notification } from '@/model/organisation/Notification';
 import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useNow } from '@/ui/useNow';
 import { NotificationCategoryAvatar } from './NotificationCategoryAvatar';
 
 const { grey, white } = theme.colors;
@@ -17,6 +17,7 @@ interface Props {
 
 export function NotificationListItem({ notification, onPressItem }: Props) {
   const { language } = useTranslation().i18n;
+  const now = useNow();
   const { category, createdAtDateTime, isUnread, texts } = notification;
   return (
     <Pressable
@@ -34,7 +35,7 @@ export function NotificationListItem({ notification, onPressItem }: Props) {
         <Text weight="bold">{texts.title}</Text>
         <Text>{texts.body}</Text>
         <Text weight="bold" color={grey[600]} style={styles.time}>
-          {formatTimeAgo(DateTime.now(), createdAtDateTime, language)}
+          {formatTimeAgo(now, createdAtDateTime, language)}
         </Text>
       </View>
     </Pressable>

@@ -1,0 +1,17 @@
+import { DateTime } from 'luxon';
+import { useSyncExternalStore } from 'react';
+import { NUMBER_OF_MILLISECONDS_PER_MINUTE as MINUTE } from '@/model/time/units';
+
+function subscribe(onChange: () => void) {
+  const timer = setInterval(onChange, MINUTE);
+  return () => clearInterval(timer);
+}
+
+/**
+ * For what is told as seen from now: it is drawn anew with each minute. The end of the running one, so that
+ * nothing that has just happened lies ahead.
+ */
+export function useNow(): DateTime {
+  const minutes = useSyncExternalStore(subscribe, () => Math.ceil(Date.now() / MINUTE));
+  return DateTime.fromMillis(minutes * MINUTE);
+}
