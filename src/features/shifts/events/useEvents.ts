@@ -36,9 +36,8 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
   });
 
   useEffect(() => void LazyEventDetailScreen.prepare(), []);
-  useEffect(() => {
-    if (answeredAt) setBigDataError(undefined);
-  }, [answeredAt, setBigDataError]);
+  // What was too much with the last filters may not be with these.
+  useEffect(() => setBigDataError(undefined), [answeredAt, filters, setBigDataError]);
   useFailure(error, (failure) => {
     if (failure instanceof HttpError && failure.status === TOO_LARGE) setBigDataError(failure.body);
     else if (!data) showError(failure);
