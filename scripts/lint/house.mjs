@@ -46,6 +46,9 @@ const layers = {
       ImportExpression: check,
       ExportNamedDeclaration: check,
       ExportAllDeclaration: check,
+      TSImportType: check,
+      CallExpression: ({ callee, arguments: [source] }) =>
+        callee.name === 'require' && check({ source }),
     };
   },
 };
