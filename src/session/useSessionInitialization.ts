@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { permissionService } from '@/session/company/permissionService';
 import { currentLanguage } from '@/http/locale';
+import { useRead } from '@/http/useRead';
 import { setCrashReportTags } from '@/platform/crashReports';
 import { log } from '@/platform/log';
 import {
@@ -15,12 +15,11 @@ import { useDeviceRegistration } from './useDeviceRegistration';
 /** Until the member's roles can be had they count as none, and the service is asked again. */
 function usePermissionRoles(): void {
   const { updateSession } = useSessionContext();
-  const { data: permissions, failureCount } = useQuery({
+  const { data: permissions, error } = useRead({
     queryKey: ['permissions'],
     queryFn: permissionService.get,
-    staleTime: Infinity,
   });
-  const hasFailed = failureCount > 0;
+  const hasFailed = !!error;
   const keep = useEffectEvent((roles: typeof permissions) =>
     updateSession?.({ permissions: roles ?? [] }),
   );

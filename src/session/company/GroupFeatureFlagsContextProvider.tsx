@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { createContext, type PropsWithChildren, useContext } from 'react';
+import { useRead } from '@/http/useRead';
 import type { GroupFeatureFlag } from '@/model/organisation/Group';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { useFeatureFlagsApi } from './FeatureFlagsApi';
@@ -15,7 +15,7 @@ export const GroupFeatureFlagsContext = createContext<GroupFeatureFlags>({
 
 export function GroupFeatureFlagsContextProvider({ children }: PropsWithChildren) {
   const api = useFeatureFlagsApi();
-  const { data: featureFlagsForGroup } = useQuery({
+  const { data: featureFlagsForGroup } = useRead({
     queryKey: [api.keys.getEnabledFeaturesForGroup],
     queryFn: () => api.getEnabledFeaturesForGroup(),
     refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,

@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { createContext, type PropsWithChildren, useContext } from 'react';
+import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { groupService } from './groupService';
 import { type GroupModules, ModuleType } from '@/model/organisation/GroupModules';
@@ -28,7 +28,7 @@ export const GroupModulesContext = createContext(readModules());
 
 export function GroupModulesProvider({ children }: PropsWithChildren) {
   const groupId = useGroupId();
-  const { data } = useQuery({
+  const { data } = useRead({
     queryKey: ['group-modules', groupId],
     queryFn: () => groupService.getModules(groupId),
     enabled: !!groupId,

@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { createContext, type PropsWithChildren, useContext } from 'react';
+import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
@@ -51,7 +51,7 @@ export function UserPermissionSettingsProvider({ children }: PropsWithChildren) 
   const ofEmployees = { enabled: isEmployee };
   const shiftTeamIds = usePermissionSettingTeamIds('emplCanCreateShift', true, ofEmployees);
   const entryTeamIds = usePermissionSettingTeamIds('emplCanCreateTimeEntry', true, ofEmployees);
-  const { data: employeesCreateLeave } = useQuery({
+  const { data: employeesCreateLeave } = useRead({
     queryKey: ['permission', 'create-leave-request'],
     queryFn: settingsService.getPermissionCreateLeaveRequest,
     ...ofEmployees,

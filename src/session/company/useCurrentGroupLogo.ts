@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { groupService } from './groupService';
@@ -6,7 +6,7 @@ import { groupService } from './groupService';
 /** The address of the open company's logo, "" until there is one. */
 export function useCurrentGroupLogo() {
   const groupId = useGroupId();
-  const { data, isLoading } = useQuery({
+  const { data, isLoading } = useRead({
     queryKey: ['group-logo', groupId],
     queryFn: () => groupService.getGroupLogoUrl(groupId),
     enabled: !!groupId,

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { PermissionSetting } from './settings';
 import { settingsService } from './settingsService';
@@ -10,7 +10,7 @@ export function usePermissionSettingTeamIds(
   { enabled = true } = {},
 ): string[] | undefined {
   const member = useCurrentMember();
-  const { data } = useQuery({
+  const { data } = useRead({
     queryKey: ['permission', setting, onlyMemberTeams && member?.teamIds],
     queryFn: () => settingsService.getPermissionSettingTeamIds(setting, onlyMemberTeams),
     enabled,
