@@ -3,6 +3,8 @@ import { dismissAlert } from './dismissAlert';
 import { field, heading, passwordField, press } from './elements';
 import { expect, test } from './journey';
 
+const LINK = 'POST v1/onboarding/account/link/{accessCode}';
+
 /** The screens beneath the one that is open have such a field, too. */
 const shownUserName = (page: Page) =>
   field(page, 'Email or phone number').filter({ visible: true });
@@ -63,9 +65,13 @@ test('links an account that the person has already, also after a new password', 
   await expect(isInvited).toBeVisible();
   await expect(shownUserName(page)).toHaveValue('noah@lafleur.example');
   await passwordField(page).fill('Late-11pm');
+  // An invitation counts once, too.
+  await journey.drop(LINK, { hasActed: true });
+  await press(page, 'Log in');
+  await dismissAlert(page);
+  await journey.fail(LINK, { status: 404 });
   await press(page, 'Log in');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
-  expect(await journey.requests('POST v1/onboarding/account/link/{accessCode}')).toHaveLength(1);
 });
 
 test('keeps what was typed when the service refuses a step', async ({ page, journey }) => {
@@ -104,7 +110,7 @@ test('keeps the invitation whatever fails on the way to the new account', async 
   await dismissAlert(page);
 
   // The account exists by now. It is not created twice.
-  await journey.fail('POST v1/onboarding/account/link/{accessCode}', { status: 500 });
+  await journey.fail(LINK, { status: 500 });
   await press(page, 'Continue');
   await expect(page.getByRole('dialog')).toContainText('Out of order');
   await dismissAlert(page);

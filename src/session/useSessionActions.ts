@@ -3,6 +3,7 @@ import type { LoginRequest, ValidateMfaRequest } from '@/model/account/endpoints
 import type { GetUserSessionResponse } from '@/model/account/GetUserSessionResponse';
 import { onboardingService } from '@/model/account/onboardingService';
 import { useSessionApi } from '@/model/account/SessionApi';
+import { isRefusal, isWithoutAnswer } from '@/http/HttpError';
 import { clearCompanyQueries, clearPersonQueries } from '@/http/queryClient';
 import { _clearSession, type AuthTokens, clearTokens, updateTokens } from '@/http/tokenStore';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -40,6 +41,20 @@ async function change(operation: (signal: AbortSignal) => Promise<void>): Promis
     if (!own.signal.aborted) throw failure;
   } finally {
     if (running === own) running = undefined;
+  }
+}
+
+/** The invitation that may have been answered, though nobody said so. */
+let unanswered: string | undefined;
+
+async function answerInvitation(accessCode: string): Promise<void> {
+  try {
+    await onboardingService.linkAccount(accessCode);
+  } catch (failure) {
+    // It counts once: a refusal now says that it counted then.
+    if (isRefusal(failure) && accessCode === unanswered) return;
+    if (isWithoutAnswer(failure)) unanswered = accessCode;
+    throw failure;
   }
 }
 
@@ -131,7 +146,7 @@ export function useSessionActions() {
         const { accessCode, emailOrPhone: userName, password } = values;
         await authMutations.login({ userName, password, validateMfa: true, signal });
         if (signal.aborted) return;
-        await onboardingService.linkAccount(accessCode);
+        await answerInvitation(accessCode);
         if (signal.aborted) return;
         await openSession(signal);
       }),
