@@ -90,4 +90,10 @@ it('is new for a nested record that somebody has read, and fresh inside when nob
   expect(third[0]).not.toBe(first[0]);
   expect(third[0]?.engine?.power).toBe(7);
   expect(answerTwice(third, withPower(7))).toBe(third);
+
+  // What came last may have been read before it was compared.
+  const [unread, read] = [withPower(8), withPower(9)];
+  expect(read[0]?.engine?.power).toBe(9);
+  expect(answerTwice(unread, read)).toBe(unread);
+  expect(answerTwice(unread, withPower(10))).not.toBe(unread);
 });

@@ -58,8 +58,9 @@ function keepRecord(known: Fields, next: Fields, changes: Changes): Fields {
   if (!former || !latter) return keepFields(known, next, changes);
   if (former.isRead)
     return keepFields(former.record, latter.record, changes) === former.record ? known : next;
-  // Nobody has read it yet: whoever does finds the next answer.
+  // Nobody has read it yet, so nothing shows the old one: whoever reads it finds the next.
   former.json = latter.json;
+  former.isRead = latter.isRead;
   return known;
 }
 
@@ -72,9 +73,9 @@ function keepFields(known: Fields, next: Fields, changes: Changes): Fields {
     const former = known[name];
     if (value === former) continue;
     if (isObject(value)) {
-      const kept = keep(former, value, changes);
-      if (kept === former) {
-        next[name] = kept;
+      if (keep(former, value, changes) === former) {
+        // Also when the rest is new: a later answer then reaches both.
+        next[name] = former;
         continue;
       }
     }

@@ -11,7 +11,10 @@ const json = {
     { _id: 'evening', memberId: 'bob', teamId: 'floor', clocking: { noteMemberId: 'cem' } },
     { _id: 'open', request: { answers: [{ memberId: 'dan', eventId: 'offered' }] } },
   ],
-  linkedEvents: [{ _id: 'offered', memberId: 'eva' }],
+  linkedEvents: [
+    { _id: 'offered', memberId: 'eva' },
+    { _id: 'another', memberId: 'joe' },
+  ],
   members: ['ann', 'bob', 'cem', 'dan', 'eva', 'joe'].map((_id) => ({ _id, fName: _id })),
   teams: [{ _id: 'floor' }],
 };
@@ -33,7 +36,7 @@ const namesIn = (events: Events) =>
       member,
       clockingWithRelations?.noteMember,
       requestWithRelations?.answersWithRelations[0]?.member,
-      requestWithRelations && linkedEvents?.[0]?.member,
+      ...(linkedEvents ?? []).map((event) => event.member),
     ].map((one) => one?.fName),
   );
 
@@ -74,5 +77,6 @@ describe.each([
     const [known, next] = await answerTwice(json, answer);
     expect(next.filter((event, i) => event !== known[i]).map(({ _id }) => _id)).toEqual(expected);
     expect(namesIn(next)).toEqual(namesIn(join(read(answer))));
+    expect(next[0]?.team).toBe(known[0]?.team);
   });
 });
