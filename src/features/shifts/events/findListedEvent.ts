@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { mapWholeEvents } from '@/model/scheduling/event/eventsService';
-import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { relationsOf } from '@/http/deserialize';
+import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { eventsByStatsKey, scheduleKey } from './eventKeys';
 
@@ -16,10 +16,15 @@ export function findListedEvent(
     .findAll({ predicate: ({ queryKey: [kind] }) => kinds.includes(kind) })
     .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
   for (const { state } of lists) {
-    const answer = state.data as GetEventResponse | undefined;
-    const event = answer?.events.find(({ _id }) => _id === eventId);
-    if (answer && event)
-      return mapWholeEvents(Object.assign(new GetEventResponse(), answer, { events: [event] }))[0];
+    const events = state.data as ScheduleEventWithRelations[] | undefined;
+    const event = events?.find(({ _id }) => _id === eventId);
+    const relations = event?.[relationsOf];
+    if (relations)
+      return eventsRelationsMapper.mapEventWithRelations(event, {
+        ...relations,
+        mapClockingRelations: true,
+        mapRequestRelations: true,
+      });
   }
   return undefined;
 }

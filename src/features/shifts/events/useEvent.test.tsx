@@ -12,11 +12,13 @@ import { eventsByStatsKey } from './eventKeys';
 import { useEvent } from './useEvent';
 
 const answer = (note: string) =>
-  deserialize(GetEventResponse, {
-    events: [{ _id: 'other' }, { _id: 'shift', memberId: 'ana', note }],
-    members: [{ _id: 'ana', fName: 'Ana', lName: 'Roy' }],
-  });
-const whole = { events: mapWholeEvents(answer('whole')).slice(1) };
+  mapWholeEvents(
+    deserialize(GetEventResponse, {
+      events: [{ _id: 'other' }, { _id: 'shift', memberId: 'ana', note }],
+      members: [{ _id: 'ana', fName: 'Ana', lName: 'Roy' }],
+    }),
+  );
+const whole = { events: answer('whole').slice(1) };
 
 const get = jest.spyOn(eventsService, 'get');
 const seen = jest.spyOn(eventsService, 'seen').mockResolvedValue(undefined);

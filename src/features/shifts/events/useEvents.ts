@@ -4,10 +4,8 @@ import { useEffect } from 'react';
 import { HttpError } from '@/http/HttpError';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
-import { operation } from '@/http/service';
 import { useGroupId } from '@/model/organisation/useGroupId';
-import { eventEndpoints } from '@/model/scheduling/event/endpoints';
-import { mapWholeEvents, scheduleRequest } from '@/model/scheduling/event/eventsService';
+import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useAppContext } from '@/session/AppContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { useShowError } from '@/session/useShowError';
@@ -15,7 +13,6 @@ import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
 import { createPayload } from './createPayload';
 import { scheduleKey } from './eventKeys';
 
-const getAll = operation(eventEndpoints.getAll);
 /** The service's answer to a list that would be too long. */
 const TOO_LARGE = 499;
 
@@ -29,8 +26,7 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
   const payload = createPayload(filters, undefined, settings);
   const { data, answeredAt, error, isLoading, refresh } = useRead({
     queryKey: [scheduleKey(groupId), fromDate.toMillis(), toDate.toMillis(), payload],
-    queryFn: () => getAll(scheduleRequest(fromDate, toDate, payload)),
-    select: mapWholeEvents,
+    queryFn: () => eventsService.getAll(fromDate, toDate, payload),
     whileFocused: true,
     retry: false,
   });

@@ -7,15 +7,12 @@ import { operation } from '@/http/service';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
-import type { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
 import { createPayload } from './createPayload';
 import { eventsByStatsKey } from './eventKeys';
 
 const getByStats = operation(eventEndpoints.getByStats);
-const mapEvents = (answer: GetEventResponse) =>
-  eventsRelationsMapper.mapEventsWithRelations(answer);
 
 /** Nobody approves a draft. */
 const withoutDrafts = new Set([
@@ -36,8 +33,8 @@ export function useEventsByStats(stats: EventStats, period?: Period) {
   const queryKey = [eventsByStatsKey, stats, fromDate.toMillis(), toDate.toMillis(), payload];
   const read = useRead({
     queryKey,
-    queryFn: () =>
-      getByStats({
+    queryFn: async () => {
+      const answer = await getByStats({
         stats,
         includeRelationships: true,
         includeInlineActions: true,
@@ -45,8 +42,9 @@ export function useEventsByStats(stats: EventStats, period?: Period) {
         toDate: toDate.toMillis(),
         ...payload,
         ...(withoutDrafts.has(stats) && { includeDrafts: false }),
-      }),
-    select: mapEvents,
+      });
+      return eventsRelationsMapper.mapEventsWithRelations(answer);
+    },
     placeholderData: keepPreviousData,
   });
   useEffect(() => void LazyEventDetailScreen.prepare(), []);

@@ -30,7 +30,7 @@ export const mapWholeEvents = (answer: GetEventResponse) =>
   });
 
 /** What a schedule asks for; the filters win over the rest. */
-export const scheduleRequest = (
+const scheduleRequest = (
   from: DateTime,
   to: DateTime,
   payload: FilterPayload,
