@@ -9,11 +9,19 @@ export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ) {
   let loaded: ComponentType<Props> | undefined;
-  const fetchCode = async () => {
-    const module = await load();
-    loaded = module.default;
-    return module;
+  let fetching: ReturnType<typeof load> | undefined;
+  const fetchOnce = async () => {
+    try {
+      const module = await load();
+      loaded = module.default;
+      return module;
+    } catch (failure) {
+      fetching = undefined;
+      throw failure;
+    }
   };
+  /** Every row of a long list may prepare what opens from it. */
+  const fetchCode = () => (fetching ??= fetchOnce());
   const Lazy = lazy(() => keepTrying(fetchCode));
 
   function LazyScreen(props: Props) {
