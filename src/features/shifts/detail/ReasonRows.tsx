@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { useEditRight } from '../events/useEditRight';
@@ -37,29 +38,33 @@ export function ReasonRows({ event }: { event: ScheduleEventWithRelations }) {
         </InfoRow>
       )}
       {!!note && (
-        <InfoRow leftIcon="custom/note">
-          <NoteBox
-            note={note}
-            caption={
-              noteMember
-                ? t('event:detail.noteFrom', { member: noteMember.fullName })
-                : t('fields.note')
-            }
-          />
-        </InfoRow>
+        <NoteRow
+          icon="custom/note"
+          note={note}
+          caption={
+            noteMember
+              ? t('event:detail.noteFrom', { member: noteMember.fullName })
+              : t('fields.note')
+          }
+        />
       )}
       {!!internalNote && canEdit(event) && (
-        <InfoRow leftIcon="custom/internal-note">
-          <NoteBox
-            note={internalNote}
-            caption={
-              internalNoteMember
-                ? t('event:detail.internalNoteFrom', { member: internalNoteMember.fullName })
-                : t('fields.internalNote')
-            }
-          />
-        </InfoRow>
+        <NoteRow
+          icon="custom/internal-note"
+          note={internalNote}
+          caption={
+            internalNoteMember
+              ? t('event:detail.internalNoteFrom', { member: internalNoteMember.fullName })
+              : t('fields.internalNote')
+          }
+        />
       )}
     </>
   );
 }
+
+const NoteRow = ({ icon, ...note }: ComponentProps<typeof NoteBox> & { icon: string }) => (
+  <InfoRow leftIcon={icon}>
+    <NoteBox {...note} />
+  </InfoRow>
+);
