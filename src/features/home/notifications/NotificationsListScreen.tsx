@@ -15,12 +15,10 @@ import { theme } from '@/ui/theme';
 import { NotificationListItem } from './NotificationListItem';
 import { notificationsApi } from './notificationsApi';
 import { openNotificationDestination } from './openNotificationDestination';
-import { useNotifications } from './useNotifications';
+import { notificationsKey, useNotifications } from './useNotifications';
+import { unreadCountKey } from './useNotifsUnreadCount';
 
 const { grey, tintedGrey, white } = theme.colors;
-
-const LIST = ['notifications'];
-const COUNT = ['notifs-unread-count'];
 
 export function NotificationsListScreen() {
   const { t } = useTranslation();
@@ -31,7 +29,7 @@ export function NotificationsListScreen() {
 
   // What has come into view counts as seen, and nothing else: the list comes first.
   const markAsSeen = useEffectEvent(() => {
-    if (isFocused) void writeQuietly(notificationsApi.seenAll(), [COUNT]);
+    if (isFocused) void writeQuietly(notificationsApi.seenAll(), [unreadCountKey]);
   });
   useEffect(() => {
     if (read.answeredAt) markAsSeen();
@@ -39,7 +37,10 @@ export function NotificationsListScreen() {
 
   const open = (notification: Notification) => {
     if (notification.isUnread)
-      void writeQuietly(notificationsApi.read(notification._id), [COUNT, LIST]);
+      void writeQuietly(notificationsApi.read(notification._id), [
+        unreadCountKey,
+        notificationsKey,
+      ]);
     openNotificationDestination(navigation, notification);
   };
   const showMenu = () =>
@@ -47,7 +48,7 @@ export function NotificationsListScreen() {
       options: [
         {
           text: t('notifications:list.markAsRead'),
-          handler: () => void writeQuietly(notificationsApi.readAll(), [LIST]),
+          handler: () => void writeQuietly(notificationsApi.readAll(), [notificationsKey]),
         },
         { text: t('common:actionsheet.cancel'), cancelOption: true },
       ],

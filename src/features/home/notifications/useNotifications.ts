@@ -1,10 +1,12 @@
 import { useRead } from '@/http/useRead';
 import { notificationsApi } from './notificationsApi';
 
+export const notificationsKey = ['notifications'];
+
 /** The person's notifications, asked anew on each return to their screen. */
 export function useNotifications() {
   const { data, ...read } = useRead({
-    queryKey: ['notifications'],
+    queryKey: notificationsKey,
     queryFn: notificationsApi.get,
     whileFocused: true,
   });

@@ -2,10 +2,12 @@ import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { notificationsApi } from './notificationsApi';
 
+export const unreadCountKey = ['notifs-unread-count'];
+
 /** How many notifications the person has not seen, asked again every minute. */
 export function useNotifsUnreadCount(): { notifsCount: number } {
   const { data: notifsCount = 0 } = useRead({
-    queryKey: ['notifs-unread-count'],
+    queryKey: unreadCountKey,
     queryFn: notificationsApi.getUnseenCount,
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });

@@ -24,12 +24,13 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const settings = useWorkspaceContext(({ scheduleView }) => scheduleView.settings);
   const payload = createPayload(filters, undefined, settings);
-  const { data, answeredAt, error, isLoading, refresh } = useRead({
+  const read = useRead({
     queryKey: [scheduleKey(groupId), fromDate.toMillis(), toDate.toMillis(), payload],
     queryFn: () => eventsService.getAll(fromDate, toDate, payload),
     whileFocused: true,
     retry: false,
   });
+  const { data, answeredAt, error } = read;
 
   useEffect(() => void LazyEventDetailScreen.prepare(), []);
   // What was too much with the last filters may not be with these.
@@ -39,7 +40,7 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
     else if (!data) showError(failure);
   });
 
-  return { events: data, error, isLoadingEvents: isLoading, refreshEvents: refresh };
+  return { events: data, read, refreshEvents: read.refresh };
 }
 
 /** Refreshes every schedule of the open company. */

@@ -24,15 +24,13 @@ const withoutDrafts = new Set([
 
 /** The shifts behind one figure of the dashboard, in its period unless another is given. */
 export function useEventsByStats(stats: EventStats, period?: Period) {
-  const client = useQueryClient();
   const ofDashboard = useDashboardUtils();
   const { fromDate, toDate } = period ?? ofDashboard;
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const settings = useWorkspaceContext(({ dashboardView }) => dashboardView.settings);
   const payload = createPayload(filters, settings);
-  const queryKey = [eventsByStatsKey, stats, fromDate.toMillis(), toDate.toMillis(), payload];
   const read = useRead({
-    queryKey,
+    queryKey: [eventsByStatsKey, stats, fromDate.toMillis(), toDate.toMillis(), payload],
     queryFn: async () => {
       const answer = await getByStats({
         stats,
@@ -46,13 +44,11 @@ export function useEventsByStats(stats: EventStats, period?: Period) {
       return eventsRelationsMapper.mapEventsWithRelations(answer);
     },
     placeholderData: keepPreviousData,
+    // Each action on a shift above would fetch them all, and the return once more.
+    whileFocused: true,
   });
   useEffect(() => void LazyEventDetailScreen.prepare(), []);
-  return {
-    events: read.data,
-    read,
-    refreshEventByStats: () => client.invalidateQueries({ queryKey }),
-  };
+  return { events: read.data, read, refreshEventByStats: read.refresh };
 }
 
 export function useRefreshEventByStats() {
