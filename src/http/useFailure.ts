@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Read } from './useRead';
 
-/** Runs once for each failure of a read. */
-export function useFailure(error: Error | null, onFailure: (error: Error) => void): void {
+/** Runs each time that a read gives up: what is tried again by itself alerts nobody. */
+export function useFailure(
+  { failure }: Pick<Read<unknown>, 'failure'>,
+  onFailure: (failure: Error) => void,
+): void {
   const tell = useEffectEvent(onFailure);
   useEffect(() => {
-    if (error) tell(error);
-  }, [error]);
+    if (failure) tell(failure);
+  }, [failure]);
 }

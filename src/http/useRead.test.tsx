@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
+import { useFailure } from './useFailure';
 import { useRead } from './useRead';
 
 /** A screen that can be covered and uncovered. */
@@ -45,6 +46,21 @@ it('says why nothing comes from the first failure on, and asks at once when told
   await act(() => result.current.refresh());
   await waitFor(() => expect(result.current).toMatchObject({ data: 'rows', error: null }));
   expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['alerts nobody while it tries again', new HttpError('Out of order', 500), 0],
+  ['alerts once when it gives up', new HttpError('Gone', 404), 1],
+])('%s', async (_, error, alerts) => {
+  const onFailure = jest.fn();
+  const useAlerted = () => {
+    const read = useRead({ queryKey: ['rows'], queryFn: () => Promise.reject(error) });
+    useFailure(read, onFailure);
+    return read;
+  };
+  const { result } = renderHook(useAlerted, createScreen());
+  await waitFor(() => expect(result.current.error).toBe(error));
+  expect(onFailure).toHaveBeenCalledTimes(alerts);
 });
 
 it('ends a refresh that fails, and keeps what it had', async () => {

@@ -21,6 +21,8 @@ export type Read<Data> = {
   isLoading: boolean;
   /** Why the last attempt failed; others follow quietly until one succeeds. */
   error: Error | null;
+  /** The same once no other attempt follows, for `useFailure`. */
+  failure: Error | null;
   /** When the last answer came; 0 before the first. */
   answeredAt: number;
   /** Asks anew; it ends with the first attempt, whatever comes of it. */
@@ -78,6 +80,7 @@ function useReadState<Data>(query: UseQueryResult<Data>, queryKey: QueryKey): Re
     data,
     isLoading: isLoading && !error,
     error,
+    failure: query.error,
     answeredAt: dataUpdatedAt,
     refresh: () => refreshQueries(client, { queryKey, exact: true }),
   };

@@ -26,10 +26,11 @@ export function useEvent({ eventId, onError }: Options) {
   const client = useQueryClient();
   const groupId = useGroupId();
   const showError = useShowError();
-  const { data, error, isLoading, answeredAt } = useRead({
+  const read = useRead({
     ...eventQuery(eventId),
     enabled: !!eventId,
   });
+  const { data, error, isLoading, answeredAt } = read;
   const [listed] = useState(() => findListedEvent(client, groupId, eventId));
   const event = data?.events[0] ?? listed;
 
@@ -37,7 +38,7 @@ export function useEvent({ eventId, onError }: Options) {
     if (answeredAt) void writeQuietly(eventsService.seen([eventId]));
   }, [answeredAt, eventId]);
 
-  useFailure(error, (failure) => {
+  useFailure(read, (failure) => {
     const isGone = failure instanceof HttpError && failure.status === 404;
     if (event && !isGone) return;
     showError(failure);

@@ -21,14 +21,15 @@ const selectOffered = (actions: EventAction[]) => actions.filter(({ code }) => !
 export function useEventActions(eventId: string) {
   const { language } = useTranslation().i18n;
   const showError = useShowError();
-  const { data, error, isLoading } = useRead({
+  const read = useRead({
     queryKey: ['event-actions', eventId],
     queryFn: () => getActions(eventId, { locale: language }),
     select: selectOffered,
     enabled: !!eventId,
     retry: false,
   });
-  useFailure(error, (failure) => {
+  const { data, isLoading } = read;
+  useFailure(read, (failure) => {
     if (!data) showError(failure);
   });
   return { eventActions: data ?? [], isLoadingActions: isLoading };

@@ -30,12 +30,12 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
     whileFocused: true,
     retry: false,
   });
-  const { data, answeredAt, error } = read;
+  const { data, answeredAt } = read;
 
   useEffect(() => void LazyEventDetailScreen.prepare(), []);
   // What was too much with the last filters may not be with these.
   useEffect(() => setBigDataError(undefined), [answeredAt, filters, setBigDataError]);
-  useFailure(error, (failure) => {
+  useFailure(read, (failure) => {
     if (failure instanceof HttpError && failure.status === TOO_LARGE) setBigDataError(failure.body);
     else if (!data) showError(failure);
   });

@@ -30,12 +30,13 @@ export function useMemberQualifications(
     undefined,
     teamIds,
   );
-  const { data, error, isLoading } = useRead({
+  const read = useRead({
     ...queries.getMemberQualifications(memberId ?? ''),
     enabled: !!memberId && mayKnow,
     retry: false,
   });
-  useFailure(error, (failure) => {
+  const { data, isLoading } = read;
+  useFailure(read, (failure) => {
     if (!data) showError(failure);
   });
   return {

@@ -44,7 +44,7 @@ export function useMembers(
 ): Members<Member> {
   const api = useMembersApi();
   const body = withRelations ? { ...request, includeRelationships: true } : request;
-  const { data, error, isLoading, refresh } = useRead({
+  const read = useRead({
     queryKey: api.keys.get(body),
     queryFn: () => api.get(body),
     select: withRelations ? withTheirRelations : withoutRelations,
@@ -52,8 +52,9 @@ export function useMembers(
     placeholderData: keepPreviousData,
   });
 
-  useFailure(error, (failure) => onError?.(failure));
+  useFailure(read, (failure) => onError?.(failure));
 
+  const { data, isLoading, refresh } = read;
   return { members: data?.members ?? [], total: data?.total ?? 0, isLoading, reload: refresh };
 }
 
