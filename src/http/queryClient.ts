@@ -30,6 +30,9 @@ export const ofDevice = { ofDevice: true };
 /** For queries about the person, who is the same in every company. */
 export const ofPerson = { ofPerson: true };
 
+/** For how a company has set itself up: opening or uncovering a screen does not ask anew each time. */
+export const seldomChanges = { staleTime: 5 * 60_000 };
+
 /** Forgets what a company has answered: most keys do not say which one it was. */
 export function clearCompanyQueries(): void {
   queryClient.removeQueries({ predicate: ({ meta }) => !meta?.ofDevice && !meta?.ofPerson });

@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { settingsService } from '@/session/company/settingsService';
@@ -9,6 +10,7 @@ export function useClockingSettingsForEvent(event?: ScheduleEvent) {
     queryKey: ['clocking-settings', teamId, skillId, locationId],
     queryFn: () => settingsService.getClockingSettingForDTSL({ teamId, skillId, locationId }),
     enabled: !!event,
+    ...seldomChanges,
   });
   return data;
 }

@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { settingsService } from '@/session/company/settingsService';
 
@@ -8,6 +9,7 @@ export function useChatPrivacySettings() {
   const { data } = useRead({
     queryKey: ['chat-privacy-settings'],
     queryFn: () => settingsService.getChatPrivacySettings(),
+    ...seldomChanges,
   });
   return { chatPrivacySettings: { ...unknown, ...data } };
 }

@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import type { GroupFeatureFlag } from '@/model/organisation/Group';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -19,6 +20,7 @@ export function GroupFeatureFlagsContextProvider({ children }: PropsWithChildren
     queryKey: [api.keys.getEnabledFeaturesForGroup],
     queryFn: () => api.getEnabledFeaturesForGroup(),
     refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+    ...seldomChanges,
   });
   return (
     <GroupFeatureFlagsContext value={{ featureFlagsForGroup }}>{children}</GroupFeatureFlagsContext>

@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { groupService } from './groupService';
@@ -32,6 +33,7 @@ export function GroupModulesProvider({ children }: PropsWithChildren) {
     queryKey: ['group-modules', groupId],
     queryFn: () => groupService.getModules(groupId),
     enabled: !!groupId,
+    ...seldomChanges,
   });
   return <GroupModulesContext value={readModules(data)}>{children}</GroupModulesContext>;
 }

@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
@@ -55,6 +56,7 @@ export function UserPermissionSettingsProvider({ children }: PropsWithChildren) 
     queryKey: ['permission', 'create-leave-request'],
     queryFn: settingsService.getPermissionCreateLeaveRequest,
     ...ofEmployees,
+    ...seldomChanges,
   });
   // The cache may hold an answer that another screen asked for, or one from before a promotion.
   const asEmployee = (teamIds: string[] = []): Right =>

@@ -1,15 +1,22 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { groupService } from './groupService';
 
+/** The address of a company's logo. */
+export const groupLogoQuery = (groupId = '') => ({
+  queryKey: ['group-logo', groupId],
+  queryFn: () => groupService.getGroupLogoUrl(groupId),
+  enabled: !!groupId,
+  ...seldomChanges,
+});
+
 /** The address of the open company's logo, "" until there is one. */
 export function useCurrentGroupLogo() {
   const groupId = useGroupId();
   const { data, isLoading } = useRead({
-    queryKey: ['group-logo', groupId],
-    queryFn: () => groupService.getGroupLogoUrl(groupId),
-    enabled: !!groupId,
+    ...groupLogoQuery(groupId),
     refetchInterval: 30 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });
   return { isLoadingGroupLogo: isLoading, groupLogoUrl: data ?? '' };

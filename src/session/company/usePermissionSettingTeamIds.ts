@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { PermissionSetting } from './settings';
@@ -14,6 +15,7 @@ export function usePermissionSettingTeamIds(
     queryKey: ['permission', setting, onlyMemberTeams && member?.teamIds],
     queryFn: () => settingsService.getPermissionSettingTeamIds(setting, onlyMemberTeams),
     enabled,
+    ...seldomChanges,
   });
   return data;
 }

@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { useRead } from '@/http/useRead';
-import { groupService } from '@/session/company/groupService';
+import { groupLogoQuery } from '@/session/company/useCurrentGroupLogo';
 import type { Group } from '@/model/organisation/Group';
 import { theme } from '../theme';
 
@@ -13,11 +13,7 @@ interface Props {
 
 /** A company's logo; nothing until there is one. */
 export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
-  const { data: uri } = useRead({
-    queryKey: ['group-logo', group?._id],
-    queryFn: () => groupService.getGroupLogoUrl(group?._id ?? ''),
-    enabled: !!group,
-  });
+  const { data: uri } = useRead(groupLogoQuery(group?._id));
   if (!group || !uri) return null;
   const frame =
     variant === 'circle'

@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { locationService } from './locationService';
 
@@ -7,6 +8,7 @@ export function useLocations({ enabled = true } = {}) {
     queryKey: ['locations'],
     queryFn: locationService.getAll,
     enabled,
+    ...seldomChanges,
   });
   return { locations, isLoading };
 }

@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { skillService } from './skillService';
 
@@ -7,6 +8,7 @@ export function useSkills(ids: readonly string[] = [], { enabled = true } = {}) 
     queryKey: ['skills', ...ids],
     queryFn: () => skillService.getSkillsIn(ids),
     enabled,
+    ...seldomChanges,
   });
   return { ...read, skills: read.data ?? [] };
 }

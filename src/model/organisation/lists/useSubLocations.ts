@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { locationService } from './locationService';
 
@@ -10,6 +11,7 @@ export function useSubLocations(locationId?: string) {
         ? locationService.getAllSublocations()
         : locationService.getSublocations(locationId ?? ''),
     enabled: !!locationId,
+    ...seldomChanges,
   });
   return { subLocations, isLoading };
 }

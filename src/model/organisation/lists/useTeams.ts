@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { sortByText } from '../sortByText';
@@ -12,6 +13,7 @@ export function useTeams({ enabled = true } = {}) {
     queryKey: ['teams'],
     queryFn: teamService.getAll,
     enabled,
+    ...seldomChanges,
   });
   return { teams: sortByText(data, nameOf, language), isLoadingTeams: isLoading };
 }
