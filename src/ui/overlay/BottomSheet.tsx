@@ -3,6 +3,7 @@ import { createContext, type ReactNode, type Ref, use, useEffect, useReducer, us
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFieldInView } from '@/platform/useFieldInView';
 import { theme } from '../theme';
 import { Overlay } from './Overlay';
 import { SheetHead } from './SheetHead';
@@ -80,20 +81,22 @@ function Panel({ sheet, canClose, onClose, hasList, children }: PanelProps) {
         backgroundComponent={null}
       >
         <BottomSheetView>
-          <Body>
-            {hasList ? (
-              children
-            ) : (
-              <SheetScrollView style={styles.scroller} keyboardShouldPersistTaps="handled">
-                {children}
-              </SheetScrollView>
-            )}
-          </Body>
+          <Body>{hasList ? children : <Scroller>{children}</Scroller>}</Body>
         </BottomSheetView>
       </Sheet>
     </View>
   );
 }
+
+const Scroller = ({ children }: { children: ReactNode }) => (
+  <SheetScrollView
+    {...useFieldInView()}
+    style={styles.scroller}
+    keyboardShouldPersistTaps="handled"
+  >
+    {children}
+  </SheetScrollView>
+);
 
 /** What scrolls in it gives way where there is not room for all. */
 function Body({ children }: { children: ReactNode }) {

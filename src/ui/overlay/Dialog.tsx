@@ -1,13 +1,7 @@
-import { type ReactNode, useId, useRef, useState } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { type ReactNode, useId, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useFieldInView } from '@/platform/useFieldInView';
 import { Button } from '../Button';
 import { ButtonRow } from '../ButtonRow';
 import { Checkbox } from '../controls/Checkbox';
@@ -93,11 +87,7 @@ function Card({
   const { t } = useTranslation();
   const [note, setNote] = useState('');
   const [skip, setSkip] = useState(false);
-  const body = useRef<ScrollView>(null);
-  const noteInput = useRef<TextInput>(null);
-  const keepNoteInView = () => {
-    if (noteInput.current?.isFocused()) body.current?.scrollToEnd({ animated: false });
-  };
+  const fieldInView = useFieldInView();
   const confirm = () => {
     handleSkipModal?.(skip);
     confirmAction?.(note);
@@ -117,9 +107,7 @@ function Card({
       )}
       {customImage}
       <ScrollView
-        ref={body}
-        // The keyboard leaves the body less room.
-        onLayout={keepNoteInView}
+        {...fieldInView}
         style={styles.body}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
@@ -144,7 +132,6 @@ function Card({
         )}
         {hasNote && (
           <DialogNote
-            inputRef={noteInput}
             value={note}
             onChange={setNote}
             optional={noteOptional}

@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormSubmitContext } from '../form/FormSubmitContext';
+import { useFieldInView } from '@/platform/useFieldInView';
 import { ButtonRow } from '../ButtonRow';
 import { Icon } from '../Icon';
 import { Heading } from '../Heading';
@@ -42,6 +43,7 @@ interface ContentProps {
 
 export const FormDialogContent = ({ style, children }: ContentProps) => (
   <ScrollView
+    {...useFieldInView()}
     style={[styles.content, style]}
     contentContainerStyle={styles.inner}
     keyboardShouldPersistTaps="handled"
