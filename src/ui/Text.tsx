@@ -21,18 +21,21 @@ export function Text({ font, weight, size, color, style, children, ...rest }: Pr
   if (!nested || font || weight) Object.assign(own, theme.customFonts[family][weight ?? 'regular']);
   if (!nested || size !== undefined) own.fontSize = size ?? 14;
   if (!nested || color !== undefined) own.color = color ?? theme.colors.grey[800];
-  const isFixed = textScale === 1 || rest.allowFontScaling === false;
+  const scale =
+    rest.allowFontScaling === false
+      ? 1
+      : Math.min(textScale, rest.maxFontSizeMultiplier ?? Infinity);
   const text = (
-    <NativeText {...rest} style={isFixed ? [own, style] : scaled([own, style])}>
+    <NativeText {...rest} style={scale === 1 ? [own, style] : scaled([own, style], scale)}>
       {children}
     </NativeText>
   );
   return typeof children === 'string' ? text : <OuterFont value={family}>{text}</OuterFont>;
 }
 
-function scaled(style: TextProps['style']) {
+function scaled(style: TextProps['style'], scale: number) {
   const { ...flat } = StyleSheet.flatten(style);
-  if (flat.fontSize) flat.fontSize *= textScale;
-  if (flat.lineHeight) flat.lineHeight *= textScale;
+  if (flat.fontSize) flat.fontSize *= scale;
+  if (flat.lineHeight) flat.lineHeight *= scale;
   return flat;
 }
