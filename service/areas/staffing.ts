@@ -12,6 +12,7 @@ import {
   type InvitationRule,
   InvitationSortProperty,
 } from '@/model/scheduling/invitation/InvitationRule';
+import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
 import { createAffinities } from '../data/affinities';
 import { reassignable } from '../data/shifts/reassignable';
 import { recurrenceOptionsOf } from '../data/shifts/recurrenceOptions';
@@ -70,7 +71,9 @@ const shiftFields = {
 function findAffinities(viewer: Viewer, asked: Json<GetMemberAffinitiesRequest>) {
   const search = makeSearchable(asked.q);
   const { memberIdsToExclude = [], memberIdsToInclude = [] } = asked;
-  const rank = (one: { fitsAll: boolean; fitsAllWithFallbacks: boolean }) =>
+  const rule = rules.find(({ _id }) => _id === asked.invitationRuleId);
+  const byHours = rule?.inviteSortProperty === InvitationSortProperty.WORKING_HOURS;
+  const rank = (one: Json<MemberAffinity>) =>
     Number(one.fitsAll) + Number(one.fitsAllWithFallbacks);
   return viewer.company.members
     .filter(({ _id }) => !memberIdsToExclude.includes(_id))
@@ -80,7 +83,8 @@ function findAffinities(viewer: Viewer, asked: Json<GetMemberAffinitiesRequest>)
         makeSearchable(fullNameOf(member)).includes(search),
     )
     .map(createAffinities(asked, viewer))
-    .sort((a, b) => rank(b) - rank(a));
+    .map((one) => ({ ...one, phaseValue: byHours ? one.weekWorkingHours : undefined }))
+    .sort((a, b) => rank(b) - rank(a) || (a.phaseValue ?? 0) - (b.phaseValue ?? 0));
 }
 
 /** Finding people for a shift, and shifts for people. */

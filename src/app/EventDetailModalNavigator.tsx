@@ -8,10 +8,13 @@ import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main'
 import { EventDetailModalRoute, type EventDetailParams } from '@/routes/shifts';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
 import { ComingScreen } from './ComingScreen';
 
 const Stack = createNativeStackNavigator<EventDetailParams>();
+
+const AssignScreen = lazyScreen(() => import('@/features/shifts/assign/AssignScreen'));
 
 /** One shift, and above it what opens from there. */
 export function EventDetailModalNavigator({
@@ -35,6 +38,7 @@ export function EventDetailModalNavigator({
             ),
           }}
         />
+        <Stack.Screen name={EventDetailModalRoute.Assign} component={AssignScreen} />
         {(Object.entries(comingShiftScreens) as [keyof EventDetailParams, TextKey][]).map(
           ([name, title]) => (
             <Stack.Screen key={name} name={name} options={{ headerShown: false }}>

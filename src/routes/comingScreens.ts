@@ -38,7 +38,6 @@ export const comingShiftScreens: Partial<Record<keyof EventDetailParams, TextKey
   [EventDetailModalRoute.InviteMore]: 'event:detail.actions.inviteMore',
   [EventDetailModalRoute.TaskInfo]: 'clocking:taskInfo.title',
   [EventDetailModalRoute.Member]: 'members:title',
-  [EventDetailModalRoute.Assign]: 'shared:actions.assign',
   [EventDetailModalRoute.Swap]: 'event:swap.requestTitle',
 };
 

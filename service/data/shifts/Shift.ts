@@ -37,6 +37,7 @@ export const createShift = (shift: NewShift): Shift => ({
     breakPeriodInM: 30,
     breakPeriodStartInM: 240,
     extraPaidTimeInM: 0,
+    invitationRuleId: 'rule-classic',
     paidBreaks: [{ ...paidBreak }],
     subsApproval: true,
   },

@@ -30,7 +30,7 @@ const getShiftOptions = (event: ScheduleEvent): ShiftOptions => ({
 export function useAssignEvent(eventId: string, onDone?: () => void) {
   const client = useQueryClient();
   const groupId = useGroupId();
-  const { event, isLoadingEvent } = useEvent({ eventId });
+  const { event, isLoadingEvent, error, refreshEvent } = useEvent({ eventId });
   const { run: postAssign, isRunning } = useWrite({
     write: (request: AssignMembersRequest) => eventsService.assign(eventId, request),
     idOf: JSON.stringify,
@@ -43,6 +43,8 @@ export function useAssignEvent(eventId: string, onDone?: () => void) {
   });
   return {
     event,
+    error,
+    refreshEvent,
     postAssign,
     isLoading: isRunning || isLoadingEvent,
     shiftOptions: event && getShiftOptions(event),

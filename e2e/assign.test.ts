@@ -1,0 +1,58 @@
+import { DateTime } from 'luxon';
+import { heading, press } from './elements';
+import { findShift } from './findShift';
+import { expect, test } from './journey';
+import { fillLogin } from './signIn';
+
+const AFFINITIES = 'POST v1/groups/{groupId}/invitations/affinities';
+const AVAILABILITIES = 'POST v1/groups/{groupId}/availabilities/schedule/get';
+const ASSIGN = 'POST v1/groups/{groupId}/events/{eventId}/assign';
+
+test.use({ timezoneId: 'Asia/Tokyo' });
+
+test('gives a series to whom was picked before a search, after a first attempt failed', async ({
+  page,
+  journey,
+}) => {
+  const objectId = findShift('olivia', 'ASSIGN', ({ rrule }) => !!rrule);
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, 'Owner');
+  await press(page, 'Actions');
+  await press(page, 'Assign');
+
+  const member = (name: string) => page.getByRole('radio', { name });
+  await member('Emma Wilson').click();
+  const release = await journey.hold(AFFINITIES);
+  const searches = async () =>
+    (await journey.requests(AFFINITIES)).map(({ body }) => (body as { q: string }).q);
+  await page.getByRole('searchbox').fill('marcus');
+  await expect.poll(searches).toEqual(['', 'marcus']);
+  await page.getByRole('searchbox').fill('liam');
+  await expect.poll(searches).toEqual(['', 'marcus', 'liam']);
+  await release();
+  await expect(page.getByRole('radio')).toHaveCount(2);
+  await expect(member('Liam O’Connor')).not.toBeChecked();
+  await expect(member('Emma Wilson')).toBeChecked();
+
+  // The week of the shift begins on a Sunday, where it takes place.
+  const [asked] = await journey.requests(AFFINITIES);
+  const { startsAt } = (asked?.body ?? {}) as { startsAt: number };
+  const monday = DateTime.fromMillis(startsAt, { zone: 'America/Toronto' })
+    .plus({ days: 1 })
+    .startOf('week');
+  const week = { fromDate: +monday.minus({ days: 1 }), toDate: +monday.plus({ days: 6 }) - 1 };
+  expect(await journey.requests(AVAILABILITIES)).toMatchObject([{ body: week }, { body: week }]);
+
+  await press(page, 'Assign');
+  await page.getByRole('radio', { name: 'This shift and the following ones' }).click();
+  await journey.fail(ASSIGN, { status: 500 });
+  await press(page, 'Yes');
+  await expect(page.getByText('Out of order')).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'Yes');
+  await expect(heading(page, 'Shift')).toBeVisible();
+  await expect(page.getByText('Emma Wilson').last()).toBeVisible();
+  const body = { memberIds: [expect.stringContaining('emma')], andTheFollowing: true };
+  expect(await journey.requests(ASSIGN)).toMatchObject([{ body }, { body }]);
+});

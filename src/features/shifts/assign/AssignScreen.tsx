@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Member } from '@/model/organisation/Member';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
+import type { ScreenProps } from '@/routes/main';
+import type { EventDetailModalRoute, EventDetailParams } from '@/routes/shifts';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { theme } from '@/ui/theme';
+import { RecurrenceOptionsDialog } from '../commands/RecurrenceOptionsDialog';
+import { useAssignEvent } from '../commands/useAssignEvent';
+import { MemberAffinityList } from './MemberAffinityList';
+
+const { white } = theme.colors;
+
+/** Gives a shift to somebody, or to somebody else. */
+export default function AssignScreen({
+  route: { params },
+  navigation,
+}: ScreenProps<EventDetailParams, EventDetailModalRoute.Assign>) {
+  const { t } = useTranslation();
+  const [member, setMember] = useState<Member>();
+  const [isAskingScope, setIsAskingScope] = useState(false);
+  const { event, shiftOptions, postAssign, isLoading, error, refreshEvent } = useAssignEvent(
+    params.eventId,
+    () => {
+      setIsAskingScope(false);
+      navigation.goBack();
+    },
+  );
+  const action = event?.hasAssignedMember ? 'REASSIGN' : 'ASSIGN';
+  const assign = (scope?: RecurrenceRequest) =>
+    member && postAssign({ memberIds: [member._id], ...scope });
+  return (
+    <View style={styles.screen}>
+      <NavigationOptions
+        navigationOptions={{
+          title: t(`event:recurrence.action.${action}`),
+          headerLeft: () => <HeaderBackButton tintColor={white} onPress={navigation.goBack} />,
+          headerRight: () => (
+            <LoadingIconButton
+              icon="material-community/check"
+              label={t(`event:recurrence.action.${action}`)}
+              color={white}
+              loading={isLoading}
+              disabled={!member}
+              onPress={() => (event?.isRecurrent ? setIsAskingScope(true) : void assign())}
+            />
+          ),
+        }}
+      />
+      {event && shiftOptions ? (
+        <>
+          <MemberAffinityList
+            multiple={false}
+            shiftOptions={shiftOptions}
+            selectedMembers={member ? [member] : []}
+            onSelectMember={setMember}
+          />
+          {isLoading && <LoadingOverlay />}
+          <RecurrenceOptionsDialog
+            event={event}
+            visible={isAskingScope}
+            recurrenceOptions={{
+              action: event.hasOpenShiftRequest
+                ? EventActionCode.ASSIGN_V2
+                : EventActionCode.REASSIGN,
+            }}
+            isBusy={isLoading}
+            onConfirm={async (scope, _note, isChosen) => {
+              const failure = await assign(scope);
+              if (failure && !isChosen) setIsAskingScope(false);
+            }}
+            onDismiss={() => setIsAskingScope(false)}
+          />
+        </>
+      ) : (
+        <NotLoaded error={error} refresh={refreshEvent} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: white } });

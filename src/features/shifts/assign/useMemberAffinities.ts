@@ -1,0 +1,36 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useRead } from '@/http/useRead';
+import type { Member } from '@/model/organisation/Member';
+import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
+import { useDebounce } from '@/ui/useDebounce';
+
+/** How long nobody types before the service searches, in milliseconds. */
+const PAUSE = 750;
+
+/**
+ * Who fits the shift, the best first. Whoever is selected stays in the answer, whatever is searched.
+ * A press asks nothing anew: the list does not move under the thumb.
+ */
+export function useMemberAffinities(
+  shiftOptions: ShiftOptions,
+  search: string,
+  selectedMembers: readonly Member[],
+) {
+  const { getAffinities } = useInvitationsApi();
+  const q = useDebounce(search, search ? PAUSE : 0);
+  const ask = () => ({ q, memberIdsToInclude: selectedMembers.map(({ _id }) => _id) });
+  const [asked, setAsked] = useState(ask);
+  if (asked.q !== q) setAsked(ask);
+
+  const body = { ...shiftOptions, ...asked };
+  const { data, ...read } = useRead({
+    // Without a search everybody is listed: what was known shows at once.
+    queryKey: ['member-affinities', shiftOptions, q && asked],
+    queryFn: () => getAffinities(body),
+    // What was found last stays until the next answer.
+    placeholderData: keepPreviousData,
+  });
+  return { affinities: data?.membersAffinitiesWithRelations, read };
+}

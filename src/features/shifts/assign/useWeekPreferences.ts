@@ -1,0 +1,29 @@
+import { timeZone } from '@/http/locale';
+import { useRead } from '@/http/useRead';
+import { useCurrentGroup } from '@/model/account/SessionContext';
+import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
+import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import { readInstant } from '@/model/time/instants';
+
+/** How much the members would like to work in the week of the shift, by their ids. */
+export function useWeekPreferences(shift: ShiftOptions, memberIds: readonly string[]) {
+  const { getScheduleAvailabilities } = useAvailabilitiesApi();
+  const group = useCurrentGroup();
+  const start = group?.startOfWeekFromDateTime(readInstant(shift.startsAt, shift.timeZone));
+  const week = {
+    fromDate: start?.toMillis() ?? 0,
+    toDate: start?.plus({ days: 6 }).endOf('day').toMillis() ?? 0,
+  };
+  const { data } = useRead({
+    queryKey: ['week-preferences', week, memberIds.join()],
+    queryFn: () =>
+      getScheduleAvailabilities({
+        ...week,
+        forMemberIds: [...memberIds],
+        timeZone: timeZone(),
+        includeRelationships: false,
+      }),
+    enabled: memberIds.length > 0,
+  });
+  return data;
+}

@@ -1,0 +1,17 @@
+import { useRead } from '@/http/useRead';
+import { useNameOf } from '../useNameOf';
+import { useMembersApi } from './MembersApi';
+
+/** The company's categories of employment, and as what people choose from. */
+export function useMemberTypes() {
+  const api = useMembersApi();
+  const nameOf = useNameOf();
+  const { data } = useRead({ queryKey: [api.keys.getTypes], queryFn: () => api.getTypes() });
+  const memberTypes = data?.memberTypes;
+  const memberTypeOptions = memberTypes?.map((type) => ({ value: type._id, label: nameOf(type) }));
+  return {
+    memberTypes,
+    memberTypeOptions,
+    memberTypeOptionsMap: new Map(memberTypeOptions?.map((option) => [option.value, option])),
+  };
+}
