@@ -1,4 +1,4 @@
-import { blend, Color, HEX_COLOR_REGEX, mixColors, numberToRGBA } from './colors';
+import { blend, Color, HEX_COLOR_REGEX, makeLegible, mixColors, numberToRGBA } from './colors';
 
 it('takes colours apart and puts them together by channel', () => {
   expect(numberToRGBA(0x7f56ac, 0.5)).toBe('rgba(127, 86, 172, 0.5)');
@@ -12,6 +12,15 @@ it.each([
   ['#ff0000', '#0000ff', 80, '#3300CC'],
 ])('mixes %s with %s at %s %%', (color, other, percent, expected) => {
   expect(mixColors(color, other, percent)).toBe(expected);
+});
+
+it.each([
+  ['#767676', '#FFFFFF', '#767676'],
+  ['#777777', '#FFFFFF', '#717171'],
+  ['#FACC15', '#FFFFFF', '#8A700C'],
+  ['#FACC15', '#D9D9D9', '#715C09'],
+])('writes %s on %s in %s', (color, ground, expected) => {
+  expect(makeLegible(color, ground)).toBe(expected);
 });
 
 it('recognises colours of three and six digits only', () => {

@@ -1,3 +1,5 @@
+import { remember } from '../remember';
+
 export enum Color {
   Primary = '#7F56AC',
   PrimaryDark = '#372e42',
@@ -19,6 +21,9 @@ export enum Color {
   NotificationLow = '#4B96ED',
   Success = '#66AD5C',
 }
+
+/** From 1, the same, to 21, black on white. */
+const LEGIBLE_CONTRAST = 4.5;
 
 export const HEX_COLOR_REGEX = /^#([a-f\d]{6}|[a-f\d]{3})$/i;
 
@@ -56,5 +61,22 @@ export function mixColors(color: string, other: string, percentOfOther: number):
     }, 0),
   );
 }
+
+/** How bright a colour looks, from 0 to 1. */
+const getLuminance = (color: string): number =>
+  channels(parseHexColor(color)).reduce((sum, channel, i) => {
+    const share = channel / 255;
+    const light = share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+    return sum + light * ([0.2126, 0.7152, 0.0722][i] ?? 0);
+  }, 0);
+
+/** The colour for a text on a light ground: as dark as it must be to be read there, in the same hue. */
+export const makeLegible = remember((color: string, ground: string): string => {
+  const brightest = (getLuminance(ground) + 0.05) / LEGIBLE_CONTRAST - 0.05;
+  let legible = color;
+  for (let black = 5; getLuminance(legible) > brightest && black <= 100; black += 5)
+    legible = mixColors(color, '#000', black);
+  return legible;
+});
 
 export const isLightColor = (color: string): boolean => color.includes('feeb9a');

@@ -18,6 +18,12 @@ const { black, grey, white } = theme.colors;
 
 const tint = remember((color: string) => mixColors(color, white, 85));
 
+const colorOf = ({ skill }: ScheduleEventWithRelations) => skill?.getColorToHex() ?? black;
+
+/** The colour that a card's texts stand on. */
+export const groundOf = (event: ScheduleEventWithRelations): string =>
+  event.isDraft ? white : tint(colorOf(event));
+
 export interface EventCardProps {
   event: ScheduleEventWithRelations;
   /** The day under which the card is listed: a shift over midnight shows where the rest of it lies. */
@@ -64,8 +70,9 @@ export function EventCardBase({
 }: Props) {
   const texts = useEventTexts()(event);
   const settings = useWorkspaceContext(({ dashboardView }) => dashboardView.settings);
-  const { member, skill, uiProperties } = event;
-  const color = skill?.getColorToHex() ?? black;
+  const { member, uiProperties } = event;
+  const color = colorOf(event);
+  const ground = groundOf(event);
   const startsBefore = !texts.startsOn(date);
   const endsAfter = !texts.endsOn(date);
   const hours = texts.getHours(startsBefore, endsAfter);
@@ -84,11 +91,11 @@ export function EventCardBase({
         </View>
         {showName && member && <Text weight="bold">{member.fullName}</Text>}
         {!!place && (
-          <Text size={13} color={grey[700]} numberOfLines={2}>
+          <Text size={13} color={grey[700]} numberOfLines={3}>
             {place}
           </Text>
         )}
-        {showStatus && hasStatus && <EventStatus uiProperties={uiProperties} texts={texts} />}
+        {showStatus && hasStatus && <EventStatus {...{ uiProperties, texts, ground }} />}
         {marks}
       </View>
       {rightContent}
@@ -101,7 +108,7 @@ export function EventCardBase({
         {
           borderColor: color,
           borderStyle: uiProperties?.border === EventBorder.DASHED ? 'dashed' : 'solid',
-          backgroundColor: event.isDraft ? white : tint(color),
+          backgroundColor: ground,
         },
         style,
       ]}

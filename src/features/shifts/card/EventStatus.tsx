@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { numberToHexColor } from '@/model/organisation/colors';
+import { makeLegible, numberToHexColor } from '@/model/organisation/colors';
 import { EventText } from '@/model/scheduling/event/EventText';
 import type { EventUiProperties } from '@/model/scheduling/event/EventUiProperties';
 import { Icon } from '@/ui/Icon';
@@ -10,8 +10,8 @@ import type { EventTexts } from './EventTexts';
 
 const { black, highlight } = theme.colors;
 
-const colorOf = (color: number | undefined) =>
-  color === undefined ? black : numberToHexColor(color);
+const colorOf = (color: number | undefined, ground: string) =>
+  color === undefined ? black : makeLegible(numberToHexColor(color), ground);
 
 const isSettled = (text: EventText | undefined) =>
   text === EventText.PAID_DURATION || text === EventText.ABSENT_VALIDATED;
@@ -19,21 +19,23 @@ const isSettled = (text: EventText | undefined) =>
 interface Props {
   uiProperties: EventUiProperties;
   texts: EventTexts;
+  /** The colour that it stands on. */
+  ground: string;
 }
 
 /** In which state the shift is, and below it that of its publication on the job portal. */
-export const EventStatus = ({ uiProperties, texts }: Props) => (
+export const EventStatus = ({ uiProperties, texts, ground }: Props) => (
   <StatusLine
     icon={isSettled(uiProperties.text) ? 'material/check-circle' : undefined}
     iconColor={highlight.good}
   >
     {!!texts.status && (
-      <Text size={13} weight="semiBold" color={colorOf(uiProperties.textColor)}>
+      <Text size={13} weight="semiBold" color={colorOf(uiProperties.textColor, ground)}>
         {texts.status}
       </Text>
     )}
     {!!texts.marketStatus && (
-      <Text size={13} weight="semiBold" color={colorOf(uiProperties.marketTextColor)}>
+      <Text size={13} weight="semiBold" color={colorOf(uiProperties.marketTextColor, ground)}>
         {texts.marketStatus}
       </Text>
     )}

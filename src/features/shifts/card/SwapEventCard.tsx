@@ -1,8 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
+import { makeLegible } from '@/model/organisation/colors';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { EventCardBase, type EventCardProps } from './EventCardBase';
+import { EventCardBase, type EventCardProps, groundOf } from './EventCardBase';
 import { StatusLine } from './EventStatus';
 
 const { highlight } = theme.colors;
@@ -28,6 +29,7 @@ export function SwapEventCard({
   const { t } = useTranslation();
   const currentMember = useCurrentMember();
   const { isCancelled, memberId } = card.event;
+  const ground = groundOf(card.event);
   return (
     <EventCardBase
       {...card}
@@ -40,17 +42,17 @@ export function SwapEventCard({
       marks={
         <>
           {selected && (
-            <Mark icon="material/check-circle" color={highlight.good}>
+            <Mark icon="material/check-circle" color={highlight.good} ground={ground}>
               {t('event:detail.answers.answerStatus.selected')}
             </Mark>
           )}
           {interested && (
-            <Mark icon="custom/raised-hand-circle" color={highlight.good}>
+            <Mark icon="custom/raised-hand-circle" color={highlight.good} ground={ground}>
               {t('event:detail.answers.answerStatus.needs_approval')}
             </Mark>
           )}
           {declined && (
-            <Mark icon="material-community/close-circle" color={highlight.high}>
+            <Mark icon="material-community/close-circle" color={highlight.high} ground={ground}>
               {t('event:detail.answers.answerStatus.refused')}
             </Mark>
           )}
@@ -60,9 +62,16 @@ export function SwapEventCard({
   );
 }
 
-const Mark = ({ icon, color, children }: { icon: string; color: string; children: string }) => (
+interface MarkProps {
+  icon: string;
+  color: string;
+  ground: string;
+  children: string;
+}
+
+const Mark = ({ icon, color, ground, children }: MarkProps) => (
   <StatusLine icon={icon} iconColor={color}>
-    <Text size={13} weight="semiBold" color={color}>
+    <Text size={13} weight="semiBold" color={makeLegible(color, ground)}>
       {children}
     </Text>
   </StatusLine>

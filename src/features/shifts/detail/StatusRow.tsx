@@ -1,4 +1,4 @@
-import { numberToHexColor } from '@/model/organisation/colors';
+import { makeLegible, numberToHexColor } from '@/model/organisation/colors';
 import { EventText } from '@/model/scheduling/event/EventText';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Text } from '@/ui/Text';
@@ -37,8 +37,10 @@ export function StatusRow({ event, actions, hasPermissionToEdit }: Props) {
   );
 }
 
+const { grey, white } = theme.colors;
+
 const State = ({ color, children }: { color?: number; children?: string }) => (
-  <Text weight="medium" color={color ? numberToHexColor(color) : theme.colors.grey[800]}>
+  <Text weight="medium" color={color ? makeLegible(numberToHexColor(color), white) : grey[800]}>
     {children}
   </Text>
 );

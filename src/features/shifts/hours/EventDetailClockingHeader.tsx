@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { makeLegible } from '@/model/organisation/colors';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { GetClockingResponse } from '@/model/scheduling/clocking/GetClockingResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -16,7 +17,7 @@ interface Props {
   clockingType: ClockingHeaderType;
 }
 
-const { black, grey, highlight } = theme.colors;
+const { black, grey, highlight, white } = theme.colors;
 /** As long as a time can be. */
 const LATE = DateTime.fromObject({ hour: 22 });
 
@@ -37,11 +38,11 @@ export function EventDetailClockingHeader({ event, clocking, clockingType }: Pro
         {t(summary.title)}
       </Text>
       <View style={styles.times}>
-        <Text color={startColor} style={[column, styles.right]}>
+        <Text color={makeLegible(startColor, white)} style={[column, styles.right]}>
           {start}
         </Text>
         <Text>{start || end ? ' - ' : ''}</Text>
-        <Text color={endColor} style={column}>
+        <Text color={makeLegible(endColor, white)} style={column}>
           {end}
         </Text>
       </View>
@@ -49,7 +50,11 @@ export function EventDetailClockingHeader({ event, clocking, clockingType }: Pro
         {summary.isValidated && (
           <Icon name="material/check-circle" size={16} color={highlight.good} />
         )}
-        <Text weight="medium" color={totalColor} style={[styles.right, styles.shrinking]}>
+        <Text
+          weight="medium"
+          color={makeLegible(totalColor, white)}
+          style={[styles.right, styles.shrinking]}
+        >
           {typeof total === 'object' ? formatDuration(total, 'shortTime') : total}
         </Text>
       </View>

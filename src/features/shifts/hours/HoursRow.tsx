@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { makeLegible } from '@/model/organisation/colors';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -32,7 +33,7 @@ export const HoursValue = ({ label, value, color = black, note, children }: Valu
     <Text size={11} color={grey[700]}>
       {label}
     </Text>
-    {value !== undefined && <Text color={color}>{value}</Text>}
+    {value !== undefined && <Text color={makeLegible(color, grey[100])}>{value}</Text>}
     {children}
     {!!note && (
       <Text size={12} color={grey[700]}>

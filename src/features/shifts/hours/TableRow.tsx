@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { makeLegible } from '@/model/organisation/colors';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
 
-const { black, grey } = theme.colors;
+const { black, grey, white } = theme.colors;
 
 interface RowProps {
   icon?: string;
@@ -62,7 +63,11 @@ export function TableCell({
   const content = (
     <>
       {!!startIcon && <Icon name={startIcon} size={16} color={grey[600]} />}
-      <Text weight={bold ? 'bold' : undefined} color={color} style={styles.text}>
+      <Text
+        weight={bold ? 'bold' : undefined}
+        color={makeLegible(color, white)}
+        style={styles.text}
+      >
         {children}
       </Text>
       {!!endIcon && <Icon name={endIcon} size={16} color={grey[600]} />}
