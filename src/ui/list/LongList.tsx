@@ -25,17 +25,23 @@ export function LongList<Row>({ data, read, empty, footer, ...rows }: LongListPr
       {data ? empty : <NotLoaded {...read} />}
     </View>
   );
+  const staleFor = data && read?.error;
   return (
     <View style={styles.frame}>
       <VirtualRows
         {...rows}
         data={data ?? []}
-        footer={state ?? (read?.isLoadingMore ? <NotLoaded /> : footer)}
+        footer={
+          <>
+            {state ?? (read?.isLoadingMore ? <NotLoaded /> : footer)}
+            {staleFor && <View style={styles.belowNotice} />}
+          </>
+        }
         isLoaded={!!data}
         onRefresh={read?.refresh}
         onEndReached={read?.loadMore}
       />
-      {data && read?.error && <StaleNotice error={read.error} />}
+      {staleFor && <StaleNotice error={staleFor} />}
     </View>
   );
 }
@@ -43,4 +49,6 @@ export function LongList<Row>({ data, read, empty, footer, ...rows }: LongListPr
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   state: { justifyContent: 'center' },
+  /** The last row can be scrolled out from under it. */
+  belowNotice: { height: 64 },
 });
