@@ -106,9 +106,14 @@ it('takes over new data, but for what the user has changed', () => {
   expect(form.getState().initialValues).toBe(start);
 
   const later = start.startsAt.plus({ hours: 1 });
-  receive({ ...start, email: 'stored@b.co', startsAt: later });
-  expect(form.getState().values).toMatchObject({ email: 'typed@b.co', startsAt: later });
+  form.setFieldValue('address.line', '1 Main St');
+  receive({ email: 'stored@b.co', startsAt: later, address: { city: 'Lévis', line: '' } });
+  expect(form.getState().values).toEqual({
+    email: 'typed@b.co',
+    startsAt: later,
+    address: { city: 'Lévis', line: '1 Main St' },
+  });
 
-  receive({ ...start, email: 'typed@b.co', startsAt: later });
+  receive(form.getState().values);
   expect(form.getState().dirty).toBe(false);
 });

@@ -61,6 +61,20 @@ const hasErrors = (errors: FormErrors) => Object.values(errors).some(Boolean);
 const allOf = (record: object) =>
   Object.fromEntries(Object.keys(record).map((name) => [name, true]));
 
+const isPlain = (value: unknown): value is Record<string, unknown> =>
+  !!value && Object.getPrototypeOf(value) === Object.prototype;
+
+/** The next values with what was changed since the former ones, field by field where they are nested. */
+function keepChanges<T>(current: T, former: unknown, next: unknown): T {
+  if (isSameValue(current, former)) return next as T;
+  if (!isPlain(current) || !isPlain(former) || !isPlain(next)) return current;
+  const kept: Record<string, unknown> = { ...next };
+  for (const name in current)
+    if (!isSameValue(current[name], former[name]))
+      kept[name] = keepChanges(current[name], former[name], next[name]);
+  return kept as T;
+}
+
 export function createFormStore<Values extends object>(
   firstOptions: FormOptions<Values>,
 ): FormStore<Values> {
@@ -153,10 +167,7 @@ export function createFormStore<Values extends object>(
       const { values, initialValues: former } = facts;
       // Every refetch builds new objects.
       if (isSameValue(initialValues, former)) return update({});
-      const changed = Object.entries(values).filter(
-        ([name, value]) => !isSameValue(value, former[name as keyof Values]),
-      );
-      update({ initialValues, values: { ...initialValues, ...Object.fromEntries(changed) } });
+      update({ initialValues, values: keepChanges(values, former, initialValues) });
     },
   };
 }
