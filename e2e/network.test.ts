@@ -29,6 +29,20 @@ test('waits at the start for a service that cannot be reached', async ({ page, j
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
+test('says why a screen does not open, and starts anew', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  // Another release has taken the place of the files that this page knows.
+  await page.route(/\.js$/, (route) => route.fulfill({ status: 404 }));
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await page.clock.fastForward('00:15');
+  await expect(page.getByText('Check your internet connection and try again')).toBeVisible();
+  await page.unroute(/\.js$/);
+  await press(page, 'Refresh');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
 test('keeps its tokens when a page comes in place of new ones', async ({ page, journey }) => {
   await signIn(page, 'Employee');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();

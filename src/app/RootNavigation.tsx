@@ -11,7 +11,7 @@ import { hasStoredSession } from '@/session/restoreSession';
 import { StoredCompany } from '@/session/StoredCompany';
 import { useSessionActions } from '@/session/useSessionActions';
 import { updateBackSteps } from '@/platform/backButton';
-import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { LoadingScreen } from '@/ui/display/LoadingScreen';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
 import { ActionSheetProvider } from '@/ui/overlay/ActionSheetProvider';
@@ -69,7 +69,7 @@ export function RootNavigation() {
   useEffect(() => onSessionRefused(() => onRefused()), []);
 
   const Navigator = navigators[sessionState];
-  const loading = <LoadingOverlay />;
+  const loading = <LoadingScreen />;
   return (
     <Suspense fallback={loading}>
       {needsForceUpdate ? (

@@ -1,5 +1,5 @@
 import { type ReactElement, Suspense } from 'react';
-import { LoadingOverlay } from './display/LoadingOverlay';
+import { LoadingScreen } from './display/LoadingScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
 interface Props {
@@ -12,7 +12,7 @@ export function screenLayout({ children, navigation }: Props) {
   const isAbove = navigation.getState().type === 'stack' && navigation.canGoBack();
   return (
     <ErrorBoundary onClose={isAbove ? navigation.goBack : undefined}>
-      <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>
+      <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
     </ErrorBoundary>
   );
 }

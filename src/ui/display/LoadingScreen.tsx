@@ -1,0 +1,16 @@
+import { HttpError } from '@/http/HttpError';
+import { reloadApp } from '@/platform/reloadApp';
+import { Screen } from '../Screen';
+import { useIsLate } from '../useIsLate';
+import { LoadingOverlay } from './LoadingOverlay';
+import { NotLoaded } from './NotLoaded';
+
+/** Stands for a screen whose code is on its way; when that takes too long, it says why. */
+export function LoadingScreen() {
+  if (!useIsLate()) return <LoadingOverlay />;
+  return (
+    <Screen>
+      <NotLoaded error={new HttpError('')} refresh={async () => reloadApp()} />
+    </Screen>
+  );
+}
