@@ -57,9 +57,10 @@ test('shows what waits for a person one by one, the policies first', async ({ pa
   await expect(consent).toBeVisible();
   await expect(dialogs).toHaveCount(1);
   await page.keyboard.press('Escape');
-  await consent.getByRole('checkbox', { name: 'Privacy Policy' }).press(' ');
+  await consent.getByRole('checkbox', { name: 'Privacy Policy' }).click();
   await expect(accept).toBeDisabled();
-  await consent.getByRole('checkbox', { name: 'Terms and Conditions' }).click();
+  // A key that is pressed before the dialog has settled would not count.
+  await consent.getByRole('checkbox', { name: 'Terms and Conditions' }).press(' ');
   await journey.fail('POST v1/policies/consent', { status: 500 });
   await accept.click();
   await dialog('Alert').getByRole('button').click();
