@@ -6,6 +6,7 @@ import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { InvitationSortProperty } from '@/model/scheduling/invitation/InvitationRule';
 import { SelectAllRow } from '@/ui/controls/SelectAllRow';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NoResults } from '@/ui/display/NoResults';
 import { LongList } from '@/ui/list/LongList';
 import { SearchBar } from '@/ui/SearchBar';
@@ -42,7 +43,7 @@ export function MemberAffinityList({
   const [search, setSearch] = useState('');
   const { affinities, read } = useMemberAffinities(shiftOptions, search, selectedMembers);
   const members = affinities?.map(({ member }) => member) ?? [];
-  const preferences = useWeekPreferences(
+  const { preferences, isLoadingPreferences } = useWeekPreferences(
     shiftOptions,
     members.map(({ _id }) => _id),
   );
@@ -101,6 +102,8 @@ export function MemberAffinityList({
           }
           empty={<NoResults />}
         />
+        {/* With the preferences rows grow: nobody presses them before. */}
+        {isLoadingPreferences && <LoadingOverlay />}
       </View>
     </View>
   );

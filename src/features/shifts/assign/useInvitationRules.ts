@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
 
@@ -7,6 +8,7 @@ export function useInvitationRules() {
   const { data, isLoading } = useRead({
     queryKey: [keys.getAllRules],
     queryFn: () => getAllRules(),
+    ...seldomChanges,
   });
   return { invitationRules: data ?? [], isLoadingInvitationRules: isLoading };
 }

@@ -1,4 +1,6 @@
+import { keepPreviousData } from '@tanstack/react-query';
 import { timeZone } from '@/http/locale';
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
@@ -14,7 +16,7 @@ export function useWeekPreferences(shift: ShiftOptions, memberIds: readonly stri
     fromDate: start?.toMillis() ?? 0,
     toDate: start?.plus({ days: 6 }).endOf('day').toMillis() ?? 0,
   };
-  const { data } = useRead({
+  const { data, isLoading } = useRead({
     queryKey: ['week-preferences', week, memberIds.join()],
     queryFn: () =>
       getScheduleAvailabilities({
@@ -24,6 +26,9 @@ export function useWeekPreferences(shift: ShiftOptions, memberIds: readonly stri
         includeRelationships: false,
       }),
     enabled: memberIds.length > 0,
+    placeholderData: keepPreviousData,
+    // A large company's are a megabyte.
+    ...seldomChanges,
   });
-  return data;
+  return { preferences: data, isLoadingPreferences: isLoading };
 }

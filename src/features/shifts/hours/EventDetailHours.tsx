@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { EventDetailClockingSection } from './EventDetailClockingSection';
@@ -23,10 +24,17 @@ export function EventDetailHours({ event }: { event: ScheduleEventWithRelations 
             <EventDetailTimesheetSection {...hours} />
           </>
         ) : (
-          <NotLoaded error={error} refresh={refreshClocking} />
+          <View style={styles.coming}>
+            <NotLoaded error={error} refresh={refreshClocking} />
+          </View>
         )}
       </EventDetailClockingSectionWrapper>
       <EventDetailValidationStatus event={event} />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // As high as three sections: what stands below is about to be pressed.
+  coming: { minHeight: 147 },
+});

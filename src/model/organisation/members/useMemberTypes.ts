@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useNameOf } from '../useNameOf';
 import { useMembersApi } from './MembersApi';
@@ -6,7 +7,11 @@ import { useMembersApi } from './MembersApi';
 export function useMemberTypes() {
   const api = useMembersApi();
   const nameOf = useNameOf();
-  const { data } = useRead({ queryKey: [api.keys.getTypes], queryFn: () => api.getTypes() });
+  const { data } = useRead({
+    queryKey: [api.keys.getTypes],
+    queryFn: () => api.getTypes(),
+    ...seldomChanges,
+  });
   const memberTypes = data?.memberTypes;
   const memberTypeOptions = memberTypes?.map((type) => ({ value: type._id, label: nameOf(type) }));
   return {
