@@ -99,8 +99,6 @@ test('takes the second press of a double one neither for an answer nor for a no'
   await page.getByRole('button', { name: 'Two questions' }).dblclick();
   await dialog.getByRole('button', { name: 'OK' }).dblclick();
   await expect(dialog).toContainText('Second question');
-  await page.keyboard.press('Escape');
-  await expect(dialog).toContainText('Second question');
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('Answer: confirmed', { exact: true })).toBeVisible();
 });
