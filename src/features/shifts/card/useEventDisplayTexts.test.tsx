@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { deserialize } from '@/http/deserialize';
@@ -21,6 +21,9 @@ function textsOf(given: object) {
   const { result } = renderHook(() => useEventDisplayTexts(event), { wrapper });
   return { event: event!, result };
 }
+
+// Else the hook may hear of the answer later than the test.
+notifyManager.setScheduler(queueMicrotask);
 
 beforeAll(() => startI18n('en'));
 afterEach(() => queryClient.clear());
