@@ -65,7 +65,7 @@ test.describe('in another time zone', () => {
     journey,
   }) => {
     const isSeries = ({ rrule }: { rrule?: string }) => !!rrule;
-    await choose(page, findShift('olivia', 'CANCEL_EVENT', isSeries), 'Cancel');
+    await choose(page, findShift('olivia', 'CANCEL_EVENT', isSeries), 'Cancel the shift');
     await press(page, 'Yes');
     await page.getByRole('radio', { name: 'This shift and the following ones' }).click();
     await press(page, 'Until (optional)');

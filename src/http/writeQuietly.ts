@@ -1,5 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { log } from '@/platform/log';
+import { isWithoutAnswer } from './HttpError';
 import { queryClient } from './queryClient';
 
 /**
@@ -12,9 +13,10 @@ export async function writeQuietly(
 ): Promise<void> {
   try {
     await write;
-  } catch {
+  } catch (error) {
     log.warn('A quiet write has failed');
-    return;
+    // Without an answer the service may have acted all the same.
+    if (!isWithoutAnswer(error)) return;
   }
   for (const queryKey of invalidates) void queryClient.invalidateQueries({ queryKey });
 }

@@ -26,8 +26,9 @@ const onCards = new Set<EventActionCode>([
 
 const catalogues = { en, fr, es };
 
-/** What the app itself has no words for. */
+/** What the app itself has no words for, or one that a menu has for closing it, too. */
 const ownTexts: Partial<Record<EventActionCode, Texts>> = {
+  CANCEL_EVENT: { en: 'Cancel the shift', fr: 'Annuler le quart', es: 'Cancelar el turno' },
   ANSWER_SWAP: { en: 'See the offer', fr: 'Voir l’offre', es: 'Ver la oferta' },
   SWAP_FINAL_CHOICE: { en: 'Make my choice', fr: 'Faire mon choix', es: 'Elegir' },
   APPROVE_SWAP_REQUEST: {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { makeLegible } from '@/model/organisation/colors';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -9,10 +10,10 @@ interface Props {
   text: string;
 }
 
-const { grey, highlight } = theme.colors;
+const { grey, highlight, white } = theme.colors;
 
 export function PasswordValidatorCheck({ isActive, isValid, text }: Props) {
-  const color = isValid ? highlight.good : highlight.high;
+  const color = makeLegible(isValid ? highlight.good : highlight.high, white);
   return (
     <View
       accessible
@@ -23,16 +24,17 @@ export function PasswordValidatorCheck({ isActive, isValid, text }: Props) {
       tabIndex={-1}
       style={styles.row}
     >
-      {isActive && (
-        <View style={styles.icon}>
+      {/* The text stays where it is when the icon comes. */}
+      <View style={styles.icon}>
+        {isActive && (
           <Icon
             name={isValid ? 'custom/check' : 'material/close'}
             size={isValid ? 18 : 16}
             color={color}
           />
-        </View>
-      )}
-      <Text size={12} color={isActive ? color : grey[600]} style={styles.text}>
+        )}
+      </View>
+      <Text size={12} color={isActive ? color : grey[700]} style={styles.text}>
         {text}
       </Text>
     </View>
