@@ -15,7 +15,7 @@ const browser = await chromium.launch({
 });
 
 /** A page that knows nothing yet, on a phone's screen. */
-export async function openPage({ slowdown = 1 } = {}) {
+export async function openPage({ slowdown = 1, line } = {}) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'en-CA',
@@ -23,7 +23,19 @@ export async function openPage({ slowdown = 1 } = {}) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  if (line) await slowDown(page, line);
   return page;
+}
+
+/** Gives a page a slower line: `latency` in milliseconds, the rest in bytes a second. */
+export async function slowDown(page, line) {
+  const devtools = await page.context().newCDPSession(page);
+  const unlimited = { downloadThroughput: -1, uploadThroughput: -1 };
+  await devtools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    ...unlimited,
+    ...line,
+  });
 }
 
 /** Opens the address, and tells after how many milliseconds there is something to use. */

@@ -1,67 +1,110 @@
 import { openPage } from '../browser.mjs';
-import { median } from '../median.ts';
 import { serve } from '../sites.mjs';
 
-const ROUNDS = 5;
+const PAGES = 2;
+const ROUNDS = 4;
+const FRAMES = 120;
+/** In milliseconds: sixty frames a second. */
+const FRAME = 1000 / 60;
+const LONG = 50;
 /** Pixels a second: as fast as a thumb that looks for a name. */
 const SPEED = 2_000;
-const SECONDS = 4;
+/** How much slower the processor of a phone is. */
+const SLOWDOWN = 4;
 
-/** The mean time from one frame to the next while the page scrolls, in milliseconds. */
-async function frameTime(page) {
-  const devtools = await page.context().newCDPSession(page);
-  await page.evaluate(() => {
-    const count = (time) => {
-      globalThis.frames.push(time);
-      requestAnimationFrame(count);
+/** Scrolls by the same way in each frame, and tells how many pixels of rows were ready below the screen. */
+const scroll = ([role, way, frames]) =>
+  new Promise((resolve) => {
+    const scrollable = [...document.querySelectorAll('*')].filter((element) =>
+      ['auto', 'scroll'].includes(getComputedStyle(element).overflowY),
+    );
+    const list = scrollable.reduce((one, other) =>
+      other.scrollHeight > one.scrollHeight ? other : one,
+    );
+    const ready = [];
+    const step = () => {
+      if (ready.length === frames) return resolve(ready);
+      performance.mark('frame');
+      list.scrollTop += way;
+      const lastRow = [...list.querySelectorAll(`[role=${role}]`)].at(-1);
+      const bottomOf = (element) => element.getBoundingClientRect().bottom;
+      ready.push(bottomOf(lastRow) - bottomOf(list));
+      requestAnimationFrame(step);
     };
-    globalThis.frames = [];
-    requestAnimationFrame(count);
+    list.scrollTop = 0;
+    // The first rows have to come back.
+    setTimeout(step, 500);
   });
-  await devtools.send('Input.synthesizeScrollGesture', {
-    x: 200,
-    y: 600,
-    yDistance: -SPEED * SECONDS,
-    speed: SPEED,
-    gestureSourceType: 'mouse',
-    preventFling: true,
-  });
-  const frames = await page.evaluate(() => globalThis.frames);
-  return (frames.at(-1) - frames[0]) / (frames.length - 1);
+
+/** The processor's time for each frame of the page, in milliseconds. */
+function readFrames({ traceEvents }) {
+  const marks = traceEvents.filter(({ name }) => name === 'frame');
+  const [{ pid, tid }] = marks;
+  const starts = marks.map(({ ts }) => ts);
+  const frames = starts.map(() => 0);
+  for (const task of traceEvents) {
+    if (task.name !== 'RunTask' || task.pid !== pid || task.tid !== tid) continue;
+    const frame = starts.findLastIndex((start) => start < task.ts + task.dur);
+    if (frame >= 0) frames[frame] += (task.tdur ?? 0) / 1000;
+  }
+  return frames;
 }
 
-async function measurePage(open) {
-  const page = await openPage({ slowdown: 4 });
-  await open(page);
-  const time = await frameTime(page);
+async function measureRounds(address, role) {
+  const page = await openPage();
+  const browser = page.context().browser();
+  await page.goto(address);
+  await page.getByRole(role).nth(5).waitFor();
+  await page.waitForLoadState('networkidle');
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const categories = ['disabled-by-default-devtools.timeline', 'blink.user_timing'];
+    await browser.startTracing(page, { categories });
+    const ready = await page.evaluate(scroll, [role, (SPEED * FRAME) / 1000, FRAMES]);
+    const frames = readFrames(JSON.parse(await browser.stopTracing()));
+    rounds.push(frames.map((time, at) => ({ time: time * SLOWDOWN, ready: ready[at] })));
+  }
   await page.context().close();
-  return time;
+  return rounds;
 }
 
-/** Lists of 2,000 rows, beside a page with nothing on it. */
+async function measureList(address, role) {
+  const rounds = [];
+  for (let page = 0; page < PAGES; page++) rounds.push(...(await measureRounds(address, role)));
+  // Each round does the same in the same frame: what takes longer in one is the machine's doing.
+  return rounds[0].map((_, at) =>
+    rounds.map((round) => round[at]).reduce((one, other) => (other.time < one.time ? other : one)),
+  );
+}
+
+/** Lists of 2,000 rows on a phone whose processor is 4 times slower. */
 export async function measure() {
   const address = await serve('gallery');
-  const openList = (name, role) => async (page) => {
-    await page.goto(`${address}#${name}`);
-    await page.getByRole(role).nth(5).waitFor();
-    await page.waitForLoadState('networkidle');
-  };
-  const pages = {
-    people: openList('selector', 'checkbox'),
-    'cards of shifts': openList('card-list', 'button'),
-    empty: (page) => page.setContent('<div style="height: 100000px">An empty page</div>'),
-  };
-  const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
-  for (let round = 0; round < ROUNDS; round++)
-    for (const [name, open] of Object.entries(pages)) times[name].push(await measurePage(open));
-
-  const figure = (name) => Number(median(times[name]).toFixed(1));
-  return ['people', 'cards of shifts'].map((name) => ({
-    name: `Time of a frame in a list of 2,000 ${name}, processor slowed 4 times`,
-    unit: 'ms',
-    value: figure(name),
-    // 55 frames a second.
-    limit: 18.2,
-    floor: figure('empty'),
-  }));
+  const rows = [];
+  for (const [name, page, role] of [
+    ['people', 'selector', 'checkbox'],
+    ['cards of shifts', 'card-list', 'button'],
+  ]) {
+    const frames = await measureList(`${address}#${page}`, role);
+    const sum = frames.reduce((total, { time }) => total + Math.max(time, FRAME), 0);
+    // Meanwhile the screen scrolls on.
+    const isBlank = ({ time, ready }) => ready < (SPEED * Math.max(time, FRAME)) / 1000;
+    rows.push(
+      {
+        name: `Time of a frame in a list of 2,000 ${name}, processor slowed 4 times`,
+        unit: 'ms',
+        value: Number((sum / FRAMES).toFixed(1)),
+        // 55 frames a second.
+        limit: 18.2,
+        floor: Number(FRAME.toFixed(1)),
+      },
+      {
+        name: '  frames over 50 ms',
+        value: frames.filter(({ time }) => time > LONG).length,
+        limit: 0,
+      },
+      { name: '  frames with a blank part', value: frames.filter(isBlank).length, limit: 0 },
+    );
+  }
+  return rows;
 }

@@ -1,56 +1,84 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { fillLogin } from '../../e2e/signIn.ts';
-import { open, openPage } from '../browser.mjs';
+import { open, openPage, slowDown } from '../browser.mjs';
 import { app } from '../sites.mjs';
 
 const FIRST_SCREEN = '[role=tab]';
+/** In milliseconds: after that long nothing more is asked by itself. */
+const QUIET = 1500;
 
-/** What the app asks the service when a person comes back who is still signed in. */
-async function requestsAtStart() {
+/** What the app asks the service while something is done, and until nothing more comes after it. */
+async function requestsOf(page, act) {
+  const requests = [];
+  const note = (request) => !request.url().startsWith(app) && requests.push(request);
+  page.on('request', note);
+  await act();
+  const beforeScreen = [...requests];
+  for (let answered = -1; answered < requests.length;) {
+    answered = requests.length;
+    await Promise.all(requests.map((request) => request.response()));
+    await wait(QUIET);
+  }
+  page.off('request', note);
+  return { all: requests, beforeScreen };
+}
+
+/** Signs in, comes back later, and goes on to another company. */
+async function visit() {
   const page = await openPage();
   await open(page, app);
-  await fillLogin(page, 'Employee');
-  await page.waitForSelector(FIRST_SCREEN);
+  await fillLogin(page, 'In seven companies');
+  const openCompany = (name) => async () => {
+    await page.getByText(name).click();
+    await page.waitForSelector(FIRST_SCREEN);
+  };
+  const opened = await requestsOf(page, openCompany('Lafleur Bakery'));
+
   await page.goto('about:blank');
-
   // On a slow line requests that start together also run together.
-  const devtools = await page.context().newCDPSession(page);
-  const line = { offline: false, latency: 400, downloadThroughput: -1, uploadThroughput: -1 };
-  await devtools.send('Network.emulateNetworkConditions', line);
-  const requests = [];
-  page.on('request', (request) => requests.push(request));
-  await open(page, app, FIRST_SCREEN);
-  const before = [...requests];
-  await page.waitForLoadState('networkidle');
-  await page.context().close();
+  await slowDown(page, { latency: 400 });
+  const restarted = await requestsOf(page, () => open(page, app, FIRST_SCREEN));
 
-  return before
-    .filter((request) => !request.url().startsWith(app))
-    .map((request) => {
-      const { startTime, responseEnd } = request.timing();
-      const text = [request.method(), request.url(), request.postData()].join(' ');
-      return { text, start: startTime, end: startTime + responseEnd };
-    });
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  const changed = await requestsOf(page, openCompany('Harbour View Hotel'));
+  await page.context().close();
+  return { opened, restarted, changed };
 }
 
 /** The longest row of requests of which each started only when another had ended. */
 function longestRow(requests) {
+  const times = requests.map((request) => {
+    const { startTime, responseEnd } = request.timing();
+    return { start: startTime, end: startTime + responseEnd };
+  });
   const rows = [];
-  for (const { start } of requests) {
-    const before = rows.filter((_, at) => requests[at].end <= start);
+  for (const { start } of times) {
+    const before = rows.filter((_, at) => times[at].end <= start);
     rows.push(1 + Math.max(0, ...before));
   }
   return Math.max(0, ...rows);
 }
 
+function countRepeated({ all }) {
+  const texts = all.map((request) =>
+    [request.method(), request.url(), request.postData()].join(' '),
+  );
+  return texts.length - new Set(texts).size;
+}
+
 export async function measure() {
-  const requests = await requestsAtStart();
-  const different = new Set(requests.map(({ text }) => text));
+  const { opened, restarted, changed } = await visit();
   return [
     {
       name: 'Requests that wait for each other before the first screen',
-      value: longestRow(requests),
+      value: longestRow(restarted.beforeScreen),
       limit: 3,
     },
-    { name: 'Requests sent twice', value: requests.length - different.size, limit: 0 },
+    { name: 'Requests sent twice at the start', value: countRepeated(restarted), limit: 0 },
+    {
+      name: '  while a company opens',
+      value: countRepeated(opened) + countRepeated(changed),
+      limit: 0,
+    },
   ];
 }
