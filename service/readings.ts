@@ -1,3 +1,4 @@
+import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import type { Call } from '@/http/Client';
 import type { Endpoint } from '@/http/endpoint';
@@ -28,7 +29,6 @@ import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import {
   announcementEndpoints,
   dashboardEndpoints,
-  homeEndpoints,
   punchFormEndpoints,
   requestEndpoints,
 } from './data/comingEndpoints';
@@ -287,9 +287,9 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
     read(dashboardEndpoints.get, { body: { ...period, excludeIgnoredCandidates: true } }),
     read(dashboardEndpoints.getOfEmployee, { body: period }),
     read(dashboardEndpoints.getPast, { body: period }),
-    read(homeEndpoints.getDayNotes, { query: { ...day, timeZone } }),
-    read(homeEndpoints.getDayAttachments, { query: day }),
+    read(dayNoteEndpoints.getNotes, { query: { ...day, timeZone } }),
+    read(dayNoteEndpoints.getAttachments, { query: day }),
     read(notificationEndpoints.get, { query: { skip: 0, take: 200 } }),
-    read(homeEndpoints.getAttachmentUrl, { query: { fullPath: 'days/menu.pdf' } }),
+    read(dayNoteEndpoints.getAttachmentUrl, { query: { fullPath: 'days/menu.pdf' } }),
   ];
 }

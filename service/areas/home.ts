@@ -1,10 +1,11 @@
+import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { availabilitiesOf, showException, showWeekly } from '../data/availabilities';
 import { atCompany } from '../data/calendar';
-import { dashboardEndpoints, homeEndpoints, requestEndpoints } from '../data/comingEndpoints';
+import { dashboardEndpoints, requestEndpoints } from '../data/comingEndpoints';
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
 import { memberNameOf } from '../data/memberNameOf';
@@ -29,7 +30,7 @@ export const home = [
   ),
   handle(dashboardEndpoints.getPast, counted, (call) => countPast(new Viewer(call), call.body)),
 
-  handle(homeEndpoints.getDayNotes, { query: { ...day, timeZone: 'string' } }, (call) =>
+  handle(dayNoteEndpoints.getNotes, { query: { ...day, timeZone: 'string' } }, (call) =>
     dayNotesOf(call)
       .notes.filter(isOn(call))
       .map(({ _id, note, memberId, dateTime }) => ({
@@ -39,7 +40,7 @@ export const home = [
         createdByMember: { fullName: memberNameOf(call.company, memberId) },
       })),
   ),
-  handle(homeEndpoints.getDayAttachments, { query: day }, (call) =>
+  handle(dayNoteEndpoints.getAttachments, { query: day }, (call) =>
     dayNotesOf(call)
       .attachments.filter(isOn(call))
       .map(({ memberId, ...file }) => ({
@@ -47,8 +48,10 @@ export const home = [
         addedByMember: { fullName: memberNameOf(call.company, memberId) },
       })),
   ),
-  handle(homeEndpoints.getAttachmentUrl, { query: { fullPath: 'string' } }, ({ origin, query }) =>
-    pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
+  handle(
+    dayNoteEndpoints.getAttachmentUrl,
+    { query: { fullPath: 'string' } },
+    ({ origin, query }) => pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
   ),
 
   handle(

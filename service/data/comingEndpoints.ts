@@ -15,7 +15,6 @@ import type { FilterPayload } from '@/model/scheduling/FilterPayload';
  */
 
 type Period = { fromDate: number; toDate: number };
-type Day = { year: number; month: number; day: number };
 
 /** A counter and the colour of its dot, which is 0 without one. */
 type Counters<Name extends string> = Record<Name | `${Name}NL`, number>;
@@ -67,21 +66,6 @@ export type DashboardEmployeeData = Announced &
 
 export type PastDashboardData = Counters<'irregularClockingShifts' | 'absentShifts'> & {
   incompleteTaskShifts: number;
-};
-
-/** Somebody's words or file for a day of the calendar. */
-type DayNote = {
-  _id: string;
-  note: string;
-  createdByMember: { fullName: string };
-  dateTime: number;
-};
-type DayAttachment = {
-  _id: string;
-  fileName: string;
-  fullPath: string;
-  addedByMember: { fullName: string };
-  dateTime: number;
 };
 
 class GetAnnouncementsResponse {
@@ -136,21 +120,6 @@ export const dashboardEndpoints = {
 
 export const punchFormEndpoints = {
   get: endpoint('GET v1/groups/{groupId}/forms/punch/{formId}', { answer: type<PunchForm>() }),
-};
-
-export const homeEndpoints = {
-  getDayNotes: endpoint('GET v1/groups/{groupId}/notes', {
-    query: type<Day & { timeZone: string }>(),
-    answer: [type<DayNote>()],
-  }),
-  getDayAttachments: endpoint('GET v1/groups/{groupId}/day-attachments', {
-    query: type<Day>(),
-    answer: [type<DayAttachment>()],
-  }),
-  getAttachmentUrl: endpoint('GET v1/groups/{groupId}/files/attachment', {
-    query: type<{ fullPath: string }>(),
-    answer: type<string>(),
-  }),
 };
 
 export const announcementEndpoints = {

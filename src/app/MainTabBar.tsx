@@ -25,6 +25,7 @@ const { colors } = theme;
 const NotificationsStack = lazyScreen(
   () => import('@/features/home/notifications/NotificationsStack'),
 );
+const ScheduleStack = lazyScreen(() => import('@/features/home/schedule/ScheduleStack'));
 const SettingsTab = lazyScreen(() => import('./SettingsTab'));
 
 const Tab = createBottomTabNavigator<MainTabBarParams>();
@@ -87,9 +88,8 @@ export function MainTabBar() {
           ...tabOptions(t('schedule:title')),
           tabBarIcon: iconNamed('material-community/calendar-blank-outline'),
         }}
-      >
-        {() => <ComingScreen title={t('schedule:title')} />}
-      </Tab.Screen>
+        component={ScheduleStack}
+      />
       <Tab.Screen
         name={MainTabBarRoute.Notifications}
         options={{

@@ -1,10 +1,16 @@
 import { DateTime } from 'luxon';
 import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE as MINUTE } from '@/model/time/units';
 
 function subscribe(onChange: () => void) {
   const timer = setInterval(onChange, MINUTE);
-  return () => clearInterval(timer);
+  // A phone stops the clock of an app that nobody looks at.
+  const app = AppState.addEventListener('change', onChange);
+  return () => {
+    clearInterval(timer);
+    app.remove();
+  };
 }
 
 /**
@@ -15,3 +21,9 @@ export function useNow(): DateTime {
   const minutes = useSyncExternalStore(subscribe, () => Math.ceil(Date.now() / MINUTE));
   return DateTime.fromMillis(minutes * MINUTE);
 }
+
+/** The start of the day that it is on this device. */
+export const useToday = (): DateTime =>
+  DateTime.fromMillis(
+    useSyncExternalStore(subscribe, () => DateTime.local().startOf('day').toMillis()),
+  );

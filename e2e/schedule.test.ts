@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { DateTime } from 'luxon';
+import { heading, press } from './elements';
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+const LIST = 'POST v1/groups/{groupId}/events/get';
+const today = () => DateTime.local({ zone: 'America/Toronto' }).startOf('day');
+const day = (page: Page, date: DateTime) =>
+  page.getByRole('button', {
+    name: date.toLocaleString(DateTime.DATE_HUGE, { locale: 'en' }),
+    exact: true,
+  });
+
+async function openSchedule(page: Page) {
+  await signIn(page, 'Owner');
+  await page.getByRole('tab', { name: 'Schedule' }).click();
+}
+
+test('finds a day week by week, with buttons and by swiping', async ({ page }) => {
+  await openSchedule(page);
+  await expect(page.getByText('Cruise ship in the port')).toBeVisible();
+  const sunday = today().minus({ days: today().weekday % 7 });
+  for (let weeks = 0; weeks < 3; weeks++) await press(page, 'Next');
+  await day(page, sunday.plus({ weeks: 3 })).click();
+  await press(page, 'Today');
+  await expect(day(page, today())).toHaveAttribute('aria-selected', 'true');
+
+  await day(page, sunday).hover();
+  for (const [way, weeks] of [
+    [1, 1],
+    [1, 2],
+    [-1, 1],
+  ] as const) {
+    await page.mouse.wheel(way * 390, 0);
+    await expect(day(page, sunday.plus({ weeks }))).toBeVisible();
+  }
+});
+
+test('comes back from a shift to its day', async ({ page }) => {
+  await openSchedule(page);
+  await press(page, 'Next');
+  const monday = day(page, today().plus({ days: 8 - (today().weekday % 7) }));
+  await monday.click();
+  await page.getByRole('button', { name: 'Emma Wilson' }).click();
+  await expect(heading(page, 'Replacement')).toBeVisible();
+  await press(page, 'Close');
+  await expect(monday).toHaveAttribute('aria-selected', 'true');
+});
+
+test('jumps to a month of another year', async ({ page }) => {
+  await openSchedule(page);
+  const { year } = today();
+  await page.getByRole('button', { expanded: false }).click();
+  await press(page, String(year));
+  await press(page, String(year - (year % 12)));
+  await press(page, 'March');
+  const first = DateTime.local(year - (year % 12), 3, 1);
+  await expect(day(page, first)).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('No events')).toBeVisible();
+});
+
+test('says that a day has too many shifts, and still shows the next one', async ({
+  page,
+  journey,
+}) => {
+  const name = 'PERFORMANCE_EVENTS_LIMIT_EXCEEDED';
+  await journey.fail(LIST, { status: 499, body: { name, args: { limit: 5000 } } });
+  await openSchedule(page);
+  await expect(page.getByRole('alert')).toContainText('Too many results');
+  await press(page, 'Next');
+  const sunday = today().minus({ days: today().weekday % 7 });
+  await day(page, sunday.plus({ days: 8 })).click();
+  await expect(page.getByRole('button', { name: 'Emma Wilson' })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('stands on the new day after a night, unless another was picked', async ({ page }) => {
+  await page.clock.install();
+  await openSchedule(page);
+  await expect(day(page, today())).toHaveAttribute('aria-selected', 'true');
+  await page.clock.fastForward('24:00:00');
+  await expect(day(page, today().plus({ days: 1 }))).toHaveAttribute('aria-selected', 'true');
+
+  await day(page, today()).click();
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByRole('button', { name: 'Today', exact: true })).toBeVisible();
+  await expect(day(page, today())).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,0 +1,30 @@
+import type { DateTime } from 'luxon';
+import { useRead } from '@/http/useRead';
+import { dayAttachmentsService, dayNotesService } from './dayNotesService';
+
+/** What people have left for everybody on a day. */
+export function useDayNotes({ year, month, day }: DateTime) {
+  const {
+    data: dayNotes = [],
+    isLoading,
+    refresh: refreshDayNotes,
+  } = useRead({
+    queryKey: ['day-notes', year, month, day],
+    queryFn: () => dayNotesService.getDayNotes(year, month, day),
+    whileFocused: true,
+  });
+  return { dayNotes, isLoading, refreshDayNotes };
+}
+
+export function useDayAttachments(date: DateTime) {
+  const {
+    data: dayAttachments = [],
+    isLoading,
+    refresh: refreshDayAttachments,
+  } = useRead({
+    queryKey: ['day-attachments', date.year, date.month, date.day],
+    queryFn: () => dayAttachmentsService.get(date),
+    whileFocused: true,
+  });
+  return { dayAttachments, isLoading, refreshDayAttachments };
+}

@@ -1,0 +1,130 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { DateTime } from 'luxon';
+import { StyleSheet, View } from 'react-native';
+import { DayAttachmentItem } from '@/features/home/dayNotes/DayAttachmentItem';
+import { DayNoteItem } from '@/features/home/dayNotes/DayNoteItem';
+import { useDayAttachments, useDayNotes } from '@/features/home/dayNotes/useDayNotes';
+import { EventCard } from '@/features/shifts/card/EventCard';
+import { dayStatusesKey } from '@/features/shifts/events/eventKeys';
+import { useEvents } from '@/features/shifts/events/useEvents';
+import { refreshKeys } from '@/http/refreshQueries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { MainNavigatorRoute } from '@/routes/main';
+import { useAppContext } from '@/session/AppContext';
+import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
+import { EmptyView } from '@/ui/display/EmptyView';
+import { Icon } from '@/ui/Icon';
+import { LongList } from '@/ui/list/LongList';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/useNow';
+import { LimitErrorOverlay } from './LimitErrorOverlay';
+import { type DayRow, getDayBounds, listDay } from './listDay';
+
+const { grey, primary } = theme.colors;
+
+const keyOf = ({ type, value }: DayRow) => (type === 'header' ? value : value._id);
+const typeOf = ({ type }: DayRow) => type;
+
+/** What people have left for a day, and its shifts. */
+export function DayEventList({ forDate }: { forDate: DateTime }) {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const navigation = useNavigation();
+  const group = useCurrentGroup();
+  const member = useCurrentMember();
+  const display = useWorkspaceContext(
+    ({ scheduleView }) => scheduleView.settings.nightShiftsDisplayedOn,
+  );
+  const { from, to } = getDayBounds(forDate, group?.timeZone);
+  const { events, read, refreshEvents } = useEvents(from, to);
+  const { bigDataError } = useAppContext();
+  const notes = useDayNotes(forDate);
+  const attachments = useDayAttachments(forDate);
+  // What came later would push the cards away from under the thumb.
+  const isLoaded = events && !notes.isLoading && !attachments.isLoading;
+  const rows: DayRow[] | undefined = isLoaded
+    ? [
+        ...notes.dayNotes.map((value) => ({ type: 'note' as const, value })),
+        ...attachments.dayAttachments.map((value) => ({ type: 'attachment' as const, value })),
+        ...listDay(events, forDate, display, member?._id),
+      ]
+    : undefined;
+
+  const refresh = async () => {
+    await Promise.all([
+      notes.refreshDayNotes(),
+      attachments.refreshDayAttachments(),
+      refreshKeys(client, [[dayStatusesKey]]),
+      refreshEvents(),
+    ]);
+  };
+  const open = ({ _id: eventId }: ScheduleEventWithRelations) =>
+    navigation.navigate(MainNavigatorRoute.EventDetail, { eventId });
+  if (bigDataError) return <LimitErrorOverlay error={bigDataError} />;
+  return (
+    <LongList
+      data={rows}
+      read={{ error: read.error, refresh }}
+      keyOf={keyOf}
+      typeOf={typeOf}
+      renderRow={({ type, value }) => {
+        if (type === 'header')
+          return (
+            <Text role="heading" aria-level={2} weight="semiBold" size={16} style={styles.title}>
+              {t(value)}
+            </Text>
+          );
+        return (
+          <View style={styles.card}>
+            {type === 'note' && <DayNoteItem dayNote={value} showDate={false} />}
+            {type === 'attachment' && <DayAttachmentItem dayAttachment={value} />}
+            {type === 'event' && (
+              <EventCard
+                event={value}
+                date={forDate}
+                onPress={open}
+                onActionSuccess={() => void refresh()}
+              />
+            )}
+          </View>
+        );
+      }}
+      header={<DayHeader forDate={forDate} />}
+      footer={<View style={styles.end} />}
+      empty={
+        <EmptyView
+          icon={<Icon name="material-community/calendar" size={50} color={grey[300]} />}
+          text={t('schedule:emptyView')}
+        />
+      }
+    />
+  );
+}
+
+function DayHeader({ forDate }: { forDate: DateTime }) {
+  const { t } = useTranslation();
+  const isToday = useToday().equals(forDate);
+  return (
+    <View style={styles.header}>
+      {isToday && (
+        <Text weight="semiBold" color={primary[500]}>
+          {t('schedule:today')}
+        </Text>
+      )}
+      <Text weight="medium" color={grey[700]}>
+        {forDate.toLocaleString(DateTime.DATE_MED_WITH_WEEKDAY)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, padding: 16, paddingBottom: 8 },
+  title: { marginHorizontal: 16, marginTop: 6, marginBottom: 10 },
+  card: { marginHorizontal: 16, marginBottom: 10 },
+  end: { height: 24 },
+});

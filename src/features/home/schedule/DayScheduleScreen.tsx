@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { IconButton } from '@/ui/IconButton';
+import { theme } from '@/ui/theme';
+import { CalendarHeader } from './CalendarHeader';
+import { DayEventList } from './DayEventList';
+import { useScheduleContext } from './ScheduleContext';
+import { ScheduleSettingsSheet } from './ScheduleSettingsSheet';
+
+const { grey, white } = theme.colors;
+
+export function DayScheduleScreen() {
+  const { t } = useTranslation();
+  const { selectedDate } = useScheduleContext();
+  const [hasSettings, setHasSettings] = useState(false);
+  return (
+    <View style={styles.screen}>
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <IconButton
+              icon="material-community/cog-outline"
+              label={t('dashboard:settings.title')}
+              color={white}
+              onPress={() => setHasSettings(true)}
+            />
+          ),
+        }}
+      />
+      <CalendarHeader />
+      <View style={styles.day}>
+        {/* Each day is read from its top. */}
+        <DayEventList key={selectedDate.toMillis()} forDate={selectedDate} />
+      </View>
+      <ScheduleSettingsSheet visible={hasSettings} onDismiss={() => setHasSettings(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white },
+  day: { flex: 1, borderTopWidth: 1, borderColor: grey[200] },
+});

@@ -1,0 +1,65 @@
+import { DateTime } from 'luxon';
+import { deserialize } from '@/http/deserialize';
+import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
+import { getDayBounds, listDay } from './listDay';
+
+const { BOTH, START, END } = ScheduleShiftOverTwoDaysDisplay;
+const timeZone = 'Asia/Tokyo';
+const at = (text: string) => DateTime.fromISO(text, { zone: timeZone }).toMillis();
+
+const shift = (startsAt: string, endsAt: string, given: object = {}) =>
+  deserialize(ScheduleEventWithRelations, {
+    _id: startsAt,
+    startsAt: at(startsAt),
+    endsAt: at(endsAt),
+    timeZone,
+    ...given,
+  });
+
+it.each([
+  ['2027-01-31T22:00', '2027-02-01T06:00', { [BOTH]: [31, 1], [START]: [31], [END]: [1] }],
+  ['2027-01-31T16:00', '2027-02-01T00:00', { [BOTH]: [31], [START]: [31], [END]: [31] }],
+  ['2027-01-30T20:00', '2027-02-01T04:00', { [BOTH]: [30, 31, 1], [START]: [30], [END]: [1] }],
+])('lists a shift from %s to %s on its days at work', (startsAt, endsAt, expected) => {
+  const days = [29, 30, 31, 32, 33].map((day) =>
+    DateTime.local(2027, 1, 1).plus({ days: day - 1 }),
+  );
+  for (const display of [BOTH, START, END]) {
+    const shown = days.filter(
+      (day) => listDay([shift(startsAt, endsAt)], day, display, 'ana').length,
+    );
+    expect([display, shown.map(({ day }) => day)]).toEqual([display, expected[display]]);
+  }
+});
+
+it('puts the own shifts first, then those that nobody has, each in the order of the service', () => {
+  const hours = ['2027-01-04T09:00', '2027-01-04T17:00'] as const;
+  const events = ['leo', null, 'ana', 'mia', undefined, 'ana'].map((memberId, index) =>
+    shift(...hours, { _id: String(index), memberId }),
+  );
+  const rows = listDay(events, DateTime.local(2027, 1, 4), BOTH, 'ana');
+  expect(rows.map(({ value }) => (typeof value === 'string' ? value : value._id))).toEqual([
+    'schedule:myEvents',
+    '2',
+    '5',
+    'schedule:availableShifts',
+    '1',
+    '4',
+    'schedule:coworkers',
+    '0',
+    '3',
+  ]);
+});
+
+it('asks for the whole day at the company, also from elsewhere', () => {
+  const day = DateTime.fromISO('2027-01-04', { zone: 'America/Toronto' });
+  const hoursOf = (zone?: string) => {
+    const { from, to } = getDayBounds(day, zone);
+    return [from.diff(day).as('hours'), to.diff(day).as('hours')];
+  };
+  expect(hoursOf('Asia/Tokyo')).toEqual([-14, 0]);
+  expect(hoursOf('America/Vancouver')).toEqual([0, 3]);
+  expect(hoursOf('Nowhere/Else')).toEqual([0, 0]);
+  expect(hoursOf()).toEqual([0, 0]);
+});

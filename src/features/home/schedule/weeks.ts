@@ -1,0 +1,13 @@
+import type { DateTime } from 'luxon';
+import type { Group } from '@/model/organisation/Group';
+
+/** The first day of a date's week, as the company counts. */
+export const startOfWeek = (date: DateTime, group: Group | undefined): DateTime =>
+  group ? group.startOfWeekFromDateTime(date) : date.startOf('week');
+
+/** A week over two months is named after that of its Sunday. */
+export const monthOfWeek = (week: DateTime): DateTime => week.endOf('week');
+
+/** Each from its start, which is not midnight where the clock changes at that hour. */
+export const daysOfWeek = (week: DateTime): DateTime[] =>
+  [0, 1, 2, 3, 4, 5, 6].map((days) => week.plus({ days }).startOf('day'));

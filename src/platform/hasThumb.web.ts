@@ -1,0 +1,1 @@
+export const hasThumb = matchMedia('(any-pointer: coarse)').matches;
