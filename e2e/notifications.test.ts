@@ -17,8 +17,9 @@ test('marks as seen what it has shown, and as read what was opened', async ({ pa
   await page.clock.fastForward('48:00:00');
   await expect(row(page, 'Shift changed')).toContainText('days ago');
 
-  await row(page, 'Shift changed').click();
+  await row(page, 'Shift changed').dblclick();
   await expect(heading(page, 'Shift')).toBeVisible();
+  expect(await page.evaluate(() => String(getSelection())), 'marked words').toBe('');
   await expect
     .poll(() => journey.requests('PATCH v1/groups/{groupId}/notifications/{notificationId}/read'))
     .toHaveLength(1);

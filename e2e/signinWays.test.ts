@@ -75,17 +75,16 @@ test('joins a company with the work account that it asks for', async ({ page, jo
 });
 
 test('signs in with a Google account', async ({ page, journey }) => {
-  await page.goto('/');
-  for (const [email, result] of [
-    ['ines@lafleur.example', page.getByText('No account belongs to this identity.')],
-    ['genevieve@lafleur.example', company(page)],
-  ] as const) {
+  async function signInAs(email: string) {
     const provider = await openProvider(page, 'Log in with Google');
     await field(provider, 'Work email').fill(email);
     await press(provider, 'Sign in');
-    await expect(result).toBeVisible();
-    await page.keyboard.press('Escape');
   }
+  await signInAs('ines@lafleur.example');
+  await expect(page.getByText('No account belongs to this identity.')).toBeVisible();
+  await dismissAlert(page);
+  await signInAs('genevieve@lafleur.example');
+  await expect(company(page)).toBeVisible();
   const [, { query } = {}] = await journey.requests('GET v1/sso/google/validate');
   expect(query).toMatchObject({ givenName: 'Geneviève', familyName: 'Tremblay' });
   expect(query).not.toHaveProperty('accessCode');

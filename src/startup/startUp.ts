@@ -3,6 +3,7 @@ import { LogBox } from 'react-native';
 import { i18n, startI18n } from '@/i18n/i18n';
 import '@/platform/arrowKeys';
 import { startCrashReports } from '@/platform/crashReports';
+import '@/platform/doublePress';
 import { configureGoogleSignIn } from '@/platform/googleSignIn';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { DEFAULT_CONFIG, GOOGLE_AUTHORITY, GOOGLE_WEB_CLIENT_ID } from './config';

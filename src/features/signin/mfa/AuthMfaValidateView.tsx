@@ -95,7 +95,7 @@ export function AuthMfaValidateView() {
           <VerificationCodeInput valueLength={CODE_LENGTH} />
         </FormField>
         <FormField form={form} name="rememberDevice">
-          <Checkbox>{t('login:mfa.verifyCode.rememberDevice')}</Checkbox>
+          <Checkbox style={styles.checkbox}>{t('login:mfa.verifyCode.rememberDevice')}</Checkbox>
         </FormField>
         <Button
           color="primary"
@@ -139,4 +139,6 @@ export function AuthMfaValidateView() {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
+  // The square stands in line with the boxes above; the room to press it reaches further.
+  checkbox: { marginStart: -13 },
 });
