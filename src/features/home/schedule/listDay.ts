@@ -1,9 +1,9 @@
 import type { DateTime } from 'luxon';
 import type { DayAttachment, Note } from '@/features/home/dayNotes/endpoints';
 import type { TextKey } from '@/i18n/TextKey';
+import { remember } from '@/model/remember';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
-import { isSameDay } from '@/model/time/dates';
 
 export type DayRow =
   | { type: 'note'; value: Note }
@@ -11,28 +11,36 @@ export type DayRow =
   | { type: 'header'; value: TextKey }
   | { type: 'event'; value: ScheduleEventWithRelations };
 
-const { BOTH, END } = ScheduleShiftOverTwoDaysDisplay;
+const { START, END } = ScheduleShiftOverTwoDaysDisplay;
+
+/** The calendar day as it is in another zone, or here where nobody knows that zone. */
+function readDayIn(day: DateTime, zone: string | undefined): DateTime {
+  const there = day.setZone(zone || day.zone, { keepLocalTime: true });
+  return there.isValid ? there.startOf('day') : day;
+}
 
 /** A day as it is here and at the company: seen from elsewhere, that begins earlier or ends later. */
 export function getDayBounds(day: DateTime, zone: string | undefined) {
-  const there = day.setZone(zone || day.zone, { keepLocalTime: true });
-  if (!there.isValid) return { from: day, to: day };
+  const there = readDayIn(day, zone);
   return there < day ? { from: there, to: day } : { from: day, to: there };
 }
 
-const dateOf = ({ year, month, day }: DateTime) => (year * 100 + month) * 100 + day;
-
-/** Whether a shift stands under a day; its own days are those of its zone. */
-export function isOnDay(
-  event: ScheduleEventWithRelations,
-  day: DateTime,
-  display: ScheduleShiftOverTwoDaysDisplay,
-): boolean {
-  const start = event.startsAtDateTime;
-  if (display !== BOTH) return isSameDay(event.getAnchorDate(display), day);
-  if (isSameDay(start, day)) return true;
-  // One that ends at midnight has nothing to do with the day that begins.
-  return dateOf(start) < dateOf(day) && dateOf(event.getAnchorDate(END)) >= dateOf(day);
+/** Says whether a shift stands under the day, which is that of the shift's zone. */
+function isOnDay(day: DateTime, display: ScheduleShiftOverTwoDaysDisplay) {
+  // Reading the dates of a thousand shifts takes longer than the limits of one day.
+  const getLimits = remember((zone: string) => {
+    const there = readDayIn(day, zone);
+    return { first: there.toMillis(), last: there.endOf('day').toMillis() };
+  });
+  return ({ startsAt, endsAt, timeZone }: ScheduleEventWithRelations): boolean => {
+    const { first, last } = getLimits(timeZone ?? '');
+    // One that ends at midnight has nothing to do with the day that begins.
+    const endsOn = endsAt > first && endsAt - 1 <= last;
+    const startsOn = startsAt >= first && startsAt <= last;
+    if (display === START) return startsOn;
+    if (display === END) return endsOn;
+    return startsOn || (startsAt < first && endsAt > first);
+  };
 }
 
 /** The day's shifts in their order: the member's own, those that nobody has, and all others. */
@@ -45,8 +53,7 @@ export function listDay(
   const own: DayRow[] = [{ type: 'header', value: 'schedule:myEvents' }];
   const open: DayRow[] = [{ type: 'header', value: 'schedule:availableShifts' }];
   const others: DayRow[] = [{ type: 'header', value: 'schedule:coworkers' }];
-  for (const value of events) {
-    if (!isOnDay(value, day, display)) continue;
+  for (const value of events.filter(isOnDay(day, display))) {
     const section = value.isOpen ? open : value.memberId === memberId ? own : others;
     section.push({ type: 'event', value });
   }
