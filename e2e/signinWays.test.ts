@@ -80,6 +80,7 @@ test('signs in with a Google account', async ({ page, journey }) => {
     await field(provider, 'Work email').fill(email);
     await press(provider, 'Sign in');
   }
+  await page.goto('/');
   await signInAs('ines@lafleur.example');
   await expect(page.getByText('No account belongs to this identity.')).toBeVisible();
   await dismissAlert(page);
