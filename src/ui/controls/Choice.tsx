@@ -7,6 +7,10 @@ import { theme } from '../theme';
 
 export type CheckboxStatus = 'checked' | 'unchecked' | 'indeterminate';
 
+/** An icon alone tells screen readers nothing; in a row that is pressed as a whole it only shows. */
+export type IconPress =
+  { onPress: () => void; label: string } | { onPress?: undefined; label?: undefined };
+
 interface Props {
   kind: 'checkbox' | 'radio';
   status: CheckboxStatus;
