@@ -148,6 +148,17 @@ test('opens a long choice where it stands, and lets the arrow keys look around',
   await expect(page.getByRole('dialog')).toContainText('No results');
 });
 
+test('chooses the next radio and the tab before with the arrow keys', async ({ page }) => {
+  await page.goto(gallery('display'));
+  await page.getByRole('radio', { checked: true }).press('ArrowDown');
+  await expect(page.getByRole('radio', { name: 'Autre' })).toBeChecked();
+
+  await page.goto('about:blank');
+  await page.goto(gallery('selector'));
+  await page.getByRole('tab', { name: 'Employees' }).press('ArrowLeft');
+  await expect(page.getByRole('tab', { name: 'Locations', selected: true })).toBeFocused();
+});
+
 test('breaks no word of texts twice as large', async ({ page }) => {
   // As with the browser's own setting, from the first line of the page on.
   await page.route(/\/$/, async (route) => {

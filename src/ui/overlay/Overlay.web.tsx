@@ -5,7 +5,6 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
-  useRef,
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
@@ -13,7 +12,7 @@ import { addBackLayer } from '@/platform/backButton';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
-import { SETTLING_TIME, Shield } from './Shield';
+import { Shield } from './Shield';
 
 /**
  * A modal <dialog>: the browser keeps the rest of the page out of reach, puts the last one opened
@@ -34,13 +33,11 @@ function ModalLayer({
   onGone,
 }: OverlayProps & { onGone: () => void }) {
   const [dialog, setDialog] = useState<HTMLDialogElement | null>(null);
-  const openedAt = useRef(0);
   // React would close and open the dialog again whenever this function changed.
   const open = useCallback((element: HTMLDialogElement) => {
     const { activeElement, body } = document;
     openers.set(element, activeElement === body ? lastFocused : activeElement);
     element.showModal();
-    openedAt.current = performance.now();
     // Only now comes the content: a field in a closed dialog cannot take the focus.
     setDialog(element);
     return () => {
@@ -82,12 +79,12 @@ function ModalLayer({
       style={style}
       // React hands events on to the components around, which they are no business of.
       onClick={(event) => event.stopPropagation()}
+      // A key that is held down since before it opened must not press what got the focus.
       onKeyDownCapture={(event) => {
-        const isSettled = event.timeStamp - openedAt.current > SETTLING_TIME;
-        const isPress = event.key === 'Enter' || event.key === 'Escape';
-        if (isSettled || !(isPress || (event.key === ' ' && !isField(event.target)))) return;
-        event.preventDefault();
-        event.stopPropagation();
+        if (event.repeat && PRESSING.includes(event.key) && !isField(event.target)) {
+          event.preventDefault();
+          event.stopPropagation();
+        }
       }}
       onKeyDown={(event) => {
         event.stopPropagation();
@@ -132,6 +129,8 @@ function returnFocus(dialog: Element) {
   while (opener && !opener.isConnected) opener = openers.get(opener.closest('dialog') ?? opener);
   if (opener instanceof HTMLElement) opener.focus();
 }
+
+const PRESSING = ['Enter', ' ', 'Escape'];
 
 const FIELDS = 'input, textarea';
 const isField = (target: EventTarget) => target instanceof Element && target.matches(FIELDS);

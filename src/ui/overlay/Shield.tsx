@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** How long after an overlay has opened a press may still be meant for what was there before. */
-export const SETTLING_TIME = 400;
+const SETTLING_TIME = 400;
 
 /** Lies over an overlay that has just opened, and takes the second press of a double one. */
 export function Shield() {
