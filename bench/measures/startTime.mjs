@@ -2,6 +2,8 @@ import { open, openPage } from '../browser.mjs';
 import { app, floor } from '../sites.mjs';
 
 const MOST = 1.4;
+/** On a slow line the same build stands between 1.37 and 1.43 times the floor: the rest is for that noise. */
+const MOST_ON_SLOW_LINE = 1.5;
 /** A telephone at the edge of its network: 1.4 Mbit a second, and half a second for each request. */
 const SLOW_LINE = { latency: 560, downloadThroughput: 180_000, uploadThroughput: 84_000 };
 
@@ -28,7 +30,13 @@ async function compare(name, rounds, line) {
     value = await race(app, line);
     least = await race(floor, line);
   }
-  return { name, unit: 'ms', value, limit: Math.round(MOST * least), floor: least };
+  return {
+    name,
+    unit: 'ms',
+    value,
+    limit: Math.round((line ? MOST_ON_SLOW_LINE : MOST) * least),
+    floor: least,
+  };
 }
 
 /** The first visit, beside that of an almost empty app. */
