@@ -14,13 +14,16 @@ export default defineConfig({
   testIgnore: 'gallery*/**',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A journey of many steps takes a busy machine longer than the usual half minute.
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   use: {
     baseURL: siteUrl,
     viewport: { width: 390, height: 844 },
     locale: 'en-CA',
     timezoneId: 'America/Toronto',
-    trace: 'retain-on-failure',
+    // Each step's page is kept anyway; pictures of it take a fifth of the time.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? installed,
       args: [

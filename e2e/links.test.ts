@@ -97,7 +97,13 @@ test('keeps a question open that has to be answered', async ({ page }) => {
   await signIn(page, 'With news');
   const consent = page.getByRole('dialog', { name: 'Terms & conditions and Policy updates' });
   await expect(consent).toBeVisible();
-  for (let i = 0; i < 9; i++) await page.goBack();
+  const readEntry = () => page.evaluate(() => window.history.state as object);
+  const entry = await readEntry();
+  for (let i = 0; i < 9; i++) {
+    await page.goBack();
+    // No thumb is faster than the way back to the question.
+    await expect.poll(readEntry).toEqual(entry);
+  }
   await expect(consent).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
 });
