@@ -2,7 +2,7 @@ import { open, openPage } from '../browser.mjs';
 import { app, floor } from '../sites.mjs';
 
 const MOST = 1.4;
-/** On a slow line the same build stands between 1.37 and 1.43 times the floor: the rest is for that noise. */
+/** Too much still: it should be as above, and stands at 1.43 on a calm machine. The rest is for noise. */
 const MOST_ON_SLOW_LINE = 1.5;
 /** A telephone at the edge of its network: 1.4 Mbit a second, and half a second for each request. */
 const SLOW_LINE = { latency: 560, downloadThroughput: 180_000, uploadThroughput: 84_000 };
