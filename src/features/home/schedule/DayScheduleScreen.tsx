@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FiltersButton } from '@/features/home/filters/FiltersButton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
@@ -20,12 +21,15 @@ export function DayScheduleScreen() {
       <NavigationOptions
         navigationOptions={{
           headerRight: () => (
-            <IconButton
-              icon="material-community/cog-outline"
-              label={t('dashboard:settings.title')}
-              color={white}
-              onPress={() => setHasSettings(true)}
-            />
+            <View style={styles.actions}>
+              <FiltersButton context="schedule" />
+              <IconButton
+                icon="material-community/cog-outline"
+                label={t('dashboard:settings.title')}
+                color={white}
+                onPress={() => setHasSettings(true)}
+              />
+            </View>
           ),
         }}
       />
@@ -41,5 +45,6 @@ export function DayScheduleScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
+  actions: { flexDirection: 'row' },
   day: { flex: 1, borderTopWidth: 1, borderColor: grey[200] },
 });
