@@ -4,6 +4,7 @@ import { GroupModulesProvider } from '@/session/company/GroupModulesProvider';
 import { UserPermissionSettingsProvider } from '@/session/company/UserPermissionSettingsProvider';
 import { WorkspaceProvider } from '@/session/company/WorkspaceProvider';
 import { useSessionInitialization } from '@/session/useSessionInitialization';
+import { DashboardContextProvider } from '@/features/home/period/DashboardContext';
 import { ScheduleContextProvider } from '@/features/home/schedule/ScheduleContext';
 import { Prompts } from '@/features/prompts/Prompts';
 import { EventCommandProvider } from '@/features/shifts/commands/EventCommandProvider';
@@ -27,30 +28,35 @@ export default function MainNavigator() {
       <GroupFeatureFlagsContextProvider>
         <GroupModulesProvider>
           <WorkspaceProvider>
-            <ScheduleContextProvider>
-              <EventCommandProvider>
-                <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
-                  <Stack.Screen name={MainNavigatorRoute.Main} component={MainTabBar} />
-                  <Stack.Group
-                    screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
+            <DashboardContextProvider>
+              <ScheduleContextProvider>
+                <EventCommandProvider>
+                  <Stack.Navigator
+                    screenLayout={screenLayout}
+                    screenOptions={{ headerShown: false }}
                   >
-                    <Stack.Screen
-                      name={MainNavigatorRoute.EventDetail}
-                      component={EventDetailModalNavigator}
-                    />
-                    {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
-                      ([name, title]) => (
-                        <Stack.Screen key={name} name={name}>
-                          {({ navigation }) => (
-                            <ComingScreen title={t(title)} onClose={navigation.goBack} />
-                          )}
-                        </Stack.Screen>
-                      ),
-                    )}
-                  </Stack.Group>
-                </Stack.Navigator>
-              </EventCommandProvider>
-            </ScheduleContextProvider>
+                    <Stack.Screen name={MainNavigatorRoute.Main} component={MainTabBar} />
+                    <Stack.Group
+                      screenOptions={{ presentation: 'modal', animation: 'slide_from_bottom' }}
+                    >
+                      <Stack.Screen
+                        name={MainNavigatorRoute.EventDetail}
+                        component={EventDetailModalNavigator}
+                      />
+                      {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
+                        ([name, title]) => (
+                          <Stack.Screen key={name} name={name}>
+                            {({ navigation }) => (
+                              <ComingScreen title={t(title)} onClose={navigation.goBack} />
+                            )}
+                          </Stack.Screen>
+                        ),
+                      )}
+                    </Stack.Group>
+                  </Stack.Navigator>
+                </EventCommandProvider>
+              </ScheduleContextProvider>
+            </DashboardContextProvider>
             <Prompts />
           </WorkspaceProvider>
         </GroupModulesProvider>

@@ -33,6 +33,9 @@ export const ofPerson = { ofPerson: true };
 /** For how a company has set itself up: opening or uncovering a screen does not ask anew each time. */
 export const seldomChanges = { staleTime: 5 * 60_000 };
 
+/** For long lists and what stands around them: going to one of their rows and back asks nothing anew. */
+export const staysFresh = { staleTime: 30_000 };
+
 /** Forgets what a company has answered: most keys do not say which one it was. */
 export function clearCompanyQueries(): void {
   queryClient.removeQueries({ predicate: ({ meta }) => !meta?.ofDevice && !meta?.ofPerson });

@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { dayAttachmentsService, dayNotesService } from './dayNotesService';
 
@@ -12,6 +13,7 @@ export function useDayNotes({ year, month, day }: DateTime) {
     queryKey: ['day-notes', year, month, day],
     queryFn: () => dayNotesService.getDayNotes(year, month, day),
     whileFocused: true,
+    ...staysFresh,
   });
   return { dayNotes, isLoading, refreshDayNotes };
 }
@@ -25,6 +27,7 @@ export function useDayAttachments(date: DateTime) {
     queryKey: ['day-attachments', date.year, date.month, date.day],
     queryFn: () => dayAttachmentsService.get(date),
     whileFocused: true,
+    ...staysFresh,
   });
   return { dayAttachments, isLoading, refreshDayAttachments };
 }

@@ -1,30 +1,17 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 
-type CustomRange = { customFromDate: DateTime; customToDate: DateTime };
+/** Absent until somebody has chosen days. */
+export type CustomRange = { customFromDate?: DateTime; customToDate?: DateTime };
 
-type DashboardContextValue = CustomRange & {
-  isCustomChosen: boolean;
-  update: (changes: Partial<CustomRange>) => void;
-};
-
-const today = DateTime.local().startOf('day');
-const initial = {
-  customFromDate: today,
-  customToDate: today.plus({ months: 1 }),
-  isCustomChosen: false,
-};
-
-export const DashboardContext = createContext<DashboardContextValue>({
-  ...initial,
-  update: () => undefined,
-});
+export const DashboardContext = createContext<
+  CustomRange & { update: (changes: CustomRange) => void }
+>({ update: () => undefined });
 
 /** Holds the days that somebody has chosen for the dashboard, until the app ends. */
 export function DashboardContextProvider({ children }: PropsWithChildren) {
-  const [range, setRange] = useState<CustomRange & { isCustomChosen: boolean }>(initial);
-  const update = (changes: Partial<CustomRange>) =>
-    setRange((current) => ({ ...current, ...changes, isCustomChosen: true }));
+  const [range, setRange] = useState<CustomRange>({});
+  const update = (changes: CustomRange) => setRange((current) => ({ ...current, ...changes }));
   return <DashboardContext value={{ ...range, update }}>{children}</DashboardContext>;
 }
 

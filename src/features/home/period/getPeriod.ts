@@ -1,26 +1,29 @@
 import type { DateTime } from 'luxon';
 import { DaysFilterOptions } from '@/session/company/Workspace';
+import type { CustomRange } from './DashboardContext';
 
 export type Period = { fromDate: DateTime; toDate: DateTime };
 
-type Choice = {
+type Choice = CustomRange & {
   timeRange: DaysFilterOptions;
-  customFromDate: DateTime;
-  customToDate: DateTime;
-  /** False after a restart: the range is not kept. */
-  isCustomChosen: boolean;
+  /** A day that the period has to reach, ahead of now or back from it. */
+  farDay?: DateTime;
 };
 
 /** The days that the dashboard looks at, ahead of now or back from it. */
-export function getPeriod(now: DateTime, isPast: boolean, choice: Choice): Period {
-  const isCustom = choice.timeRange === DaysFilterOptions.CUSTOM;
-  if (isCustom && (choice.isCustomChosen || !isPast))
+export function getPeriod(
+  now: DateTime,
+  isPast: boolean,
+  { timeRange, customFromDate, customToDate, farDay }: Choice,
+): Period {
+  const isCustom = timeRange === DaysFilterOptions.CUSTOM;
+  if (isCustom && (customFromDate || !isPast))
     return {
-      fromDate: choice.customFromDate.startOf('day'),
-      toDate: choice.customToDate.endOf('day'),
+      fromDate: (customFromDate ?? now).startOf('day'),
+      toDate: (customToDate ?? now.plus({ months: 1 })).endOf('day'),
     };
-  const days = isCustom ? DaysFilterOptions.MONTH : choice.timeRange;
+  const days = isCustom ? DaysFilterOptions.MONTH : timeRange;
   return isPast
-    ? { fromDate: now.startOf('day').minus({ days }), toDate: now }
-    : { fromDate: now, toDate: now.plus({ days }).endOf('day') };
+    ? { fromDate: (farDay ?? now.minus({ days })).startOf('day'), toDate: now }
+    : { fromDate: now, toDate: (farDay ?? now.plus({ days })).endOf('day') };
 }

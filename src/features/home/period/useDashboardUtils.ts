@@ -1,18 +1,50 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
-import { useReturn } from '@/http/useReturn';
+import { createPayload } from '@/features/shifts/events/createPayload';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
+import { useToday } from '@/ui/useNow';
 import { useDashboardContext } from './DashboardContext';
-import { getPeriod, type Period } from './getPeriod';
+import { getPeriod } from './getPeriod';
 
-/** The period of the dashboard, ahead of now or back from it. After a night now is another day. */
-export function useDashboardUtils({ isPast = false } = {}): Period {
+interface Options {
+  /** Looks back from now, not ahead. */
+  isPast?: boolean;
+  /** A day that the period has to reach, beyond what was chosen. */
+  farDay?: DateTime;
+}
+
+/**
+ * What the dashboard's figures and the lists behind them ask for: their days, and the filters. Answers are
+ * kept under `key`, which knows only days, so that one that comes back finds the last; `getBody` takes the
+ * present moment anew for each request.
+ */
+export function useDashboardUtils({ isPast = false, farDay }: Options = {}) {
   const timeRange = useWorkspaceContext(({ dashboardView }) => dashboardView.timeRange);
-  const custom = useDashboardContext();
-  const [now, setNow] = useState(DateTime.local);
-  useReturn(() => {
-    const next = DateTime.local();
-    if (!next.hasSame(now, 'day')) setNow(next);
+  const settings = useWorkspaceContext(({ dashboardView }) => dashboardView.settings);
+  const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
+  const { customFromDate, customToDate } = useDashboardContext();
+  const member = useCurrentMember();
+  const today = useToday();
+
+  const getPeriodAt = (now: DateTime) =>
+    getPeriod(now, isPast, { timeRange, customFromDate, customToDate, farDay });
+  const { fromDate, toDate } = getPeriodAt(today);
+  // Another role has left behind what this one can no longer switch off.
+  const payload = createPayload(filters, {
+    showDrafts: settings.showDrafts && !!(member?.isAdmin || member?.isManager),
+    hideDeclinedShifts: settings.hideDeclinedShifts && !!member?.isEmployee,
   });
-  return getPeriod(now, isPast, { timeRange, ...custom });
+  return {
+    fromDate,
+    toDate,
+    key: [fromDate.toISODate(), toDate.toISODate(), payload],
+    getBody() {
+      const period = getPeriodAt(DateTime.local());
+      return {
+        fromDate: period.fromDate.toMillis(),
+        toDate: period.toDate.toMillis(),
+        ...payload,
+      };
+    },
+  };
 }

@@ -82,14 +82,7 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
           <View style={styles.card}>
             {type === 'note' && <DayNoteItem dayNote={value} showDate={false} />}
             {type === 'attachment' && <DayAttachmentItem dayAttachment={value} />}
-            {type === 'event' && (
-              <EventCard
-                event={value}
-                date={forDate}
-                onPress={open}
-                onActionSuccess={() => void refresh()}
-              />
-            )}
+            {type === 'event' && <EventCard event={value} date={forDate} onPress={open} />}
           </View>
         );
       }}

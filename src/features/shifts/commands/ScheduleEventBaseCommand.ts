@@ -56,7 +56,7 @@ export abstract class ScheduleEventBaseCommand {
   abstract execute(): Promise<EventCommandStep | undefined>;
 
   refreshEvent(): void {
-    for (const queryKey of keysOfEvent(this.eventId))
+    for (const queryKey of keysOfEvent(this.eventId, this.origin.groupId))
       void queryClient.invalidateQueries({ queryKey });
   }
 

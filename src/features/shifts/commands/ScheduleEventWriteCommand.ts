@@ -27,7 +27,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   protected onDone(_answer: StepAnswer): void {}
 
   protected get staleKeys(): QueryKey[] {
-    return keysOfEvent(this.eventId);
+    return keysOfEvent(this.eventId, this.origin.groupId);
   }
 
   /** Whether the shift is one of many, and the person may decide about all of them. */

@@ -359,13 +359,19 @@ const cases: Case[] = [
   ['CLOCKING_VALIDATION', [really('approve the timesheet')], ['PATCH clockings/e/validate']],
 ];
 
+const ofLists = [
+  ['events-by-stats'],
+  ['dashboard'],
+  ['events-to-clock'],
+  ['event-day-statuses'],
+  ['/v1/groups/g/events/get'],
+];
 const ofShift = [
   ['event', 'e'],
   ['event-actions', 'e'],
   ['INVITATIONS_NEXT_SUBS', 'e'],
-  ['events-by-stats'],
+  ...ofLists,
 ];
-const ofLists = [['events-by-stats'], ['event-day-statuses'], ['/v1/groups/g/events/get']];
 
 it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   const [code, asks, sends, shift, given] = row;

@@ -6,7 +6,7 @@ import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceReque
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { useWrite } from '@/session/useWrite';
-import { allKeysOfEvent } from '../events/eventKeys';
+import { keysOfEvent } from '../events/eventKeys';
 import { eventQuery } from '../events/eventQuery';
 import { useEvent } from '../events/useEvent';
 
@@ -38,7 +38,7 @@ export function useAssignEvent(eventId: string, onDone?: () => void) {
       const { events } = await client.fetchQuery(eventQuery(eventId));
       return events.find(({ memberId }) => memberId && memberIds.includes(memberId));
     },
-    invalidates: allKeysOfEvent(eventId, groupId),
+    invalidates: keysOfEvent(eventId, groupId),
     onDone,
   });
   return {

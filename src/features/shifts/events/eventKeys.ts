@@ -2,7 +2,12 @@ import type { QueryKey } from '@tanstack/react-query';
 import { fillPath } from '@/http/endpoint';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 
+/** The lists behind the dashboard's figures. */
 export const eventsByStatsKey = 'events-by-stats';
+/** The figures themselves. */
+export const dashboardKey = 'dashboard';
+/** The member's next shifts, with the clock. */
+export const eventsToClockKey = 'events-to-clock';
 export const INVITATIONS_NEXT_SUBS = 'INVITATIONS_NEXT_SUBS';
 export const dayStatusesKey = 'event-day-statuses';
 
@@ -10,27 +15,19 @@ export const dayStatusesKey = 'event-day-statuses';
 export const scheduleKey = (groupId: string): string =>
   `/${fillPath(eventEndpoints.getAll.path, { groupId })}`;
 
-const ownKeys = (eventId: string): QueryKey[] => [
-  ['event', eventId],
-  ['event-actions', eventId],
-  [INVITATIONS_NEXT_SUBS, eventId],
-];
-
-/** What an action on a shift makes out of date. */
-export const keysOfEvent = (eventId: string): QueryKey[] => [
-  ...ownKeys(eventId),
-  [eventsByStatsKey],
-];
-
-/** The lists in which a shift may stand. */
+/** Wherever a shift may be listed or counted. */
 export const listKeys = (groupId: string): QueryKey[] => [
   [eventsByStatsKey],
+  [dashboardKey],
+  [eventsToClockKey],
   [dayStatusesKey],
   [scheduleKey(groupId)],
 ];
 
-/** The shift and every list in which it may stand. */
-export const allKeysOfEvent = (eventId: string, groupId: string): QueryKey[] => [
-  ...ownKeys(eventId),
+/** All that an action on a shift makes out of date. */
+export const keysOfEvent = (eventId: string, groupId: string): QueryKey[] => [
+  ['event', eventId],
+  ['event-actions', eventId],
+  [INVITATIONS_NEXT_SUBS, eventId],
   ...listKeys(groupId),
 ];

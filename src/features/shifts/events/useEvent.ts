@@ -8,7 +8,7 @@ import { writeQuietly } from '@/http/writeQuietly';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useShowError } from '@/session/useShowError';
-import { allKeysOfEvent } from './eventKeys';
+import { keysOfEvent } from './eventKeys';
 import { eventQuery } from './eventQuery';
 import { findListedEvent } from './findListedEvent';
 
@@ -49,6 +49,6 @@ export function useEvent({ eventId, onError }: Options) {
     event,
     error,
     isLoadingEvent: isLoading || !eventId,
-    refreshEvent: () => refreshKeys(client, allKeysOfEvent(eventId, groupId)),
+    refreshEvent: () => refreshKeys(client, keysOfEvent(eventId, groupId)),
   };
 }

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { GlobalFilters, WorkspaceScheduleView } from '@/session/company/Workspace';
@@ -24,6 +25,7 @@ export function useEventDayStatuses(
     queryFn: () =>
       eventsService.getDayStatuses(from, to, createPayload(globalFilters), scheduleView),
     whileFocused: true,
+    ...staysFresh,
   });
   return { dayStatuses: data?.dayStatuses ?? {} };
 }

@@ -3,6 +3,7 @@ import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { HttpError } from '@/http/HttpError';
 import { useFailure } from '@/http/useFailure';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -28,6 +29,7 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
     queryKey: [scheduleKey(groupId), fromDate.toMillis(), toDate.toMillis(), payload],
     queryFn: () => eventsService.getAll(fromDate, toDate, payload),
     whileFocused: true,
+    ...staysFresh,
     retry: false,
   });
   const { data, answeredAt } = read;

@@ -1,18 +1,27 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
-import type { Period } from '@/features/home/period/getPeriod';
 import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
-import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
-import { createPayload } from './createPayload';
 import { eventsByStatsKey } from './eventKeys';
 
 const getByStats = operation(eventEndpoints.getByStats);
+const getByStatsPast = operation(eventEndpoints.getByStatsPast);
+const getMissingQualifications = operation(eventEndpoints.getMissingQualifications);
+
+/** What went wrong, so their lists look back. */
+const pastStats = new Set([
+  EventStats.UncompletedTasks,
+  EventStats.ClockingIssues,
+  EventStats.ClockingIssuesV2,
+]);
+export const isPastStats = (stats: EventStats): boolean => pastStats.has(stats);
 
 /** Nobody approves a draft. */
 const withoutDrafts = new Set([
@@ -22,33 +31,30 @@ const withoutDrafts = new Set([
   EventStats.ReplacementAndSwapRequestsToApprove,
 ]);
 
-/** The shifts behind one figure of the dashboard, in its period unless another is given. */
-export function useEventsByStats(stats: EventStats, period?: Period) {
-  const ofDashboard = useDashboardUtils();
-  const { fromDate, toDate } = period ?? ofDashboard;
-  const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
-  const settings = useWorkspaceContext(({ dashboardView }) => dashboardView.settings);
-  const payload = createPayload(filters, settings);
+function ask(stats: EventStats, body: { fromDate: number; toDate: number }) {
+  if (stats === EventStats.MissingQualification)
+    return getMissingQualifications({ stats, ...body });
+  const asked = { stats, includeRelationships: true, includeInlineActions: true, ...body };
+  if (isPastStats(stats)) return getByStatsPast(asked);
+  return getByStats(withoutDrafts.has(stats) ? { ...asked, includeDrafts: false } : asked);
+}
+
+/** The shifts behind one figure of the dashboard, in its period, or as far as another day. */
+export function useEventsByStats(stats: EventStats, farDay?: DateTime) {
+  const { fromDate, toDate, key, getBody } = useDashboardUtils({
+    isPast: isPastStats(stats),
+    farDay,
+  });
   const read = useRead({
-    queryKey: [eventsByStatsKey, stats, fromDate.toMillis(), toDate.toMillis(), payload],
-    queryFn: async () => {
-      const answer = await getByStats({
-        stats,
-        includeRelationships: true,
-        includeInlineActions: true,
-        fromDate: fromDate.toMillis(),
-        toDate: toDate.toMillis(),
-        ...payload,
-        ...(withoutDrafts.has(stats) && { includeDrafts: false }),
-      });
-      return eventsRelationsMapper.mapEventsWithRelations(answer);
-    },
+    queryKey: [eventsByStatsKey, stats, ...key],
+    queryFn: async () => eventsRelationsMapper.mapEventsWithRelations(await ask(stats, getBody())),
     placeholderData: keepPreviousData,
     // Each action on a shift above would fetch them all, and the return once more.
     whileFocused: true,
+    ...staysFresh,
   });
   useEffect(() => void LazyEventDetailScreen.prepare(), []);
-  return { events: read.data, read, refreshEventByStats: read.refresh };
+  return { events: read.data, fromDate, toDate, read, refreshEventByStats: read.refresh };
 }
 
 export function useRefreshEventByStats() {
