@@ -3,15 +3,17 @@ import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE as MINUTE } from '@/model/time/units';
 
-function subscribe(onChange: () => void) {
-  const timer = setInterval(onChange, MINUTE);
+const subscribeEvery = (interval: number) => (onChange: () => void) => {
+  const timer = setInterval(onChange, interval);
   // A phone stops the clock of an app that nobody looks at.
   const app = AppState.addEventListener('change', onChange);
   return () => {
     clearInterval(timer);
     app.remove();
   };
-}
+};
+
+const subscribe = subscribeEvery(MINUTE);
 
 /**
  * For what is told as seen from now: it is drawn anew with each minute. The end of the running one, so that
@@ -26,4 +28,14 @@ export function useNow(): DateTime {
 export const useToday = (): DateTime =>
   DateTime.fromMillis(
     useSyncExternalStore(subscribe, () => DateTime.local().startOf('day').toMillis()),
+  );
+
+/** Twice a second, so that none of the seconds that it shows lasts too long. */
+const TICK = 500;
+const subscribeToTicks = subscribeEvery(TICK);
+
+/** For a running clock with seconds. Whatever calls it is drawn anew with each tick. */
+export const useRunningClock = (): DateTime =>
+  DateTime.fromMillis(
+    useSyncExternalStore(subscribeToTicks, () => Math.floor(Date.now() / TICK) * TICK),
   );

@@ -22,7 +22,7 @@ export class GetEventsToClockResponse extends EventSideLists {
 
   /** To be clocked now. */
   events!: ScheduleEvent[];
-  nextEvents!: ScheduleEvent[];
+  nextEvents?: ScheduleEvent[];
   timer?: EventsToClockTimer;
   /** The one that a punch is for. */
   firstEventToClockId?: string;

@@ -1,0 +1,58 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  type LocationSubscription,
+  requestForegroundPermissionsAsync,
+  watchPositionAsync,
+} from 'expo-location';
+import {
+  type DevicePosition,
+  giveUp,
+  permissionDenied,
+  PositionError,
+  type PositionFailure,
+} from './DevicePosition';
+
+/** On Android, the interval is also the greatest age of a position. */
+const precise = { accuracy: Accuracy.Highest, timeInterval: 1000 };
+
+const toFailure = (error: unknown): PositionFailure => ({
+  code: PositionError.POSITION_UNAVAILABLE,
+  message: error instanceof Error ? error.message : String(error),
+});
+
+/** Asks the person for the permission when that is still open. */
+const isAllowed = async () => (await requestForegroundPermissionsAsync()).granted;
+
+/** One fresh position, or why there is none within some seconds. */
+export async function findPosition(): Promise<DevicePosition | PositionFailure> {
+  try {
+    if (!(await isAllowed())) return permissionDenied;
+    return await Promise.race([getCurrentPositionAsync(precise), giveUp()]);
+  } catch (error) {
+    return toFailure(error);
+  }
+}
+
+/** Tells where the device is, and whenever it has moved, until the returned function is called. */
+export function followPosition(
+  onChange: (place: DevicePosition | PositionFailure) => void,
+): () => void {
+  let subscription: LocationSubscription | undefined;
+  let isOver = false;
+  const tell: typeof onChange = (place) => {
+    if (!isOver) onChange(place);
+  };
+  const start = async () => {
+    if (!(await isAllowed())) return tell(permissionDenied);
+    subscription = await watchPositionAsync({ ...precise, distanceInterval: 0.5 }, tell, (reason) =>
+      tell(toFailure(reason)),
+    );
+    if (isOver) subscription.remove();
+  };
+  start().catch((error: unknown) => tell(toFailure(error)));
+  return () => {
+    isOver = true;
+    subscription?.remove();
+  };
+}
