@@ -1,11 +1,12 @@
-import type { Query, QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
+import type { Query, QueryFilters, QueryKey } from '@tanstack/react-query';
+import { queryClient } from './queryClient';
 
 const ends = new Set<string>(['success', 'failed', 'error']);
 
 /** Resolves with the query's next attempt, whatever comes of it. */
-const nextAttempt = (client: QueryClient, asked: Query) =>
+const nextAttempt = (asked: Query) =>
   new Promise<void>((resolve) => {
-    const stop = client.getQueryCache().subscribe((event) => {
+    const stop = queryClient.getQueryCache().subscribe((event) => {
       const isOver =
         event.type === 'removed' || (event.type === 'updated' && ends.has(event.action.type));
       if (event.query !== asked || !isOver) return;
@@ -14,11 +15,14 @@ const nextAttempt = (client: QueryClient, asked: Query) =>
     });
   });
 
-function refresh(client: QueryClient, query: Query): Promise<void> {
+function refresh(query: Query): Promise<void> {
   // The next attempt of one that failed may not be due for half a minute.
   if (query.state.fetchFailureCount) void query.cancel({ silent: true });
-  const attempt = nextAttempt(client, query);
-  void client.refetchQueries({ queryKey: query.queryKey, exact: true }, { cancelRefetch: false });
+  const attempt = nextAttempt(query);
+  void queryClient.refetchQueries(
+    { queryKey: query.queryKey, exact: true },
+    { cancelRefetch: false },
+  );
   return attempt;
 }
 
@@ -26,17 +30,17 @@ function refresh(client: QueryClient, query: Query): Promise<void> {
  * Asks anew what is on the screen, side by side, and ends with the first attempt of each: those that
  * fail are tried again quietly.
  */
-export async function refreshQueries(client: QueryClient, filters: QueryFilters): Promise<void> {
-  const shown = client.getQueryCache().findAll({ ...filters, type: 'active' });
-  await Promise.all(shown.map((query) => refresh(client, query)));
+export async function refreshQueries(filters: QueryFilters): Promise<void> {
+  const shown = queryClient.getQueryCache().findAll({ ...filters, type: 'active' });
+  await Promise.all(shown.map((query) => refresh(query)));
 }
 
 /** Marks all queries under the keys as out of date, and refreshes those that are on the screen. */
-export async function refreshKeys(client: QueryClient, keys: readonly QueryKey[]): Promise<void> {
+export async function refreshKeys(keys: readonly QueryKey[]): Promise<void> {
   await Promise.all(
     keys.map(async (queryKey) => {
-      await client.invalidateQueries({ queryKey, refetchType: 'none' });
-      return refreshQueries(client, { queryKey });
+      await queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+      return refreshQueries({ queryKey });
     }),
   );
 }

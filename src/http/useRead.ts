@@ -5,7 +5,6 @@ import {
   useInfiniteQuery,
   type UseInfiniteQueryOptions,
   useQuery,
-  useQueryClient,
   type UseQueryOptions,
   type UseQueryResult,
 } from '@tanstack/react-query';
@@ -72,8 +71,7 @@ function useIsInFront(cares: boolean): boolean {
 
 /** The state of a query as screens know it, kept up to date. */
 function useReadState<Data>(query: UseQueryResult<Data>, queryKey: QueryKey): Read<Data> {
-  const client = useQueryClient();
-  useReturn(() => void refreshQueries(client, { queryKey, exact: true, stale: true }));
+  useReturn(() => void refreshQueries({ queryKey, exact: true, stale: true }));
   const { data, dataUpdatedAt, failureReason, isLoading } = query;
   const error = failureReason ?? query.error;
   return {
@@ -82,7 +80,7 @@ function useReadState<Data>(query: UseQueryResult<Data>, queryKey: QueryKey): Re
     error,
     failure: query.error,
     answeredAt: dataUpdatedAt,
-    refresh: () => refreshQueries(client, { queryKey, exact: true }),
+    refresh: () => refreshQueries({ queryKey, exact: true }),
   };
 }
 

@@ -1,6 +1,7 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { isWithoutAnswer } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
 import { useShowError } from './useShowError';
 
 type Write<Args extends unknown[], Result> = {
@@ -37,7 +38,6 @@ export function useWrite<Args extends unknown[], Result>({
   run: (...args: Args) => Promise<unknown>;
   isRunning: boolean;
 } {
-  const queryClient = useQueryClient();
   const showError = useShowError();
   const [isRunning, setIsRunning] = useState(false);
   // The state is only drawn with the next frame: too late for the second of two quick presses.

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { chatService } from './chatService';
@@ -7,7 +7,6 @@ const queryKey = ['chat-rooms-unread'];
 
 /** The rooms with unseen messages, asked again every minute. */
 export function useUnreadChatRooms() {
-  const queryClient = useQueryClient();
   const { data: unreadRooms = [] } = useRead({
     queryKey,
     queryFn: chatService.getChatRoomsUnread,

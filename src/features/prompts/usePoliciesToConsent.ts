@@ -1,14 +1,13 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { type Policy, policyEndpoints } from '@/model/account/systemEndpoints';
 import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
+import { queryClient } from '@/http/queryClient';
 import { useWrite } from '@/session/useWrite';
 
 const queryKey = ['policies-to-consent'];
 
 /** The policies that the person has still to accept; none until they are known. */
 export function usePoliciesToConsent() {
-  const queryClient = useQueryClient();
   const { data: policiesToConsent = [], isLoading: isPending } = useRead({
     queryKey,
     queryFn: () => httpClient.send(policyEndpoints.getPoliciesToConsent, {}),

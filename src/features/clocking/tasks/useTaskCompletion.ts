@@ -1,5 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { currentLanguage } from '@/http/locale';
+import { queryClient } from '@/http/queryClient';
 import { send } from '@/http/service';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
@@ -13,7 +13,6 @@ const { completeTask, uncompleteTask } = clockingEndpoints;
 
 /** Ticks a task off with a report, and without one takes the tick back. */
 export function useTaskCompletion({ _id: taskEntryId, eventId }: TaskEntry, onDone: () => void) {
-  const client = useQueryClient();
   const tasks = eventTasksQuery(eventId);
   const to = { params: { eventId, taskEntryId }, query: { locale: currentLanguage } };
   return useWrite({
@@ -24,7 +23,7 @@ export function useTaskCompletion({ _id: taskEntryId, eventId }: TaskEntry, onDo
       return true;
     },
     findAnswer: async (report) => {
-      const { taskEntries } = await client.fetchQuery(tasks);
+      const { taskEntries } = await queryClient.fetchQuery(tasks);
       const now = taskEntries.find(({ _id }) => _id === taskEntryId);
       return now?.completed === !!report || undefined;
     },

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { DayAttachmentItem } from '@/features/home/dayNotes/DayAttachmentItem';
@@ -32,7 +31,6 @@ const typeOf = ({ type }: DayRow) => type;
 /** What people have left for a day, and its shifts. */
 export function DayEventList({ forDate }: { forDate: DateTime }) {
   const { t } = useTranslation();
-  const client = useQueryClient();
   const navigation = useNavigation();
   const group = useCurrentGroup();
   const member = useCurrentMember();
@@ -58,7 +56,7 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
     await Promise.all([
       notes.refreshDayNotes(),
       attachments.refreshDayAttachments(),
-      refreshKeys(client, [[dayStatusesKey]]),
+      refreshKeys([[dayStatusesKey]]),
       refreshEvents(),
     ]);
   };

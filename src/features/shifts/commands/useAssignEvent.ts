@@ -1,5 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { currentLanguage, timeZone } from '@/http/locale';
+import { queryClient } from '@/http/queryClient';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
@@ -28,14 +28,13 @@ const getShiftOptions = (event: ScheduleEvent): ShiftOptions => ({
 
 /** Gives a shift to members; `onDone` may close the screen. */
 export function useAssignEvent(eventId: string, onDone?: () => void) {
-  const client = useQueryClient();
   const groupId = useGroupId();
   const { event, isLoadingEvent, error, refreshEvent } = useEvent({ eventId });
   const { run: postAssign, isRunning } = useWrite({
     write: (request: AssignMembersRequest) => eventsService.assign(eventId, request),
     idOf: JSON.stringify,
     findAnswer: async ({ memberIds }) => {
-      const { events } = await client.fetchQuery(eventQuery(eventId));
+      const { events } = await queryClient.fetchQuery(eventQuery(eventId));
       return events.find(({ memberId }) => memberId && memberIds.includes(memberId));
     },
     invalidates: keysOfEvent(eventId, groupId),

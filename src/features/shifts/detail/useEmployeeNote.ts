@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { queryClient } from '@/http/queryClient';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { useWrite } from '@/session/useWrite';
@@ -6,18 +6,17 @@ import { eventQuery } from '../events/eventQuery';
 
 /** Saves what the member of a shift has to say about it; an empty text takes the note away. */
 export function useEmployeeNote(eventId: string, onSaved: () => void) {
-  const client = useQueryClient();
   const query = eventQuery(eventId);
   return useWrite({
     write: (text: string) => eventsService.updateEmployeeNote(eventId, text),
     findAnswer: async (text) => {
-      const [now] = (await client.fetchQuery(query)).events;
+      const [now] = (await queryClient.fetchQuery(query)).events;
       return (now?.employeeNote ?? '') === text ? now : undefined;
     },
     invalidates: [query.queryKey],
     onDone: ({ employeeNote, employeeNoteAt }) => {
       // The dialog is gone before the shift comes anew.
-      client.setQueryData<{ events: ScheduleEventWithRelations[] }>(
+      queryClient.setQueryData<{ events: ScheduleEventWithRelations[] }>(
         query.queryKey,
         (known) =>
           known && {

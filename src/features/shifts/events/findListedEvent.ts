@@ -1,17 +1,16 @@
-import type { QueryClient } from '@tanstack/react-query';
 import { relationsOf } from '@/http/deserialize';
+import { queryClient } from '@/http/queryClient';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { eventsByStatsKey, scheduleKey } from './eventKeys';
 
 /** The shift as the latest list has it. */
 export function findListedEvent(
-  client: QueryClient,
   groupId: string,
   eventId: string,
 ): ScheduleEventWithRelations | undefined {
   const kinds: unknown[] = [eventsByStatsKey, scheduleKey(groupId)];
-  const lists = client
+  const lists = queryClient
     .getQueryCache()
     .findAll({ predicate: ({ queryKey: [kind] }) => kinds.includes(kind) })
     .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);

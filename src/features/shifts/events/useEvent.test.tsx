@@ -1,8 +1,9 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { deserialize } from '@/http/deserialize';
 import { HttpError } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
 import { SessionContext } from '@/model/account/SessionContext';
 import { Group } from '@/model/organisation/Group';
 import { eventsService, mapWholeEvents } from '@/model/scheduling/event/eventsService';
@@ -25,28 +26,24 @@ const seen = jest.spyOn(eventsService, 'seen').mockResolvedValue(undefined);
 const currentGroup = deserialize(Group, { _id: 'g' });
 const alert = jest.fn();
 const onError = jest.fn();
-let client: QueryClient;
 
 notifyManager.setScheduler(queueMicrotask);
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <SessionContext value={{ currentGroup }}>
     <DialogsContext value={{ alert, confirm: alert, prompt: alert }}>
-      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
     </DialogsContext>
   </SessionContext>
 );
 const open = () => renderHook(() => useEvent({ eventId: 'shift', onError }), { wrapper }).result;
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-});
-afterEach(() => client.clear());
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => queryClient.clear());
 
 it('shows what the latest list knows until the shift itself comes', async () => {
-  client.setQueryData([eventsByStatsKey, 'old'], answer('old'), { updatedAt: 1 });
-  client.setQueryData([eventsByStatsKey, 'new'], answer('listed'), { updatedAt: 2 });
+  queryClient.setQueryData([eventsByStatsKey, 'old'], answer('old'), { updatedAt: 1 });
+  queryClient.setQueryData([eventsByStatsKey, 'new'], answer('listed'), { updatedAt: 2 });
   let send: (events: typeof whole) => void = () => undefined;
   get.mockReturnValueOnce(new Promise((resolve) => (send = resolve)));
   const shift = open();
@@ -69,8 +66,8 @@ it.each([
   ['it cannot be had anew', 'loaded', lost, false],
   ['it is deleted meanwhile', 'loaded', gone, true],
 ])('when %s', async (_, known, failure, closes) => {
-  if (known === 'listed') client.setQueryData([eventsByStatsKey], answer('listed'));
-  if (known === 'loaded') client.setQueryData(['event', 'shift'], whole);
+  if (known === 'listed') queryClient.setQueryData([eventsByStatsKey], answer('listed'));
+  if (known === 'loaded') queryClient.setQueryData(['event', 'shift'], whole);
   get.mockRejectedValueOnce(failure);
   const shift = open();
   await waitFor(() => expect(shift.current.error).toBe(failure));

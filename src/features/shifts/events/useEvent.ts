@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { HttpError } from '@/http/HttpError';
 import { refreshKeys } from '@/http/refreshQueries';
@@ -23,7 +22,6 @@ interface Options {
  * has to do.
  */
 export function useEvent({ eventId, onError }: Options) {
-  const client = useQueryClient();
   const groupId = useGroupId();
   const showError = useShowError();
   const read = useRead({
@@ -31,7 +29,7 @@ export function useEvent({ eventId, onError }: Options) {
     enabled: !!eventId,
   });
   const { data, error, isLoading, answeredAt } = read;
-  const [listed] = useState(() => findListedEvent(client, groupId, eventId));
+  const [listed] = useState(() => findListedEvent(groupId, eventId));
   const event = data?.events[0] ?? listed;
 
   useEffect(() => {
@@ -49,6 +47,6 @@ export function useEvent({ eventId, onError }: Options) {
     event,
     error,
     isLoadingEvent: isLoading || !eventId,
-    refreshEvent: () => refreshKeys(client, keysOfEvent(eventId, groupId)),
+    refreshEvent: () => refreshKeys(keysOfEvent(eventId, groupId)),
   };
 }

@@ -1,6 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
-import { staysFresh } from '@/http/queryClient';
+import { queryClient, staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { GlobalFilters, WorkspaceScheduleView } from '@/session/company/Workspace';
@@ -31,6 +30,5 @@ export function useEventDayStatuses(
 }
 
 export function useRefreshEventDayStatuses() {
-  const client = useQueryClient();
-  return () => client.invalidateQueries({ queryKey: [dayStatusesKey] });
+  return () => queryClient.invalidateQueries({ queryKey: [dayStatusesKey] });
 }

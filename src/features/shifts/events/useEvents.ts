@@ -1,9 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { HttpError } from '@/http/HttpError';
+import { queryClient, staysFresh } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
-import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -47,7 +46,6 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
 
 /** Refreshes every schedule of the open company. */
 export function useRefreshEvents() {
-  const client = useQueryClient();
   const groupId = useGroupId();
-  return () => client.invalidateQueries({ queryKey: [scheduleKey(groupId)] });
+  return () => queryClient.invalidateQueries({ queryKey: [scheduleKey(groupId)] });
 }

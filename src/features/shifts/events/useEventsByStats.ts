@@ -1,8 +1,8 @@
-import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
-import { staysFresh } from '@/http/queryClient';
+import { queryClient, staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
@@ -58,6 +58,5 @@ export function useEventsByStats(stats: EventStats, farDay?: DateTime) {
 }
 
 export function useRefreshEventByStats() {
-  const client = useQueryClient();
-  return () => client.invalidateQueries({ queryKey: [eventsByStatsKey] });
+  return () => queryClient.invalidateQueries({ queryKey: [eventsByStatsKey] });
 }

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { refreshKeys } from '@/http/refreshQueries';
 import { operation } from '@/http/service';
 import { useRead } from '@/http/useRead';
@@ -8,7 +7,6 @@ const getClocking = operation(clockingEndpoints.get);
 
 /** What was clocked for a shift, in detail; nothing is asked without an id. */
 export function useEventClocking(eventId: string) {
-  const client = useQueryClient();
   const queryKey = ['clocking', eventId];
   const { data, error, isLoading } = useRead({
     queryKey,
@@ -19,6 +17,6 @@ export function useEventClocking(eventId: string) {
     clocking: data,
     error,
     isLoadingClocking: isLoading,
-    refreshClocking: () => refreshKeys(client, [queryKey]),
+    refreshClocking: () => refreshKeys([queryKey]),
   };
 }

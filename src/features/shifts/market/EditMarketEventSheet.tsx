@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -32,8 +32,7 @@ interface Props {
 /** Changes what candidates see of a shift that is on the job portal. */
 export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: Props) {
   const { t } = useTranslation();
-  const client = useQueryClient();
-  const loadAnew = async () => (await client.fetchQuery(eventQuery(event._id))).events[0];
+  const loadAnew = async () => (await queryClient.fetchQuery(eventQuery(event._id))).events[0];
   const { run, isRunning } = useWrite({
     write: async (values: MarketSalaryValues) => {
       // The descriptions are written on the web, perhaps just now.

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { mapBy } from '@/model/organisation/collections';
@@ -26,6 +26,5 @@ export function useEventQualifications(eventId: string) {
 
 /** Refreshes the requirements of every shift. */
 export function useRefreshEventQualifications() {
-  const client = useQueryClient();
-  return () => client.invalidateQueries({ queryKey: [KEY] });
+  return () => queryClient.invalidateQueries({ queryKey: [KEY] });
 }

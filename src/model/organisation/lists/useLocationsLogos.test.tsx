@@ -1,13 +1,15 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { ApiContext, HttpClientContext } from '@/http/ApiContext';
 import { HttpClient } from '@/http/HttpClient';
+import { queryClient } from '@/http/queryClient';
 import { SessionContext } from '@/model/account/SessionContext';
 import type { Group } from '../Group';
 import { useLocationsLogos } from './useLocationsLogos';
 
 notifyManager.setScheduler(queueMicrotask);
+afterEach(() => queryClient.clear());
 
 it('asks for each logo once, and shows those that it can get', async () => {
   const httpClient = new HttpClient();
@@ -15,7 +17,6 @@ it('asks for each logo once, and shows those that it can get', async () => {
     if (config.url?.includes('/closed/')) throw new Error('Refused');
     return config.url?.includes('/bar/') ? 'https://pictures/bar' : '';
   });
-  const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: 0 } } });
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApiContext value={{ apiUrl: 'https://api', basicToken: '' }}>
       <HttpClientContext value={{ httpClient }}>

@@ -1,9 +1,11 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { ApiContext, HttpClientContext } from '@/http/ApiContext';
 import { deserialize } from '@/http/deserialize';
 import { HttpClient } from '@/http/HttpClient';
+import { HttpError } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
 import { SessionContext } from '@/model/account/SessionContext';
 import { Group } from '../Group';
 import { useMembers, useMutateMembers } from './useMembers';
@@ -11,7 +13,6 @@ import { useMembers, useMutateMembers } from './useMembers';
 const httpClient = new HttpClient();
 const request = jest.spyOn(httpClient.transport, 'request');
 const currentGroup = deserialize(Group, { _id: 'g' });
-let queryClient: QueryClient;
 
 // Else the cache tells its news after act() has ended.
 notifyManager.setScheduler(queueMicrotask);
@@ -26,10 +27,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </ApiContext>
 );
 
-beforeEach(() => {
-  request.mockReset();
-  queryClient = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: 0 } } });
-});
+beforeEach(() => request.mockReset());
 afterEach(() => queryClient.clear());
 
 it('joins the members of a list and asks for it again when it is refreshed', async () => {
@@ -65,7 +63,7 @@ it('tells every failed refresh and keeps the members', async () => {
   await waitFor(() => expect(result.current.total).toBe(1));
 
   for (const failures of [1, 2]) {
-    request.mockRejectedValueOnce(new Error('down'));
+    request.mockRejectedValueOnce(new HttpError('Gone', 404));
     await act(() => result.current.reload());
     await waitFor(() => expect(onError).toHaveBeenCalledTimes(failures));
   }

@@ -1,4 +1,5 @@
-import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
+import { queryClient } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -60,7 +61,6 @@ export function useMembers(
 
 /** Refreshes every list of `useMembers`. */
 export function useMutateMembers(): { refresh: () => Promise<void> } {
-  const queryClient = useQueryClient();
   const { keys } = useMembersApi();
   return { refresh: () => queryClient.invalidateQueries({ queryKey: [keys.base] }) };
 }
