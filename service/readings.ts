@@ -1,3 +1,4 @@
+import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import type { Call } from '@/http/Client';
@@ -28,7 +29,6 @@ import { taskEndpoints } from '@/model/scheduling/task/endpoints';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import {
   announcementEndpoints,
-  dashboardEndpoints,
   punchFormEndpoints,
   requestEndpoints,
 } from './data/comingEndpoints';
@@ -284,9 +284,9 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
       query: { fileName: 'guide.pdf' },
     }),
 
-    read(dashboardEndpoints.get, { body: { ...period, excludeIgnoredCandidates: true } }),
-    read(dashboardEndpoints.getOfEmployee, { body: period }),
-    read(dashboardEndpoints.getPast, { body: period }),
+    read(dashboardEndpoints.getData, { body: { ...period, excludeIgnoredCandidates: true } }),
+    read(dashboardEndpoints.getEmployeeData, { body: period }),
+    read(dashboardEndpoints.getPastData, { body: period }),
     read(dayNoteEndpoints.getNotes, { query: { ...day, timeZone } }),
     read(dayNoteEndpoints.getAttachments, { query: day }),
     read(notificationEndpoints.get, { query: { skip: 0, take: 200 } }),

@@ -1,3 +1,4 @@
+import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
@@ -5,7 +6,7 @@ import { fullNameOf } from '@/model/organisation/personNames';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { availabilitiesOf, showException, showWeekly } from '../data/availabilities';
 import { atCompany } from '../data/calendar';
-import { dashboardEndpoints, requestEndpoints } from '../data/comingEndpoints';
+import { requestEndpoints } from '../data/comingEndpoints';
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
 import { memberNameOf } from '../data/memberNameOf';
@@ -21,14 +22,14 @@ const day = { year: 'number', month: 'number', day: 'number' } as const;
 /** What a person sees first. */
 export const home = [
   handle(
-    dashboardEndpoints.get,
+    dashboardEndpoints.getData,
     { body: { ...counted.body, excludeIgnoredCandidates: 'boolean' } },
     (call) => countForManager(new Viewer(call), call.body, call.origin),
   ),
-  handle(dashboardEndpoints.getOfEmployee, counted, (call) =>
+  handle(dashboardEndpoints.getEmployeeData, counted, (call) =>
     countForEmployee(new Viewer(call), call.body, call.origin),
   ),
-  handle(dashboardEndpoints.getPast, counted, (call) => countPast(new Viewer(call), call.body)),
+  handle(dashboardEndpoints.getPastData, counted, (call) => countPast(new Viewer(call), call.body)),
 
   handle(dayNoteEndpoints.getNotes, { query: { ...day, timeZone: 'string' } }, (call) =>
     dayNotesOf(call)

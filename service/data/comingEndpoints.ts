@@ -1,11 +1,10 @@
 import { endpoint, type } from '@/http/endpoint';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
-import type { NotificationIcon } from '@/model/organisation/NotificationLevel';
 import type { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import type { DateAvailabilityWithRelations } from '@/model/scheduling/availability/DateAvailability';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
-import { type ChatRoom, ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
+import { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import type { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { FilterPayload } from '@/model/scheduling/FilterPayload';
 
@@ -13,60 +12,6 @@ import type { FilterPayload } from '@/model/scheduling/FilterPayload';
  * What the service answers already though no screen asks for it yet. Each definition moves into the app,
  * beside its records, with the feature that calls it.
  */
-
-type Period = { fromDate: number; toDate: number };
-
-/** A counter and the colour of its dot, which is 0 without one. */
-type Counters<Name extends string> = Record<Name | `${Name}NL`, number>;
-type Announced = Record<'announcements' | 'newAnnouncements', number> & { announcement?: ChatRoom };
-
-export type DashboardData = Announced &
-  Counters<
-    | 'unfilledShifts'
-    | 'replacementRequests'
-    | 'swapRequests'
-    | 'replacementRequestsToApprove'
-    | 'swapRequestsToApprove'
-    | 'eventAssignmentsToApprove'
-    | 'marketEventAssignmentsToApprove'
-    | 'vacationRequests'
-    | 'availabilityRequests'
-    | 'eventsRecExpireSoon'
-    | 'shiftsToApprove'
-    | 'standbyShifts'
-  > &
-  Record<
-    | 'draftUnfilledShifts'
-    | 'draftReplacementRequests'
-    | 'draftSwapRequests'
-    | 'draftEventsRecExpireSoon'
-    | 'draftStandbyShifts'
-    | 'draftMissingQualifications'
-    | 'shiftsWithMissingQualifications'
-    | 'newCandidates',
-    number
-  >;
-
-export type DashboardEmployeeData = Announced &
-  Record<
-    | 'openShiftInvitations'
-    | 'newOpenShiftInvitations'
-    | 'replacementInvitations'
-    | 'newReplacementInvitations'
-    | 'swapInvitations'
-    | 'newSwapInvitations'
-    | 'replacementRequests'
-    | 'swapRequests'
-    | 'swapRequestsNL'
-    | 'vacationRequests'
-    | 'thisWeekWorkingHours'
-    | 'nextWeekWorkingHours',
-    number
-  > & { swapRequestsIcon: NotificationIcon };
-
-export type PastDashboardData = Counters<'irregularClockingShifts' | 'absentShifts'> & {
-  incompleteTaskShifts: number;
-};
 
 class GetAnnouncementsResponse {
   static nested = { announcements: ChatRoomWithRelations };
@@ -102,21 +47,6 @@ type AvailabilityRequest = (WeekDayAvailabilityWithRelations | DateAvailabilityW
 };
 
 const withRelations = type<{ includeRelationships: boolean }>();
-
-export const dashboardEndpoints = {
-  get: endpoint('POST v1/groups/{groupId}/dashboard/get', {
-    body: type<Period & FilterPayload & { excludeIgnoredCandidates: boolean }>(),
-    answer: type<DashboardData>(),
-  }),
-  getOfEmployee: endpoint('POST v1/groups/{groupId}/dashboard/employee/get', {
-    body: type<Period & FilterPayload>(),
-    answer: type<DashboardEmployeeData>(),
-  }),
-  getPast: endpoint('POST v1/groups/{groupId}/dashboard/past/get', {
-    body: type<Period & FilterPayload>(),
-    answer: type<PastDashboardData>(),
-  }),
-};
 
 export const punchFormEndpoints = {
   get: endpoint('GET v1/groups/{groupId}/forms/punch/{formId}', { answer: type<PunchForm>() }),

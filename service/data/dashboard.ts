@@ -1,3 +1,8 @@
+import type {
+  DashboardData,
+  DashboardEmployeeData,
+  PastDashboardData,
+} from '@/features/home/dashboard/DashboardData';
 import type { Json } from '@/http/Json';
 import { NotificationIcon, NotificationLevel } from '@/model/organisation/NotificationLevel';
 import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';
@@ -9,7 +14,6 @@ import { EventText } from '@/model/scheduling/event/EventText';
 import type { FilterPayload } from '@/model/scheduling/FilterPayload';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { DAY } from '../frame/durations';
-import type { DashboardData, DashboardEmployeeData, PastDashboardData } from './comingEndpoints';
 import { availabilitiesOf } from './availabilities';
 import { candidatesOf } from './candidates';
 import { isUnread, roomsFor, showRoom } from './conversations';
@@ -55,7 +59,7 @@ const countPendingLeave = (viewer: Viewer, isMeant: (memberId: string) => boolea
       approbation === LeaveRequestApprobation.PENDING && isMeant(memberId),
   ).length;
 
-export function countForManager(viewer: Viewer, asked: Asked, origin: string): Json<DashboardData> {
+export function countForManager(viewer: Viewer, asked: Asked, origin: string) {
   const count = createCounter(viewer, asked);
   const { weekly, exceptions } = availabilitiesOf(viewer);
   const isKnown = (memberId: string) => !!viewer.findKnown(memberId);
@@ -96,14 +100,10 @@ export function countForManager(viewer: Viewer, asked: Asked, origin: string): J
     newCandidates: candidatesOf(viewer).filter(
       ({ recruitmentStep }) => recruitmentStep.coreStep === CandidateRecruitmentCoreStep.NEW,
     ).length,
-  };
+  } satisfies Json<DashboardData>;
 }
 
-export function countForEmployee(
-  viewer: Viewer,
-  asked: Asked,
-  origin: string,
-): Json<DashboardEmployeeData> {
+export function countForEmployee(viewer: Viewer, asked: Asked, origin: string) {
   const count = createCounter(viewer, asked);
   const isNew = (shift: Shift) => answerOf(shift, viewer.id)?.status === EventAnswerStatus.Waiting;
   const swapRequests = count(
@@ -125,10 +125,10 @@ export function countForEmployee(
     vacationRequests: countPendingLeave(viewer, (memberId) => memberId === viewer.id),
     thisWeekWorkingHours: workingHoursIn(viewer, viewer.id, viewer.now),
     nextWeekWorkingHours: workingHoursIn(viewer, viewer.id, viewer.now + WEEK),
-  };
+  } satisfies Json<DashboardEmployeeData>;
 }
 
-export function countPast(viewer: Viewer, asked: Asked): PastDashboardData {
+export function countPast(viewer: Viewer, asked: Asked) {
   const count = createCounter(viewer, asked);
   const isAbsent = (shift: Shift) => findClockingIssue(shift, viewer.now) === EventText.ABSENT;
   const absent = count(EventStats.ClockingIssuesV2, isAbsent);
@@ -136,5 +136,5 @@ export function countPast(viewer: Viewer, asked: Asked): PastDashboardData {
     incompleteTaskShifts: count(EventStats.UncompletedTasks),
     ...withLevel('irregularClockingShifts', count(EventStats.ClockingIssuesV2) - absent, HIGH),
     ...withLevel('absentShifts', absent, MEDIUM),
-  };
+  } satisfies PastDashboardData;
 }

@@ -16,7 +16,12 @@ import { WorkspaceStore, type WorkspaceValue } from './WorkspaceStore';
 
 /** Holds the store, which never changes: who reads from it is drawn again for that alone. */
 export const WorkspaceContext = createContext<Pick<WorkspaceStore, 'value' | 'subscribe'>>({
-  value: { ...DEFAULT_WORKSPACE, isInitialized: false, updateWorkspace: () => undefined },
+  value: {
+    ...DEFAULT_WORKSPACE,
+    isInitialized: false,
+    isSettled: true,
+    updateWorkspace: () => undefined,
+  },
   subscribe: () => () => undefined,
 });
 
@@ -34,7 +39,7 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
   const [store] = useState(() => new WorkspaceStore(save));
   useEffect(() => store.saveNow, [store]);
 
-  const { data } = useQuery({
+  const { data, failureReason } = useQuery({
     queryKey: ['workspace', groupId],
     queryFn: getCurrentWorkspace,
     enabled: !!groupId,
@@ -44,7 +49,8 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     // Without an id there is nothing to save it to.
     if (data?._id) store.load(data);
-  }, [store, data]);
+    else if (data || failureReason) store.giveUp();
+  }, [store, data, failureReason]);
 
   return <WorkspaceContext value={store}>{children}</WorkspaceContext>;
 }

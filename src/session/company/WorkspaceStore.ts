@@ -6,6 +6,8 @@ const SAVE_DELAY_IN_MS = 1000;
 export type WorkspaceValue = Workspace & {
   /** Whether these are the member's own preferences, and not yet the defaults. */
   isInitialized: boolean;
+  /** False while they are on their way: what depends on them would soon be asked for again. */
+  isSettled: boolean;
   /** Shows at once, and is saved when the changes have paused. */
   updateWorkspace: (changes: PartialWorkspace) => void;
 };
@@ -16,6 +18,7 @@ export class WorkspaceStore {
   private workspace = DEFAULT_WORKSPACE;
   /** As the service knows it; nothing is saved before it has answered. */
   private saved?: Workspace;
+  private hasFailed = false;
   private timer?: ReturnType<typeof setTimeout>;
   private lastSave = Promise.resolve();
   private readonly listeners = new Set<() => void>();
@@ -35,6 +38,13 @@ export class WorkspaceStore {
     // One from before a setting existed lacks it.
     this.saved = updateWorkspaceFromPartial(DEFAULT_WORKSPACE, stored);
     this.change(this.saved);
+  }
+
+  /** Nobody waits for preferences that cannot be had. */
+  giveUp(): void {
+    if (this.hasFailed) return;
+    this.hasFailed = true;
+    this.change(this.workspace);
   }
 
   updateWorkspace = (changes: PartialWorkspace): void => {
@@ -64,6 +74,7 @@ export class WorkspaceStore {
   private createValue = (): WorkspaceValue => ({
     ...this.workspace,
     isInitialized: !!this.saved,
+    isSettled: !!this.saved || this.hasFailed,
     updateWorkspace: this.updateWorkspace,
   });
 }

@@ -16,11 +16,12 @@ interface Options {
 /**
  * What the dashboard's figures and the lists behind them ask for: their days, and the filters. Answers are
  * kept under `key`, which knows only days, so that one that comes back finds the last; `getBody` takes the
- * present moment anew for each request.
+ * present moment anew for each request. Until it `isReady`, the filters are still on their way.
  */
 export function useDashboardUtils({ isPast = false, farDay }: Options = {}) {
   const timeRange = useWorkspaceContext(({ dashboardView }) => dashboardView.timeRange);
   const settings = useWorkspaceContext(({ dashboardView }) => dashboardView.settings);
+  const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const { customFromDate, customToDate } = useDashboardContext();
   const member = useCurrentMember();
@@ -37,6 +38,7 @@ export function useDashboardUtils({ isPast = false, farDay }: Options = {}) {
   return {
     fromDate,
     toDate,
+    isReady,
     key: [fromDate.toISODate(), toDate.toISODate(), payload],
     getBody() {
       const period = getPeriodAt(DateTime.local());

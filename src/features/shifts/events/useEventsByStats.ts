@@ -41,13 +41,14 @@ function ask(stats: EventStats, body: { fromDate: number; toDate: number }) {
 
 /** The shifts behind one figure of the dashboard, in its period, or as far as another day. */
 export function useEventsByStats(stats: EventStats, farDay?: DateTime) {
-  const { fromDate, toDate, key, getBody } = useDashboardUtils({
+  const { fromDate, toDate, key, getBody, isReady } = useDashboardUtils({
     isPast: isPastStats(stats),
     farDay,
   });
   const read = useRead({
     queryKey: [eventsByStatsKey, stats, ...key],
     queryFn: async () => eventsRelationsMapper.mapEventsWithRelations(await ask(stats, getBody())),
+    enabled: isReady,
     placeholderData: keepPreviousData,
     // Each action on a shift above would fetch them all, and the return once more.
     whileFocused: true,

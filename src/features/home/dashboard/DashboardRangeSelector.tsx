@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useDashboardContext } from '@/features/home/period/DashboardContext';
+import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { DaysFilterOptions } from '@/session/company/Workspace';
+import type { WorkspaceValue } from '@/session/company/WorkspaceStore';
+import { Icon } from '@/ui/Icon';
+import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { DashboardCustomRangeDialog } from './DashboardCustomRangeDialog';
+
+const { WEEK, TWO_WEEKS, MONTH, QUARTER, CUSTOM } = DaysFilterOptions;
+
+interface Props {
+  range: DaysFilterOptions;
+  onRangeSelected: WorkspaceValue['updateWorkspace'];
+}
+
+/** How far the dashboard looks, and the way to change it. */
+export function DashboardRangeSelector({ range, onRangeSelected }: Props) {
+  const { t } = useTranslation();
+  const { formatDate } = useLocalization();
+  const { showActionSheet } = useActionSheet();
+  const { update } = useDashboardContext();
+  const { fromDate, toDate } = useDashboardUtils();
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const select = (timeRange: DaysFilterOptions) =>
+    onRangeSelected({ dashboardView: { timeRange } });
+  const nameOf = (value: DaysFilterOptions) => t('dashboard:daysCount', { value });
+  const offer = () =>
+    showActionSheet({
+      options: [
+        ...[WEEK, TWO_WEEKS, MONTH, QUARTER].map((value) => ({
+          text: nameOf(value),
+          handler: () => select(value),
+        })),
+        { text: t('dashboard:personalized'), handler: () => setIsChoosing(true) },
+        { text: t('common:cancel'), cancelOption: true },
+      ],
+    });
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={offer}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text weight="semiBold">
+          {range === CUSTOM ? `${formatDate(fromDate)} - ${formatDate(toDate)}` : nameOf(range)}
+        </Text>
+        <Icon name="material/expand-more" size={24} color={theme.colors.grey[600]} />
+      </Pressable>
+      <DashboardCustomRangeDialog
+        isVisible={isChoosing}
+        onClose={(chosen) => {
+          setIsChoosing(false);
+          if (!chosen) return;
+          select(CUSTOM);
+          update({ customFromDate: chosen.from, customToDate: chosen.to });
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  pressed: { opacity: 0.5 },
+});
