@@ -10,12 +10,17 @@ import { Prompts } from '@/features/prompts/Prompts';
 import { EventCommandProvider } from '@/features/shifts/commands/EventCommandProvider';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
 import { ComingScreen } from './ComingScreen';
 import { comingScreens } from '@/routes/comingScreens';
 import { EventDetailModalNavigator } from './EventDetailModalNavigator';
 import { MainTabBar } from './MainTabBar';
 import { MainNavigatorRoute, type MainParams } from '@/routes/main';
+
+const DashboardEventListNavigator = lazyScreen(
+  () => import('@/features/home/dashboard/DashboardEventListNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -42,6 +47,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.EventDetail}
                         component={EventDetailModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.DashboardEventList}
+                        component={DashboardEventListNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (
