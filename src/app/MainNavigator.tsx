@@ -21,6 +21,9 @@ import { MainNavigatorRoute, type MainParams } from '@/routes/main';
 const DashboardEventListNavigator = lazyScreen(
   () => import('@/features/home/dashboard/DashboardEventListNavigator'),
 );
+const DashboardPlanningNavigator = lazyScreen(
+  () => import('@/features/home/planning/DashboardPlanningNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -51,6 +54,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardEventList}
                         component={DashboardEventListNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.DashboardPlanning}
+                        component={DashboardPlanningNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 const PATIENCE = 10_000;
 
 /** Whether somebody has looked at a loading state for too long. */
-export function useIsLate(): boolean {
+export function useIsLate(patience = PATIENCE): boolean {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    const timer = setTimeout(() => setIsLate(true), patience);
     return () => clearTimeout(timer);
-  }, []);
+  }, [patience]);
   return isLate;
 }

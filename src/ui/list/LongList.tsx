@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { NextPage, Read } from '@/http/useRead';
 import { NotLoaded } from '../display/NotLoaded';
+import { FAB_SPACE } from '../FloatingButton';
 import { StaleNotice } from './StaleNotice';
 import { VirtualRows, type VirtualRowsProps } from './VirtualRows';
 
@@ -15,10 +16,19 @@ export interface LongListProps<Row> extends Omit<
   read?: Pick<Read<unknown>, 'error' | 'refresh'> & Partial<NextPage>;
   /** In place of rows when there are none. */
   empty?: ReactElement;
+  /** A round button lies over the last rows: they can be scrolled out from under it. */
+  besideFab?: boolean;
 }
 
 /** The app's list, for three rows as for thousands. Loading, empty and failed look the same everywhere. */
-export function LongList<Row>({ data, read, empty, footer, ...rows }: LongListProps<Row>) {
+export function LongList<Row>({
+  data,
+  read,
+  empty,
+  footer,
+  besideFab,
+  ...rows
+}: LongListProps<Row>) {
   const { height } = useWindowDimensions();
   const state = data?.length ? undefined : (
     <View style={[styles.state, { minHeight: height / 2 }]}>
@@ -34,14 +44,14 @@ export function LongList<Row>({ data, read, empty, footer, ...rows }: LongListPr
         footer={
           <>
             {state ?? (read?.isLoadingMore ? <NotLoaded /> : footer)}
-            {staleFor && <View style={styles.belowNotice} />}
+            {(staleFor || besideFab) && <View style={styles.belowNotice} />}
           </>
         }
         isLoaded={!!data}
         onRefresh={read?.refresh}
         onEndReached={read?.loadMore}
       />
-      {staleFor && <StaleNotice error={staleFor} />}
+      {staleFor && <StaleNotice error={staleFor} besideFab={besideFab} />}
     </View>
   );
 }
@@ -49,6 +59,6 @@ export function LongList<Row>({ data, read, empty, footer, ...rows }: LongListPr
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   state: { justifyContent: 'center' },
-  /** The last row can be scrolled out from under it. */
-  belowNotice: { height: 64 },
+  /** The last row can be scrolled out from under what lies over the foot. */
+  belowNotice: { height: FAB_SPACE },
 });

@@ -1,11 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '@/session/getErrorMessage';
+import { FAB_SPACE } from '../FloatingButton';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
+interface Props {
+  error: unknown;
+  /** Keeps clear of the round button in the corner. */
+  besideFab?: boolean;
+}
+
 /** Lies over the foot of what is shown while nothing newer can be had; nothing moves for it. */
-export const StaleNotice = ({ error }: { error: unknown }) => (
-  <View style={styles.place}>
+export const StaleNotice = ({ error, besideFab }: Props) => (
+  <View style={[styles.place, besideFab && styles.besideFab]}>
     <Text role="status" size={12} weight="medium" color={theme.colors.white} style={styles.notice}>
       {getErrorMessage(error)}
     </Text>
@@ -21,6 +28,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'none',
   },
+  besideFab: { end: FAB_SPACE },
   notice: {
     paddingVertical: 8,
     paddingHorizontal: 14,

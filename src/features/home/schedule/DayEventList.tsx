@@ -85,7 +85,7 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
         );
       }}
       header={<DayHeader forDate={forDate} />}
-      footer={<View style={styles.end} />}
+      besideFab
       empty={
         <EmptyView
           icon={<Icon name="material-community/calendar" size={50} color={grey[300]} />}
@@ -117,5 +117,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, padding: 16, paddingBottom: 8 },
   title: { marginHorizontal: 16, marginTop: 6, marginBottom: 10 },
   card: { marginHorizontal: 16, marginBottom: 10 },
-  end: { height: 24 },
 });

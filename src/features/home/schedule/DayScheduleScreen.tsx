@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FiltersButton } from '@/features/home/filters/FiltersButton';
+import { QuickActionsFab } from '@/features/home/today/QuickActionsFab';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
@@ -16,6 +17,7 @@ export function DayScheduleScreen() {
   const { t } = useTranslation();
   const { selectedDate } = useScheduleContext();
   const [hasSettings, setHasSettings] = useState(false);
+  const [hasActions, setHasActions] = useState(false);
   return (
     <View style={styles.screen}>
       <NavigationOptions
@@ -37,6 +39,7 @@ export function DayScheduleScreen() {
       <View style={styles.day}>
         {/* Each day is read from its top. */}
         <DayEventList key={selectedDate.toMillis()} forDate={selectedDate} />
+        <QuickActionsFab open={hasActions} onOpenChange={setHasActions} />
       </View>
       <ScheduleSettingsSheet visible={hasSettings} onDismiss={() => setHasSettings(false)} />
     </View>

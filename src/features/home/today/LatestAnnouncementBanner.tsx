@@ -14,7 +14,7 @@ import { theme } from '@/ui/theme';
 
 const { grey, highlight, white } = theme.colors;
 
-type Announcement = Pick<
+export type Announcement = Pick<
   Json<ChatRoom>,
   '_id' | 'customName' | 'lastMessage' | 'createdAt' | 'avatarMember'
 >;

@@ -1,13 +1,14 @@
 import { useTabBarHeight } from '@react-navigation/bottom-tabs';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FAB_MARGIN, FAB_SIZE, FloatingButton } from '@/ui/FloatingButton';
 import { Icon } from '@/ui/Icon';
 import { Overlay } from '@/ui/overlay/Overlay';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { type QuickAction, useQuickActions } from './useQuickActions';
 
-const { grey, primary, white } = theme.colors;
+const { grey, white } = theme.colors;
 
 interface Props {
   open: boolean;
@@ -15,27 +16,27 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A round button in the corner, within reach of the thumb, that unfolds what one may create. */
+/** A button in the corner of a tab that unfolds what one may create. */
 export function QuickActionsFab({ open, onOpenChange, style }: Props) {
   const { t } = useTranslation();
   const actions = useQuickActions();
   const tabBarHeight = useTabBarHeight();
+  const fold = () => onOpenChange(false);
   const choose = (action: QuickAction) => {
-    onOpenChange(false);
+    fold();
     action.open();
   };
   return (
     <>
-      <View style={[styles.corner, style]}>
-        <MainButton
-          icon="material-community/plus"
-          label={t('common:add')}
-          isOpen={open}
-          onPress={() => onOpenChange(true)}
-        />
-      </View>
-      <Overlay visible={open} onDismiss={() => onOpenChange(false)} label={t('common:add')}>
-        <View style={[styles.unfolded, { paddingBottom: tabBarHeight + MARGIN }]}>
+      <FloatingButton
+        icon="material-community/plus"
+        label={t('common:add')}
+        isExpanded={open}
+        onPress={() => onOpenChange(true)}
+        style={[styles.corner, style]}
+      />
+      <Overlay visible={open} onDismiss={fold} label={t('common:add')}>
+        <View style={[styles.unfolded, { paddingBottom: tabBarHeight + FAB_MARGIN }]}>
           {actions.map((action) => (
             <Pressable
               key={action.label}
@@ -48,16 +49,15 @@ export function QuickActionsFab({ open, onOpenChange, style }: Props) {
                   {t(action.label)}
                 </Text>
               </View>
-              <View style={[styles.disc, styles.small]}>
+              <View style={styles.disc}>
                 <Icon name={action.icon} size={22} color={grey[700]} />
               </View>
             </Pressable>
           ))}
-          <MainButton
+          <FloatingButton
             icon="material-community/close"
             label={t('common:close')}
-            isOpen={open}
-            onPress={() => onOpenChange(false)}
+            onPress={fold}
           />
         </View>
       </Overlay>
@@ -65,40 +65,16 @@ export function QuickActionsFab({ open, onOpenChange, style }: Props) {
   );
 }
 
-interface MainButtonProps {
-  icon: string;
-  label: string;
-  isOpen: boolean;
-  onPress: () => void;
-}
-
-const MainButton = ({ icon, label, isOpen, onPress }: MainButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    aria-expanded={isOpen}
-    onPress={onPress}
-    style={({ pressed }) => [styles.disc, styles.main, pressed && styles.pressed]}
-  >
-    <Icon name={icon} size={28} color={white} />
-  </Pressable>
-);
-
-const MARGIN = 16;
-const SIZE = 56;
-const SMALL = 44;
-
-/** What a list keeps free at its end, so that its last row can be scrolled out from under the button. */
-export const FAB_SPACE = SIZE + 2 * MARGIN;
+const DISC = 44;
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', bottom: MARGIN, end: MARGIN },
+  corner: { position: 'absolute', bottom: FAB_MARGIN, end: FAB_MARGIN },
   unfolded: {
     flex: 1,
     justifyContent: 'flex-end',
     alignItems: 'flex-end',
     gap: 12,
-    padding: MARGIN,
+    padding: FAB_MARGIN,
     pointerEvents: 'box-none',
   },
   action: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
@@ -110,14 +86,14 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: white,
   },
-  disc: { alignItems: 'center', justifyContent: 'center', ...theme.shadows.ios },
-  // In the middle above the main button.
-  small: {
-    width: SMALL,
-    height: SMALL,
-    borderRadius: SMALL / 2,
-    marginEnd: (SIZE - SMALL) / 2,
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // In the middle above the round button.
+    marginEnd: (FAB_SIZE - DISC) / 2,
     backgroundColor: white,
   },
-  main: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: primary[500] },
 });

@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+const { grey, primary, white } = theme.colors;
+
+interface Props {
+  title: string;
+  thisWeek?: number;
+  nextWeek?: number;
+  onPress: () => void;
+}
+
+const round = (hours = 0) => Math.round(hours * 100) / 100;
+
+/** How much the member works, and the way to all the shifts. */
+export function WeekHoursCard({ title, thisWeek, nextWeek, onPress }: Props) {
+  const { t } = useTranslation();
+  const hours = [
+    `${round(thisWeek)}h ${t('dashboard:thisweek')}`,
+    `${round(nextWeek)}h ${t('dashboard:nextweek')}`,
+  ];
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Icon name="material-community/calendar-clock-outline" size={28} color={primary[500]} />
+      <View style={styles.texts}>
+        <Text weight="bold" size={16}>
+          {title}
+        </Text>
+        <Text color={grey[700]}>{hours.join(' / ')}</Text>
+      </View>
+      <Icon name="material-community/chevron-right" size={24} color={grey[500]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: white,
+    ...theme.shadows.card,
+  },
+  pressed: { opacity: 0.5 },
+  texts: { flex: 1, gap: 2 },
+});
