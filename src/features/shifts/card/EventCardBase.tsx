@@ -8,11 +8,11 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useEventDisplayTexts } from '../texts/useEventDisplayTexts';
 import { EventAvatar } from './EventAvatar';
 import { EventSigns } from './EventSigns';
 import { EventStatus } from './EventStatus';
 import { NightEdges } from './NightEdges';
-import { useEventTexts } from './useEventTexts';
 
 const { black, grey, white } = theme.colors;
 
@@ -68,7 +68,7 @@ export function EventCardBase({
   onPress,
   onLongPress,
 }: Props) {
-  const texts = useEventTexts()(event);
+  const texts = useEventDisplayTexts(event);
   const settings = useWorkspaceContext(({ dashboardView }) => dashboardView.settings);
   const { member, uiProperties } = event;
   const color = colorOf(event);

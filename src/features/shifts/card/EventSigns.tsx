@@ -5,7 +5,7 @@ import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useEditRight } from '../events/useEditRight';
-import type { EventTexts } from './EventTexts';
+import type { EventTexts } from '../texts/EventTexts';
 
 const { grey } = theme.colors;
 

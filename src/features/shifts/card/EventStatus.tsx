@@ -6,7 +6,7 @@ import type { EventUiProperties } from '@/model/scheduling/event/EventUiProperti
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import type { EventTexts } from './EventTexts';
+import type { EventTexts } from '../texts/EventTexts';
 
 const { black, highlight } = theme.colors;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
-import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { type ChosenScope, ScopeChoice } from './ScopeChoice';
@@ -9,7 +9,7 @@ import { useEventActionOptions } from './useEventActionOptions';
 import { type ScopeQuestion, useRecurrenceOptions } from './useRecurrenceOptions';
 
 interface Props {
-  event: ScheduleEvent;
+  event: ScheduleEventWithRelations;
   visible: boolean;
   recurrenceOptions: ScopeQuestion;
   warningMessages?: string[];

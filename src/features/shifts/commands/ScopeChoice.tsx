@@ -3,18 +3,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
-import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { setDateToTimeZone } from '@/model/scheduling/event/useTimeZoneUtils';
-import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
 import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { Text } from '@/ui/Text';
+import { useEventDisplayTexts } from '../texts/useEventDisplayTexts';
 import type { ActionCode } from './ActionCode';
 import { describeScope, isThisShiftOnly } from './describeScope';
 
@@ -25,7 +24,7 @@ export type ChosenScope = {
 };
 
 interface Props {
-  event: ScheduleEvent;
+  event: ScheduleEventWithRelations;
   action: ActionCode;
   options: RecurrenceOption[];
   error?: string;
@@ -81,17 +80,16 @@ export function ScopeChoice({ event, action, options, error, warnings, chosen, o
   );
 }
 
-function Series({ event, isSingle }: { event: ScheduleEvent; isSingle: boolean }) {
-  const { t, i18n } = useTranslation();
-  const { formatDate } = useLocalization();
-  const rule = event.getRecurrenceRule();
+function Series({ event, isSingle }: Pick<Props, 'event'> & { isSingle: boolean }) {
+  const { t } = useTranslation();
+  const { date, recurrence } = useEventDisplayTexts(event);
   const bold = <Text weight="bold" />;
   if (isSingle)
     return (
       <Text style={styles.centred}>
         <RichText
           i18nKey="event:recurrence.isRecurrentSingle"
-          values={{ date: formatDate(event.startsAtDateTime, dateFormats.fullWithWeekday) }}
+          values={{ date }}
           tags={{ RecurrenceText: bold }}
         />
       </Text>
@@ -99,14 +97,14 @@ function Series({ event, isSingle }: { event: ScheduleEvent; isSingle: boolean }
   return (
     <Text style={styles.centred}>
       {t('event:recurrence.isRecurrent')}
-      {rule && <Text weight="bold">({rRuleToText(rule, i18n.language).toLowerCase()})</Text>}
+      {recurrence && <Text weight="bold">({recurrence.toLowerCase()})</Text>}
       {t('dot')}
     </Text>
   );
 }
 
 interface LastDayProps {
-  event: ScheduleEvent;
+  event: ScheduleEventWithRelations;
   value?: DateTime;
   onChange: (until: DateTime) => void;
 }

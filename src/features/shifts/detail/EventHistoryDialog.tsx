@@ -5,7 +5,7 @@ import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { ModalDialog } from '@/ui/overlay/ModalDialog';
 import { Text } from '@/ui/Text';
-import { useEventDisplayTexts } from '../card/useEventDisplayTexts';
+import { useEventDisplayTexts } from '../texts/useEventDisplayTexts';
 
 interface Props {
   event: ScheduleEventWithRelations;
@@ -16,12 +16,12 @@ interface Props {
 /** Who did what with the shift, and when. */
 export function EventHistoryDialog({ event, isVisible, onDismiss }: Props) {
   const { t } = useTranslation();
-  const { getLogInformation } = useEventDisplayTexts(event);
+  const { history } = useEventDisplayTexts(event);
   return (
     <ModalDialog visible={isVisible} onDismiss={onDismiss}>
       <Heading size={18}>{t('event:detail.history')}</Heading>
       <ScrollView style={styles.list} contentContainerStyle={styles.lines}>
-        {getLogInformation(event).map((line) => (
+        {history.map((line) => (
           <Text key={line}>{line}</Text>
         ))}
       </ScrollView>

@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { EventActionButtons } from '../card/EventActionButtons';
 import type { EventActionItem } from '../card/arrangeActions';
-import { useEventTexts } from '../card/useEventTexts';
+import { useEventDisplayTexts } from '../texts/useEventDisplayTexts';
 import { InfoRow } from './InfoRow';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 
 /** In which state the shift is, and what can be decided about that. */
 export function StatusRow({ event, actions, hasPermissionToEdit }: Props) {
-  const texts = useEventTexts()(event);
+  const texts = useEventDisplayTexts(event);
   const { marketText, marketTextColor, text, textColor } = event.uiProperties ?? {};
   const isWorked = text === EventText.PAID_DURATION || text === EventText.ABSENT_VALIDATED;
   const hasText = !!text && !isWorked;

@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
 
@@ -7,6 +8,7 @@ export function useInvitationRule(ruleId = '') {
   const { data: invitationRule } = useRead({
     queryKey: ['invitation-rule', ruleId],
     queryFn: () => getRule(ruleId),
+    ...seldomChanges,
     enabled: !!ruleId,
   });
   return { invitationRule };

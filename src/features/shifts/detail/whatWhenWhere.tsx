@@ -1,16 +1,14 @@
-import type { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { useEventUtils } from '@/model/scheduling/event/useEventUtils';
-import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
 import { openMap } from '@/platform/openMap';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
+import { useEventDisplayTexts } from '../texts/useEventDisplayTexts';
 import { InfoRow } from './InfoRow';
 import { PremiumAmountText } from './PremiumAmountText';
 
@@ -35,29 +33,27 @@ export function ReplacesRow({ event: { initialRequestInfoWithRelations: first } 
 }
 
 export function TimeRow({ event }: Props) {
-  const { formatDate, formatDuration } = useLocalization();
-  const { getFormattedHours } = useEventUtils();
-  const { duration, endsAtDateTime, startsAtDateTime } = event;
-  const isEndKnown = !event.hideEndsAt && endsAtDateTime.isValid;
-  const write = (day: DateTime) => formatDate(day, dateFormats.fullWithWeekday);
+  const { formatDate } = useLocalization();
+  const texts = useEventDisplayTexts(event);
+  const { endsAtDateTime, isEndKnown } = event;
   return (
     <InfoRow
       leftIcon="custom/calendar"
-      title={getFormattedHours(event) + (isEndKnown ? ` (${formatDuration(duration)})` : '')}
+      title={texts.getHours(false, false) + (isEndKnown ? ` ${texts.duration}` : '')}
     >
       <Text color={grey[700]} style={styles.dates}>
-        {write(startsAtDateTime)}
+        {texts.date}
         {endsAtDateTime.isValid &&
           event.spansMultipleDays &&
-          ` - ${isEndKnown ? write(endsAtDateTime) : '?'}`}
+          ` - ${isEndKnown ? formatDate(endsAtDateTime, dateFormats.fullWithWeekday) : '?'}`}
       </Text>
     </InfoRow>
   );
 }
 
 export function RecurrenceRow({ event }: Props) {
-  const { t, i18n } = useTranslation();
-  const rule = event.getRecurrenceRule();
+  const { t } = useTranslation();
+  const { recurrence } = useEventDisplayTexts(event);
   if (!event.isRecurrent) return null;
   return (
     <InfoRow
@@ -73,7 +69,7 @@ export function RecurrenceRow({ event }: Props) {
         </>
       }
     >
-      {rule && rRuleToText(rule, i18n.language)}
+      {recurrence}
     </InfoRow>
   );
 }

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { queryClient, staysFresh } from '@/http/queryClient';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { GlobalFilters, WorkspaceScheduleView } from '@/session/company/Workspace';
@@ -27,8 +27,4 @@ export function useEventDayStatuses(
     ...staysFresh,
   });
   return { dayStatuses: data?.dayStatuses ?? {} };
-}
-
-export function useRefreshEventDayStatuses() {
-  return () => queryClient.invalidateQueries({ queryKey: [dayStatusesKey] });
 }

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { HttpError } from '@/http/HttpError';
-import { queryClient, staysFresh } from '@/http/queryClient';
+import { staysFresh } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -42,10 +42,4 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
   });
 
   return { events: data, read, refreshEvents: read.refresh };
-}
-
-/** Refreshes every schedule of the open company. */
-export function useRefreshEvents() {
-  const groupId = useGroupId();
-  return () => queryClient.invalidateQueries({ queryKey: [scheduleKey(groupId)] });
 }

@@ -2,7 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
-import { queryClient, staysFresh } from '@/http/queryClient';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
@@ -56,8 +56,4 @@ export function useEventsByStats(stats: EventStats, farDay?: DateTime) {
   });
   useEffect(() => void LazyEventDetailScreen.prepare(), []);
   return { events: read.data, fromDate, toDate, read, refreshEventByStats: read.refresh };
-}
-
-export function useRefreshEventByStats() {
-  return () => queryClient.invalidateQueries({ queryKey: [eventsByStatsKey] });
 }

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { getLockedByText, getValidatedByText } from '../card/eventHistory';
+import { useEventDisplayTexts } from '../texts/useEventDisplayTexts';
 
 const { grey, highlight } = theme.colors;
 
 /** Who has agreed to the hours, and who has closed them. */
 export function EventDetailValidationStatus({ event }: { event: ScheduleEventWithRelations }) {
-  const { formatDateAndTime } = useLocalization();
+  const { lockedBy, validatedBy } = useEventDisplayTexts(event);
   const { isValidated, locked, lockedByMember } = event.clockingWithRelations ?? {};
   const isLocked = !!locked && !!lockedByMember;
   if (!isValidated && !isLocked) return null;
@@ -20,7 +19,7 @@ export function EventDetailValidationStatus({ event }: { event: ScheduleEventWit
         <View style={styles.line}>
           <Icon name="material/check-circle" color={highlight.good} />
           <Text weight="bold" style={styles.text}>
-            {getValidatedByText(event, formatDateAndTime)}
+            {validatedBy}
           </Text>
         </View>
       )}
@@ -28,7 +27,7 @@ export function EventDetailValidationStatus({ event }: { event: ScheduleEventWit
         <View style={styles.line}>
           <Icon name="material-community/lock" color={grey[500]} />
           <Text weight="bold" style={styles.text}>
-            {getLockedByText(event)}
+            {lockedBy}
           </Text>
         </View>
       )}

@@ -103,6 +103,11 @@ export class ScheduleEvent {
     return keep(this, 'endsAtDateTime', readInstant(this.endsAt, this.timeZone));
   }
 
+  /** The service may not know the end yet, or not want it seen. */
+  get isEndKnown(): boolean {
+    return !this.hideEndsAt && this.endsAtDateTime.isValid;
+  }
+
   get duration(): Duration {
     // 0 while the service knows no end.
     return Duration.fromMillis(this.endsAt - this.startsAt || 0);

@@ -1,12 +1,14 @@
 import type { DateTime } from 'luxon';
+import { i18n } from '@/i18n/i18n';
 import { keep } from '@/model/keep';
 import type { createLocalization } from '@/model/organisation/formatting/createLocalization';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { remember } from '@/model/remember';
-import { formatEventHours, isEndKnown } from '@/model/scheduling/event/eventHours';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { isSameDate } from '@/model/time/dates';
 import { minutesToDuration } from '@/model/time/instants';
+import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
+import { getLockedByText, getLogInformation, getValidatedByText } from './eventHistory';
 import { getDisplayStatusText, getMarketStatusText } from './statusTexts';
 
 /** What is written about a shift. Long lists ask again and again: each text is worked out once. */
@@ -24,7 +26,7 @@ export class EventTexts {
   /** "(8h)" */
   get duration(): string {
     const { event, localization } = this;
-    const text = isEndKnown(event) ? localization.formatDuration(event.duration) : '?';
+    const text = event.isEndKnown ? localization.formatDuration(event.duration) : '?';
     return keep(this, 'duration', `(${text})`);
   }
 
@@ -49,9 +51,33 @@ export class EventTexts {
     return keep(this, 'marketStatus', getMarketStatusText(this.event));
   }
 
-  readonly getHours = remember((withStartWeekday: boolean, withEndWeekday: boolean) =>
-    formatEventHours(this.event, this.localization.formatTime, withStartWeekday, withEndWeekday),
-  );
+  /** "Every week on Monday" */
+  get recurrence(): string | undefined {
+    const rule = this.event.getRecurrenceRule();
+    return rule ? rRuleToText(rule, i18n.language) : undefined;
+  }
+
+  get validatedBy(): string | undefined {
+    return getValidatedByText(this.event, this.localization.formatDateAndTime);
+  }
+
+  get lockedBy(): string | undefined {
+    return getLockedByText(this.event);
+  }
+
+  /** Who did what with the shift, and when. */
+  get history(): string[] {
+    return getLogInformation(this.event, this.localization.formatDateAndTime);
+  }
+
+  /** "22:00 - Tue 6:00", as clocks show it where the shift is. */
+  readonly getHours = remember((withStartWeekday: boolean, withEndWeekday: boolean) => {
+    const { startsAtDateTime, endsAtDateTime } = this.event;
+    const write = (time: DateTime, withWeekday: boolean) =>
+      (withWeekday ? `${time.weekdayShort} ` : '') + this.localization.formatTime(time);
+    const end = this.event.isEndKnown ? write(endsAtDateTime, withEndWeekday) : '?';
+    return `${write(startsAtDateTime, withStartWeekday)} - ${end}`;
+  });
 
   /** "Night care - Nurse - Harbour" */
   readonly getPlace = remember((withTeam: boolean, withSubLocation: boolean) => {

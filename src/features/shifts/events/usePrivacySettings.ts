@@ -1,3 +1,4 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { settingsService } from '@/session/company/settingsService';
 
@@ -6,6 +7,7 @@ export function usePrivacySettings(teamId?: string, locationId?: string, skillId
   const { data } = useRead({
     queryKey: ['privacy-settings', teamId, locationId, skillId],
     queryFn: () => settingsService.getPrivacySettingsForDTSL({ teamId, locationId, skillId }),
+    ...seldomChanges,
     enabled: !!(teamId && locationId && skillId),
   });
   return { privacySettings: data };

@@ -1,9 +1,6 @@
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { Group } from '@/model/organisation/Group';
-import {
-  createLocalization,
-  type LocalizationFormats,
-} from '@/model/organisation/formatting/createLocalization';
+import { createLocalization } from '@/model/organisation/formatting/createLocalization';
 import { useLocalizationContext } from '@/model/organisation/formatting/LocalizationContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { EventTexts } from './EventTexts';
@@ -14,21 +11,13 @@ const known = new WeakMap<
   { group: Group | undefined; texts: EventTexts }
 >();
 
-function textsOf(
-  event: ScheduleEventWithRelations,
-  formats: LocalizationFormats,
-  group: Group | undefined,
-): EventTexts {
+/** All that is written about a shift, in the person's language and the company's formats. */
+export function useEventDisplayTexts(event: ScheduleEventWithRelations): EventTexts {
+  const formats = useLocalizationContext();
+  const group = useCurrentGroup();
   const former = known.get(event);
   if (former && former.group === group) return former.texts;
   const texts = new EventTexts(event, createLocalization(formats, group));
   known.set(event, { group, texts });
   return texts;
-}
-
-/** Gives the texts of any shift, in the person's language and the company's formats. */
-export function useEventTexts(): (event: ScheduleEventWithRelations) => EventTexts {
-  const formats = useLocalizationContext();
-  const group = useCurrentGroup();
-  return (event) => textsOf(event, formats, group);
 }

@@ -116,3 +116,32 @@ it('names the place as far as it is known and wanted', () => {
   expect(textsOf(event, lists).getPlace(false, false)).toBe('RN - Harbour');
   expect(textsOf({ ...event, skillId: null }, lists).getPlace(false, false)).toBe('Harbour');
 });
+
+it('tells who did what, as far as people are known', () => {
+  const at = Date.UTC(2025, 5, 10, 12);
+  const byAna = { updatedAt: at, updatedByMemberId: 'ana' };
+  const validated = { status: 'validated', validatedAt: at, validatedByMemberId: 'ana' };
+  const locked = { locked: true, lockedAt: at, lockedByMemberId: 'ana' };
+  const members = [{ _id: 'ana', fName: 'Ana', lName: 'Roy' }];
+  const linesOf = (event: object) =>
+    textsOf(event, { members }).history.map((line) => line.split(' on ')[0]);
+  expect(
+    linesOf({
+      ...byAna,
+      createdAt: at,
+      createdByMemberId: 'gone',
+      approvalState: { status: 'refused' },
+      approvalUpdatedAt: at,
+      approvalUpdatedByMemberId: 'ana',
+      clocking: { ...validated, ...locked },
+    }),
+  ).toEqual([
+    'Updated by Ana Roy',
+    'Shift refused by Ana Roy',
+    'Time clock validated by Ana Roy',
+    'Time clock locked by Ana Roy',
+  ]);
+  expect(linesOf({ clocking: { status: 'validated', locked: true } })).toEqual([
+    'Time clock validated by the smart clocking',
+  ]);
+});
