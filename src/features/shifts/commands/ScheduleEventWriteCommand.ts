@@ -71,7 +71,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   protected write(answer: StepAnswer = { note: '' }): WriteStep {
     return {
       type: 'write',
-      id: JSON.stringify([this.eventId, this.actionCode, answer]),
+      id: JSON.stringify([this.eventId, this.actionCode, this.extraParams, answer]),
       send: () => this.send(answer),
       findAnswer: () => this.findAnswer(),
       staleKeys: this.staleKeys,
@@ -90,12 +90,12 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
     eventId = this.eventId,
     skipEventId?: string,
   ): Promise<Question | undefined> {
-    const { warningMessages = [] } = await eventAnswerApi.getAffinity(eventId, {
+    const { warningMessages } = await eventAnswerApi.getAffinity(eventId, {
       memberId,
       locale: currentLanguage,
       skipEventId,
     });
-    const count = warningMessages.length;
+    const count = warningMessages?.length;
     if (!count) return undefined;
     const action = nameOfAction(this.actionCode);
     return {

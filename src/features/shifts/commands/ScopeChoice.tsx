@@ -60,7 +60,7 @@ export function ScopeChoice({ event, action, options, error, warnings, chosen, o
               >
                 {option.text}
               </RadioOption>
-              {option === chosen?.option && option.request.andTheFollowing && (
+              {option === chosen?.option && option.request?.andTheFollowing && (
                 <LastDay
                   event={event}
                   value={chosen.until}

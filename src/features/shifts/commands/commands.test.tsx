@@ -1,7 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, StackActions } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { AxiosRequestConfig } from 'axios';
+import { DateTime } from 'luxon';
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { deserialize } from '@/http/deserialize';
 import { HttpError } from '@/http/HttpError';
@@ -39,6 +40,7 @@ jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 const navigation = {
   navigate: jest.fn(),
   goBack: jest.fn(),
+  dispatch: jest.fn(),
   isFocused: jest.fn(() => true),
   getState: jest.fn(() => ({ routeNames: ['EventAssign', 'EventSwap'] })),
   addListener: () => () => undefined,
@@ -401,7 +403,9 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   expect(invalidate.mock.calls.map(([filters]) => filters?.queryKey)).toEqual(
     code === 'DELETE_EVENT' ? ofLists : ofShift,
   );
-  expect(navigation.goBack).toHaveBeenCalledTimes(code === 'DELETE_EVENT' ? 1 : 0);
+  expect(navigation.dispatch.mock.calls).toEqual(
+    code === 'DELETE_EVENT' ? [[StackActions.pop()]] : [],
+  );
 });
 
 const answered = (id: string, status: EventAnswerStatus) => ({
@@ -496,6 +500,16 @@ it.each<[`${ActionCode}`, screen: string, params: object, shift?: object]>([
   ['APPROVE_REQUEST', 'ReplacementModal', { ...ofE, action: 'confirm' }, replacement],
   ['APPROVE_SWAP_FINAL_CHOICE', 'SwapRequestApproveModal', ofE],
   ['APPROVE_SWAP_REQUEST', 'SwapRequestApproveModal', ofE],
+  [
+    'CREATE_LEAVE_REQUEST',
+    'LeaveRequestCreateModal',
+    {
+      isCreating: true,
+      forMemberId: 'ann',
+      fromDate: DateTime.fromMillis(0),
+      toDate: DateTime.fromMillis(1),
+    },
+  ],
   ['CREATE_REPLACEMENT_REQUEST', 'ReplacementModal', { ...ofE, action: 'create' }],
   ['EDIT_EVENT', 'EventManageModal', ofE],
   ['REASSIGN', 'EventAssign', ofE],
@@ -508,6 +522,48 @@ it.each<[`${ActionCode}`, screen: string, params: object, shift?: object]>([
   expect(navigation.navigate).toHaveBeenCalledWith(name, params);
   expect(onSuccess).toHaveBeenCalledWith(undefined);
   expect(request).not.toHaveBeenCalled();
+});
+
+it('closes the screen that it was started from', async () => {
+  const { run, onSuccess } = start('GO_BACK');
+  await run();
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(onSuccess).toHaveBeenCalledWith(undefined);
+});
+
+it('publishes no shift whose candidates would not know where to go', async () => {
+  const { run, onFailure } = start('PUBLISH_TO_MARKET');
+  await run();
+  expect(screen.getByText('Information required')).toBeOnTheScreen();
+  await press('OK');
+  expect(screen.queryByText('Information required')).toBeNull();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(request).not.toHaveBeenCalled();
+});
+
+it('changes in a sheet what candidates see', async () => {
+  const marketRequest = { _id: 'm', status: MarketRequestStatus.active, hourlyWages: [20] };
+  const { run, onSuccess, onFailure } = start('EDIT_MARKET_EVENT', { marketRequest });
+  await run();
+  await press('Cancel');
+  expect(onFailure).toHaveBeenCalledTimes(1);
+
+  // Written on the web while the sheet was open.
+  const positionDescriptions = { en: 'Bakes' };
+  answers.e = {
+    events: [{ _id: 'e', marketRequest }],
+    marketEvents: [{ _id: 'm', positionDescriptions }],
+  };
+  await run();
+  fireEvent.press(screen.getByRole('radio', { name: 'do not show salary' }));
+  await press('Select');
+  expect(sent()).toEqual([
+    expect.arrayContaining(['GET events/e']),
+    ['PATCH events/e/marketRequest', { hourlyWages: null, positionDescriptions }],
+  ]);
+  expect(invalidate.mock.calls).toEqual([[{ queryKey: ['event', 'e'] }]]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
 it('opens a screen of the shift together with the shift from a list', async () => {

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { QueryKey } from '@tanstack/react-query';
 import { HttpError, isWithoutAnswer } from '@/http/HttpError';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
@@ -98,7 +99,8 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
   }
 
   protected override onDone(): void {
-    this.origin.navigation.goBack();
+    // A list among the tabs stays: going back would open another tab.
+    this.origin.navigation.dispatch(StackActions.pop());
   }
 }
 

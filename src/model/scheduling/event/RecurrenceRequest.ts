@@ -12,5 +12,6 @@ export type RecurrenceOption = {
   text: string;
   disabled: boolean;
   warning?: string;
-  request: RecurrenceRequest;
+  /** Without it the scope cannot be chosen. */
+  request?: RecurrenceRequest;
 };
