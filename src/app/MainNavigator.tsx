@@ -24,6 +24,7 @@ const DashboardEventListNavigator = lazyScreen(
 const DashboardPlanningNavigator = lazyScreen(
   () => import('@/features/home/planning/DashboardPlanningNavigator'),
 );
+const FiltersNavigator = lazyScreen(() => import('@/features/home/filters/FiltersModalNavigator'));
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -58,6 +59,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardPlanning}
                         component={DashboardPlanningNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Filters}
+                        component={FiltersNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

@@ -47,6 +47,7 @@ type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
   | 'select'
   | 'retry'
   | 'staleTime'
+  | 'gcTime'
   | 'refetchInterval'
   | 'placeholderData'
   | 'meta'

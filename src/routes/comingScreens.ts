@@ -17,7 +17,6 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.LeaveRequestList]: 'leaveRequests:nav_title',
   [MainNavigatorRoute.LeaveRequestCreate]: 'leaveRequests:create.title',
   [MainNavigatorRoute.LeaveRequestDetail]: 'leaveRequests:nav_title',
-  [MainNavigatorRoute.Filters]: 'filters:title',
   [MainNavigatorRoute.Availability]: 'availability:list.title',
   [MainNavigatorRoute.AvailabilityList]: 'availability:detail.title',
   [MainNavigatorRoute.TipsAndTricks]: 'settings:tipsAndTricks',

@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import {
   createContext,
   type PropsWithChildren,
@@ -7,12 +6,16 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { AppState } from 'react-native';
 import { currentAccessToken } from '@/http/tokenStore';
+import { useRead } from '@/http/useRead';
 import { useWrite } from '@/session/useWrite';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { useMobileWorkspaceApi } from './WorkspaceApi';
 import { DEFAULT_WORKSPACE, type Workspace } from './Workspace';
 import { WorkspaceStore, type WorkspaceValue } from './WorkspaceStore';
+
+const PAUSE = 2000;
 
 /** Holds the store, which never changes: who reads from it is drawn again for that alone. */
 export const WorkspaceContext = createContext<Pick<WorkspaceStore, 'value' | 'subscribe'>>({
@@ -27,32 +30,51 @@ export const WorkspaceContext = createContext<Pick<WorkspaceStore, 'value' | 'su
 
 /** Stands under a key of company and member: a change of either starts with another store. */
 export function WorkspaceProvider({ children }: PropsWithChildren) {
-  const groupId = useGroupId();
-  const { getCurrentWorkspace, updateWorkspace } = useMobileWorkspaceApi();
+  const { updateWorkspace } = useMobileWorkspaceApi();
   const { run: save } = useWrite({
     async write(workspace: Workspace) {
       // Nobody is left to save for after a logout.
-      if (await currentAccessToken()) await updateWorkspace(workspace);
+      if (!(await currentAccessToken())) return;
+      await updateWorkspace(workspace).catch(async () => {
+        // Most failures are over in a moment, and nobody needs to hear of them.
+        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        await updateWorkspace(workspace);
+      });
     },
   });
   // It keeps the first `save`, which goes to the company that was open then.
   const [store] = useState(() => new WorkspaceStore(save));
-  useEffect(() => store.saveNow, [store]);
+  useEffect(() => {
+    // Whoever leaves may not come back, and whoever comes back may have a network again.
+    const app = AppState.addEventListener('change', store.saveNow);
+    return () => {
+      app.remove();
+      store.saveNow();
+    };
+  }, [store]);
 
-  const { data, failureReason } = useQuery({
-    queryKey: ['workspace', groupId],
-    queryFn: getCurrentWorkspace,
-    enabled: !!groupId,
-    // Changes go to the store: an answer from the cache would bring the old values back.
-    gcTime: 0,
-  });
+  const { data, error } = useStoredWorkspace();
   useEffect(() => {
     // Without an id there is nothing to save it to.
     if (data?._id) store.load(data);
-    else if (data || failureReason) store.giveUp();
-  }, [store, data, failureReason]);
+    else if (data || error) store.giveUp();
+  }, [store, data, error]);
 
   return <WorkspaceContext value={store}>{children}</WorkspaceContext>;
+}
+
+/** The workspace as it once came; screens read the store, and this where nothing has come yet. */
+export function useStoredWorkspace() {
+  const groupId = useGroupId();
+  const { getCurrentWorkspace } = useMobileWorkspaceApi();
+  return useRead({
+    queryKey: ['workspace', groupId],
+    queryFn: getCurrentWorkspace,
+    enabled: !!groupId,
+    staleTime: Infinity,
+    // Changes go to the store: an answer from the cache would bring the old values back.
+    gcTime: 0,
+  });
 }
 
 const whole = (workspace: WorkspaceValue) => workspace;

@@ -23,6 +23,7 @@ export class WorkspaceStore {
   private lastSave = Promise.resolve();
   private readonly listeners = new Set<() => void>();
 
+  /** `save` resolves with the failure, if there was one. */
   constructor(private readonly save: (workspace: Workspace) => Promise<unknown>) {
     this.value = this.createValue();
   }
@@ -55,13 +56,16 @@ export class WorkspaceStore {
     this.timer = setTimeout(this.saveNow, SAVE_DELAY_IN_MS);
   };
 
-  /** One after the other: a slow save must not arrive after the next one. */
+  /**
+   * One after the other: a slow save must not arrive after the next one. What could not be saved goes
+   * with the next attempt.
+   */
   saveNow = (): void => {
     clearTimeout(this.timer);
     this.lastSave = this.lastSave.then(async () => {
-      if (!this.saved || this.saved === this.workspace) return;
-      this.saved = this.workspace;
-      await this.save(this.workspace);
+      const { workspace } = this;
+      if (!this.saved || this.saved === workspace) return;
+      if (!(await this.save(workspace))) this.saved = workspace;
     });
   };
 

@@ -22,8 +22,8 @@ const stored: Workspace = { ...DEFAULT_WORKSPACE, _id: 'stored' };
 const showing = (timeRange: DaysFilterOptions) => ({ dashboardView: { timeRange } });
 const { MONTH, QUARTER, TWO_WEEKS, WEEK } = DaysFilterOptions;
 
-function createStore(end: () => Promise<void> = async () => undefined) {
-  const save = jest.fn<Promise<void>, [Workspace]>(end);
+function createStore(end: () => Promise<unknown> = async () => undefined) {
+  const save = jest.fn<Promise<unknown>, [Workspace]>(end);
   return { save, store: new WorkspaceStore(save) };
 }
 
@@ -78,8 +78,20 @@ describe('saving', () => {
     expect(store.value).toMatchObject({ isInitialized: true, dashboardView: { timeRange: WEEK } });
   });
 
+  it('sends what could not be saved once more, and then no more', async () => {
+    const { save, store } = createStore();
+    save.mockResolvedValueOnce(new Error('Out of order'));
+    store.load(stored);
+    store.updateWorkspace(showing(MONTH));
+    await jest.advanceTimersByTimeAsync(1000);
+    store.saveNow();
+    store.saveNow();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(save).toHaveBeenCalledTimes(2);
+  });
+
   it('lets a slow save end before the next, which must not be overtaken', async () => {
-    const ends: (() => void)[] = [];
+    const ends: ((failure?: unknown) => void)[] = [];
     const { save, store } = createStore(() => new Promise((end) => ends.push(end)));
     store.load(stored);
     for (const range of [MONTH, QUARTER, TWO_WEEKS]) {

@@ -14,9 +14,9 @@ import { BottomSheet } from '../overlay/BottomSheet';
 import { SheetSectionList } from '../overlay/sheetLists';
 import { SearchBar } from '../SearchBar';
 import { useSearched } from '../useSearched';
-import { groupTeams, sectionStatus, toggleSection } from './divisionTeams';
+import { groupTeams, toggleSection } from './divisionTeams';
 import { PickerActions } from './PickerActions';
-import { statusOf, toggleId } from './selectedIds';
+import { statusOf, statusOfItems, toggleId } from './selectedIds';
 
 interface Picker {
   initialSelectedTeamIds: readonly string[];
@@ -77,7 +77,7 @@ function Teams({
         renderSectionHeader={({ section }) =>
           divisions.length ? (
             <DivisionSectionHeader
-              selectionStatus={sectionStatus(section, selectedIds)}
+              selectionStatus={statusOfItems(section.data, selectedIds)}
               onPress={() => setSelectedIds(toggleSection(section, selectedIds, teams))}
             >
               {section.division ? nameOf(section.division) : t('filters:noDivision')}

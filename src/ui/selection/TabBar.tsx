@@ -1,11 +1,14 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pressByKey } from '@/platform/pressByKey';
+import { CountBadge } from '../display/CountBadge';
+import { countText } from '../display/countText';
 import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme, topTabsStyle } from '../theme';
 
 interface Props<Name extends string> {
-  tabs: readonly { name: Name; title: string }[];
+  /** A count stands over the corner of its title. */
+  tabs: readonly { name: Name; title: string; count?: number }[];
   current: Name;
   onPress: (name: Name) => void;
 }
@@ -20,7 +23,7 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
     style={[styles.bar, topTabsStyle.tabBarStyle]}
     contentContainerStyle={styles.tabs}
   >
-    {tabs.map(({ name, title }) => {
+    {tabs.map(({ name, title, count = 0 }) => {
       const isCurrent = name === current;
       const color = isCurrent
         ? topTabsStyle.tabBarActiveTintColor
@@ -30,13 +33,17 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
           key={name}
           role="tab"
           aria-selected={isCurrent}
+          aria-label={count ? `${title}, ${countText(count)}` : title}
           onPress={() => onPress(name)}
           style={({ pressed }) => [styles.tab, pressed && pressedRow]}
           {...pressByKey(' ', () => onPress(name))}
         >
-          <Text weight="medium" color={color} style={topTabsStyle.tabBarLabelStyle}>
-            {title}
-          </Text>
+          <View>
+            <Text weight="medium" color={color} style={topTabsStyle.tabBarLabelStyle}>
+              {title}
+            </Text>
+            <CountBadge color={theme.colors.secondary[400]} count={count} />
+          </View>
           {isCurrent && <View style={[styles.indicator, topTabsStyle.tabBarIndicatorStyle]} />}
         </Pressable>
       );

@@ -1,6 +1,7 @@
 import { deserialize } from '@/http/deserialize';
 import { Division, Team } from '@/model/organisation/Team';
-import { groupTeams, sectionStatus, toggleSection } from './divisionTeams';
+import { groupTeams, toggleSection } from './divisionTeams';
+import { statusOfItems } from './selectedIds';
 
 const teams = deserialize(
   Team,
@@ -48,6 +49,6 @@ it.each([
     ({ division }) => division?._id === 'south',
   );
   if (!south) throw new Error('There is no such division');
-  expect(sectionStatus(south, row.before)).toBe(row.status);
+  expect(statusOfItems(south.data, row.before)).toBe(row.status);
   expect(toggleSection(south, row.before, teams)).toEqual(row.after);
 });

@@ -1,7 +1,5 @@
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import type { Division, Team } from '@/model/organisation/Team';
-import type { CheckboxStatus } from '../controls/Choice';
-import { statusOf } from './selectedIds';
 
 type TeamSection = { division?: Division; data: Team[] };
 
@@ -29,9 +27,6 @@ export function groupTeams(
   }));
   return sections.filter(({ data }) => data.length > 0);
 }
-
-export const sectionStatus = ({ data }: TeamSection, ids: readonly string[]): CheckboxStatus =>
-  statusOf(data.filter(({ _id }) => ids.includes(_id)).length, data.length);
 
 /**
  * Selects every team of the section that is listed. When one of them is selected already it clears the

@@ -5,10 +5,10 @@ import { useDivisionsApi } from './useDivisionsApi';
 /** The open company's divisions. */
 export function useDivisions() {
   const { getAll, keys } = useDivisionsApi();
-  const { data: divisions = [], isLoading } = useRead({
+  const read = useRead({
     queryKey: [keys.getAll],
     queryFn: getAll,
     ...seldomChanges,
   });
-  return { divisions, isLoadingDivisions: isLoading };
+  return { ...read, divisions: read.data ?? [], isLoadingDivisions: read.isLoading };
 }

@@ -4,11 +4,11 @@ import { locationService } from './locationService';
 
 /** The open company's locations. */
 export function useLocations({ enabled = true } = {}) {
-  const { data: locations = [], isLoading } = useRead({
+  const read = useRead({
     queryKey: ['locations'],
     queryFn: locationService.getAll,
     enabled,
     ...seldomChanges,
   });
-  return { locations, isLoading };
+  return { ...read, locations: read.data ?? [] };
 }

@@ -4,7 +4,7 @@ import { locationService } from './locationService';
 
 /** The areas of one location, or of "all"; nothing is asked without either. */
 export function useSubLocations(locationId?: string) {
-  const { data: subLocations = [], isLoading } = useRead({
+  const read = useRead({
     queryKey: ['sublocations', locationId],
     queryFn: () =>
       locationId === 'all'
@@ -13,5 +13,5 @@ export function useSubLocations(locationId?: string) {
     enabled: !!locationId,
     ...seldomChanges,
   });
-  return { subLocations, isLoading };
+  return { ...read, subLocations: read.data ?? [] };
 }

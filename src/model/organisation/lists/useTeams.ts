@@ -9,11 +9,15 @@ import { teamService } from './teamService';
 export function useTeams({ enabled = true } = {}) {
   const { language } = useTranslation().i18n;
   const nameOf = useNameOf();
-  const { data = [], isLoading } = useRead({
+  const read = useRead({
     queryKey: ['teams'],
     queryFn: teamService.getAll,
     enabled,
     ...seldomChanges,
   });
-  return { teams: sortByText(data, nameOf, language), isLoadingTeams: isLoading };
+  return {
+    ...read,
+    teams: sortByText(read.data ?? [], nameOf, language),
+    isLoadingTeams: read.isLoading,
+  };
 }

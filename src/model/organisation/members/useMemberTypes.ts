@@ -7,14 +7,15 @@ import { useMembersApi } from './MembersApi';
 export function useMemberTypes() {
   const api = useMembersApi();
   const nameOf = useNameOf();
-  const { data } = useRead({
+  const read = useRead({
     queryKey: [api.keys.getTypes],
     queryFn: () => api.getTypes(),
     ...seldomChanges,
   });
-  const memberTypes = data?.memberTypes;
+  const memberTypes = read.data?.memberTypes;
   const memberTypeOptions = memberTypes?.map((type) => ({ value: type._id, label: nameOf(type) }));
   return {
+    ...read,
     memberTypes,
     memberTypeOptions,
     memberTypeOptionsMap: new Map(memberTypeOptions?.map((option) => [option.value, option])),

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  label: string;
+  onPress: () => void;
+}
+
+/** Lies over the foot of the lists, where it moves nothing, until the filters are reset. */
+export function BrokenFiltersSnackbar({ label, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.snackbar}>
+      <Text role="alert" color={theme.colors.black} style={styles.label}>
+        {label}
+      </Text>
+      <Button fullWidth={false} onPress={onPress} style={styles.action}>
+        {t('shared:actions.reset')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  snackbar: {
+    position: 'absolute',
+    bottom: 8,
+    start: 8,
+    end: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 6,
+    backgroundColor: theme.colors.highlight.medium,
+    ...theme.shadows.ios,
+  },
+  label: { flex: 1 },
+  action: { backgroundColor: theme.colors.white },
+});

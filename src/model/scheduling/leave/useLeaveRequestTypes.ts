@@ -1,0 +1,14 @@
+import { seldomChanges } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
+import { leaveRequestsService } from './leaveRequestsService';
+
+/** The kinds of leave that a member may take; nothing is asked without one. */
+export function useLeaveRequestTypes(memberId?: string) {
+  const read = useRead({
+    queryKey: ['leave-request-types', memberId],
+    queryFn: () => leaveRequestsService.getTypes(memberId),
+    enabled: !!memberId,
+    ...seldomChanges,
+  });
+  return { ...read, leaveRequestTypes: read.data ?? [] };
+}

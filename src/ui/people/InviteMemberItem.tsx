@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Member } from '@/model/organisation/Member';
+import { Choice } from '../controls/Choice';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { MemberAvatar } from './MemberAvatar';
+
+const { grey } = theme.colors;
+
+interface Props {
+  member: Member;
+  /** The name of the member's category of employment. */
+  memberType?: string;
+  isSelected: boolean;
+  onPressItem: (memberId: string) => void;
+}
+
+/** A member to tick in a list of people. */
+export function InviteMemberItem({ member, memberType, isSelected, onPressItem }: Props) {
+  const { t } = useTranslation();
+  const { _id, fName, lName, code, isAdmin, isManager } = member;
+  const about = [code && `ID: ${code}`, memberType].filter(Boolean).join(' - ');
+  return (
+    <Choice
+      kind="checkbox"
+      status={isSelected ? 'checked' : 'unchecked'}
+      uncheckedColor={grey[300]}
+      onPress={() => onPressItem(_id)}
+      style={styles.row}
+    >
+      <MemberAvatar member={member} size={40} />
+      <View style={styles.lines}>
+        <Text>
+          {fName} <Text weight="bold">{lName}</Text>
+        </Text>
+        {(isAdmin || isManager) && (
+          <Text size={12} color={grey[700]}>
+            {t(isAdmin ? 'filters:admin' : 'filters:manager')}
+          </Text>
+        )}
+        {!!about && (
+          <Text size={12} color={grey[700]}>
+            {about}
+          </Text>
+        )}
+      </View>
+    </Choice>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 8,
+    paddingVertical: 8,
+    paddingEnd: 16,
+    borderBottomWidth: 1,
+    borderColor: grey[200],
+  },
+  lines: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+/** Heads the rows below it, and does nothing else. */
+export const SectionHeaderText = ({ children }: { children: string }) => (
+  <Text role="heading" aria-level={2} weight="bold" color={theme.colors.black} style={styles.bar}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  bar: { paddingVertical: 10, paddingHorizontal: 12, backgroundColor: theme.colors.grey[50] },
+});
