@@ -39,7 +39,6 @@ describe('in French', () => {
 
   it('shows English where French has no text', () => {
     expect(i18n.t('filters:type')).toBe('Type');
-    expect(i18n.t('qualifications:list.title')).toBe('Qualifications');
   });
 
   it('finds texts by every form of key', () => {

@@ -14,16 +14,11 @@ const marks = (text = '') =>
 const english = new Map(rows(en));
 
 it.each([
-  [
-    'French',
-    fr,
-    [...rows(en.qualifications, 'qualifications.').map(([key]) => key), 'filters.type'],
-  ],
+  ['French', fr, ['filters.type']],
   [
     'Spanish',
     es,
     [
-      ...rows(en.qualifications, 'qualifications.').map(([key]) => key),
       'clocking.customForm.securityFormFailed',
       'clocking.customForm.securityFormFailedPart1',
       'clocking.customForm.securityFormFailedPart2',

@@ -19,7 +19,7 @@ const USUAL_RADIUS = 30;
 
 /** Where somebody stands beside where the work is. It fills its parent, and opens on what is known then. */
 export function LocationMap({ location, position }: Props) {
-  const workplace = location?.locData.geo;
+  const workplace = location?.locData?.geo;
   const region = getMapRegionForCoordinates(workplace, position);
   if (!region) return null;
 

@@ -5,6 +5,7 @@ import { startI18n } from '@/i18n/i18n';
 import { SessionContext } from '@/model/account/SessionContext';
 import { Member } from '@/model/organisation/Member';
 import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { theme } from '@/ui/theme';
 import { EventCommandContext } from '../commands/EventCommandContext';
 import { EventCard } from './EventCard';
 
@@ -58,6 +59,16 @@ it('runs one action at a time, for the shift that it shows', () => {
   expect(onActionSuccess).not.toHaveBeenCalled();
   act(succeed);
   expect(onActionSuccess).toHaveBeenCalledWith('ANSWER_NO');
+});
+
+it('says in black what comes without a colour', () => {
+  const marketText = 'MARKET_REQUEST_LOOKING';
+  const event = deserialize(ScheduleEventWithRelations, {
+    marketRequest: { status: 'active' },
+    uiProperties: { text: null, textColor: null, marketText, marketTextColor: null },
+  });
+  render(card(event));
+  expect(screen.getByText('Looking for candidates')).toHaveStyle({ color: theme.colors.black });
 });
 
 it('does nothing by itself inside a row that is pressed as a whole', () => {

@@ -10,8 +10,8 @@ import type { EventTexts } from '../texts/EventTexts';
 
 const { black, highlight } = theme.colors;
 
-const colorOf = (color: number | undefined, ground: string) =>
-  color === undefined ? black : makeLegible(numberToHexColor(color), ground);
+const colorOf = (color: number | null | undefined, ground: string) =>
+  color == null ? black : makeLegible(numberToHexColor(color), ground);
 
 const isSettled = (text: EventText | undefined) =>
   text === EventText.PAID_DURATION || text === EventText.ABSENT_VALIDATED;

@@ -17,14 +17,14 @@ interface Props {
 /** In which state the shift is, and what can be decided about that. */
 export function StatusRow({ event, actions, hasPermissionToEdit }: Props) {
   const texts = useEventDisplayTexts(event);
-  const { marketText, marketTextColor, text, textColor } = event.uiProperties ?? {};
+  const { marketTextColor, text, textColor } = event.uiProperties ?? {};
   const isWorked = text === EventText.PAID_DURATION || text === EventText.ABSENT_VALIDATED;
   const hasText = !!text && !isWorked;
-  if (!hasText && !marketText) return null;
+  if (!hasText && !texts.marketStatus) return null;
   return (
     <InfoRow leftIcon="custom/notification" iconAlign={actions.length ? 'flex-start' : 'center'}>
       {hasText && <State color={textColor}>{texts.status}</State>}
-      {marketText && <State color={marketTextColor}>{texts.marketStatus}</State>}
+      {texts.marketStatus && <State color={marketTextColor}>{texts.marketStatus}</State>}
       {actions.length > 0 && (
         <EventActionButtons
           event={event}

@@ -77,7 +77,7 @@ export function RecurrenceRow({ event }: Props) {
 export function LocationRow({ event: { location, subLocation } }: Props) {
   const { getLocalizedValue } = useLocalization();
   if (!location) return null;
-  const { address, geo } = location.locData;
+  const { address, geo } = location.locData ?? {};
   return (
     <InfoRow
       leftIcon="custom/location"

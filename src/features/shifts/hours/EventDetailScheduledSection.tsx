@@ -19,7 +19,7 @@ export function EventDetailScheduledSection({ event, clocking }: Props) {
   const { t } = useTranslation();
   const { formatDuration, getLocalizedValue } = useLocalization();
   const writeTime = useShiftClock(event);
-  const { settings, premiums = [] } = event;
+  const { settings, premiums } = event;
   const extraMinutes = event.clocking?.extraPaidTimeInM;
   if (event.fromPunch) return null;
   return (
@@ -56,7 +56,7 @@ export function EventDetailScheduledSection({ event, clocking }: Props) {
             />
           </HoursRow>
         )}
-        {premiums.map((premium, place) => (
+        {premiums?.map((premium, place) => (
           <HoursRow key={place} icon="custom/premium">
             <HoursValue label={getLocalizedValue(premium.names)}>
               <PremiumAmountText premium={premium} />

@@ -45,11 +45,8 @@ export function TimesheetTable({ event, clocking }: Props) {
     hint: title,
     onPress: () => setExplanation({ title, info }),
   });
-  const explainTime = (
-    { note }: Partial<ClockingResponseEntry> = {},
-    entry?: EventClockingEntry,
-  ) => {
-    if (note) return explain(t('note'), note);
+  const explainTime = (paid?: ClockingResponseEntry, entry?: EventClockingEntry) => {
+    if (paid?.note) return explain(t('note'), paid.note);
     if (entry?.inZone !== false) return undefined;
     return {
       ...explain(t('event:detail.irregularity'), t('event:text.IRREGULAR_LOCATION')),
@@ -123,7 +120,7 @@ export function TimesheetTable({ event, clocking }: Props) {
           </TableCell>
         </TableRow>
       ))}
-      {!!preparationTime?.total.value && (
+      {!!preparationTime?.total?.value && (
         <TableRow icon="custom/monetization" label={t('event:detail.paidPreparationTime')}>
           <TableCell />
           <TableCell merged />

@@ -21,6 +21,7 @@ const none = { displayMarketSalaryOption: Option.noDisplay };
 
 it.each([
   [{}, {}, {}],
+  [{ hourlyWages: null, recurrenceEndsAt: null }, {}, {}],
   [{ hourlyWages: [15] }, {}, {}],
   [{ hourlyWages: [15, 20] }, {}, {}],
   [{ hourlyWages: [15, 20] }, { ...fixed, ...wages(15) }, { hourlyWages: [15] }],

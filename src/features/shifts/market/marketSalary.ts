@@ -25,7 +25,9 @@ export type MarketSalaryValues = {
 
 /** One stored value is a fixed wage, several are a range. */
 export function getMarketSalaryValues({ marketRequest }: ScheduleEvent): MarketSalaryValues {
-  const { hourlyWages = [], recurrenceEndsAt } = marketRequest ?? {};
+  const { recurrenceEndsAt } = marketRequest ?? {};
+  // Null once they were taken away.
+  const hourlyWages = marketRequest?.hourlyWages ?? [];
   const [first = null, second = null] = hourlyWages;
   const isRange = hourlyWages.length > 1;
   return {

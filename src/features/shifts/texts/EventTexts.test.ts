@@ -54,7 +54,7 @@ describe('the state of a shift', () => {
     ],
     ['MARKET_REQUEST_LOOKING', {}, 'Looking for candidates'],
     ['WORKING', {}, 'Working'],
-    [undefined, {}, undefined],
+    [null, {}, undefined],
   ])('%s with %j reads %j', (text, event, expected) => {
     expect(textsOf({ ...event, uiProperties: { text, args: { name: 'Zoë' } } }).status).toBe(
       expected,
@@ -123,8 +123,7 @@ it('tells who did what, as far as people are known', () => {
   const validated = { status: 'validated', validatedAt: at, validatedByMemberId: 'ana' };
   const locked = { locked: true, lockedAt: at, lockedByMemberId: 'ana' };
   const members = [{ _id: 'ana', fName: 'Ana', lName: 'Roy' }];
-  const linesOf = (event: object) =>
-    textsOf(event, { members }).history.map((line) => line.split(' on ')[0]);
+  const linesOf = (event: object) => textsOf(event, { members }).history;
   expect(
     linesOf({
       ...byAna,
@@ -136,10 +135,10 @@ it('tells who did what, as far as people are known', () => {
       clocking: { ...validated, ...locked },
     }),
   ).toEqual([
-    'Updated by Ana Roy',
-    'Shift refused by Ana Roy',
-    'Time clock validated by Ana Roy',
-    'Time clock locked by Ana Roy',
+    'Updated by Ana Roy on Jun 10, 2025, 21:00',
+    'Shift refused by Ana Roy on Jun 10, 2025, 21:00',
+    'Time clock validated by Ana Roy on Jun 10, 2025, 21:00',
+    'Time clock locked by Ana Roy on Jun 10, 2025, 21:00',
   ]);
   expect(linesOf({ clocking: { status: 'validated', locked: true } })).toEqual([
     'Time clock validated by the smart clocking',

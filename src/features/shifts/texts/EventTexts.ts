@@ -62,7 +62,7 @@ export class EventTexts {
   }
 
   get lockedBy(): string | undefined {
-    return getLockedByText(this.event);
+    return getLockedByText(this.event, this.localization.formatDateAndTime);
   }
 
   /** Who did what with the shift, and when. */

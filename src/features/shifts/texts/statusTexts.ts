@@ -18,9 +18,8 @@ export function getDisplayStatusText(
   const name = uiProperties?.args?.name ?? '';
   const count = request?.interestedAnswersCount ?? 0;
   const paid = () => formatDuration(minutesToDuration(clocking?.paidDurationInM ?? 0));
+  if (!text) return undefined;
   switch (text) {
-    case undefined:
-      return undefined;
     case EventText.PAID_DURATION:
       return paid();
     case EventText.IRREGULAR:

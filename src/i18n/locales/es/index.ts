@@ -11,6 +11,7 @@ import leaveRequests from './leaveRequests.json';
 import login from './login.json';
 import members from './members.json';
 import notifications from './notifications.json';
+import qualifications from './qualifications.json';
 import schedule from './schedule.json';
 import settings from './settings.json';
 import shared from './shared.json';
@@ -30,6 +31,7 @@ export default {
   login,
   members,
   notifications,
+  qualifications,
   schedule,
   settings,
   shared,

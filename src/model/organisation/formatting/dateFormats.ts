@@ -12,6 +12,4 @@ export const dateFormats = {
   full: DateTime.DATE_FULL,
   /** Tuesday, October 14, 2025 */
   fullWithWeekday: DateTime.DATE_HUGE,
-  /** Oct 14, 2025, 9:30 AM */
-  mediumWithTime: DateTime.DATETIME_MED,
 };

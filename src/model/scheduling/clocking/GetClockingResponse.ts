@@ -117,7 +117,7 @@ export class ClockingResponseBreak {
 export class ClockingResponseBreaks {
   static nested = { breaksTaken: ClockingResponseBreak, total: ClockingResponseTotal };
 
-  breaksTaken!: ClockingResponseBreak[];
+  breaksTaken: ClockingResponseBreak[] = [];
   total!: ClockingResponseTotal;
 }
 

@@ -67,8 +67,8 @@ export class QuestionTemplate extends Question {}
 
 /** What one publication asks. */
 export class Questionnaire {
-  mustHaves!: unknown[];
-  niceToHaves!: unknown[];
+  mustHaves: unknown[] = [];
+  niceToHaves: unknown[] = [];
 }
 
 export class GetQuestionsResponse {
