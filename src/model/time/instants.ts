@@ -1,4 +1,5 @@
 import { DateTime, Duration } from 'luxon';
+import { findZone } from './zones/findZone';
 
 /** An instant that the service sent, in the device's zone; nothing when it sent none. */
 export const toDateTime = (ms: number | null | undefined): DateTime | undefined =>
@@ -10,7 +11,7 @@ export const toDateTime = (ms: number | null | undefined): DateTime | undefined 
  */
 export function readInstant(ms: number, zone?: string | null): DateTime {
   if (!Number.isFinite(ms)) return DateTime.invalid('no instant');
-  const there = DateTime.fromMillis(ms, { zone: zone || undefined });
+  const there = DateTime.fromMillis(ms, { zone: zone ? findZone(zone) : undefined });
   return there.isValid ? there : DateTime.fromMillis(ms);
 }
 

@@ -8,11 +8,11 @@ const { BOTH, START, END } = ScheduleShiftOverTwoDaysDisplay;
 const timeZone = 'Asia/Tokyo';
 const at = (text: string) => DateTime.fromISO(text, { zone: timeZone }).toMillis();
 
-const shift = (startsAt: string, endsAt: string, given: object = {}) =>
+const shift = (startsAt: string, endsAt: string | undefined, given: object = {}) =>
   deserialize(ScheduleEventWithRelations, {
     _id: startsAt,
     startsAt: at(startsAt),
-    endsAt: at(endsAt),
+    endsAt: endsAt && at(endsAt),
     timeZone,
     ...given,
   });
@@ -21,6 +21,7 @@ it.each([
   ['2027-01-31T22:00', '2027-02-01T06:00', { [BOTH]: [31, 1], [START]: [31], [END]: [1] }],
   ['2027-01-31T16:00', '2027-02-01T00:00', { [BOTH]: [31], [START]: [31], [END]: [31] }],
   ['2027-01-30T20:00', '2027-02-01T04:00', { [BOTH]: [30, 31, 1], [START]: [30], [END]: [1] }],
+  ['2027-01-30T20:00', undefined, { [BOTH]: [30], [START]: [30], [END]: [30] }],
 ])('lists a shift from %s to %s on its days at work', (startsAt, endsAt, expected) => {
   const days = [29, 30, 31, 32, 33].map((day) =>
     DateTime.local(2027, 1, 1).plus({ days: day - 1 }),

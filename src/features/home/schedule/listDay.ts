@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import type { DayAttachment, Note } from '@/features/home/dayNotes/endpoints';
 import type { TextKey } from '@/i18n/TextKey';
 import { remember } from '@/model/remember';
+import { getAnchor } from '@/model/scheduling/event/getAnchorDate';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
 
@@ -11,7 +12,7 @@ export type DayRow =
   | { type: 'header'; value: TextKey }
   | { type: 'event'; value: ScheduleEventWithRelations };
 
-const { START, END } = ScheduleShiftOverTwoDaysDisplay;
+const { BOTH } = ScheduleShiftOverTwoDaysDisplay;
 
 /** The calendar day as it is in another zone, or here where nobody knows that zone. */
 function readDayIn(day: DateTime, zone: string | undefined): DateTime {
@@ -32,14 +33,12 @@ function isOnDay(day: DateTime, display: ScheduleShiftOverTwoDaysDisplay) {
     const there = readDayIn(day, zone);
     return { first: there.toMillis(), last: there.endOf('day').toMillis() };
   });
-  return ({ startsAt, endsAt, timeZone }: ScheduleEventWithRelations): boolean => {
-    const { first, last } = getLimits(timeZone ?? '');
+  return (event: ScheduleEventWithRelations): boolean => {
+    const { first, last } = getLimits(event.timeZone ?? '');
+    const anchor = getAnchor(event, display);
+    const isUnderIt = anchor >= first && anchor <= last;
     // One that ends at midnight has nothing to do with the day that begins.
-    const endsOn = endsAt > first && endsAt - 1 <= last;
-    const startsOn = startsAt >= first && startsAt <= last;
-    if (display === START) return startsOn;
-    if (display === END) return endsOn;
-    return startsOn || (startsAt < first && endsAt > first);
+    return isUnderIt || (display === BOTH && event.startsAt < first && event.endsAt > first);
   };
 }
 

@@ -269,8 +269,8 @@ export class ScheduleEvent {
     return !!this.premiums?.length;
   }
 
-  getAnchorDate(option?: Parameters<typeof getAnchorDate>[2]): DateTime {
-    return getAnchorDate(this.startsAtDateTime, this.endsAtDateTime, option);
+  getAnchorDate(option?: Parameters<typeof getAnchorDate>[1]): DateTime {
+    return getAnchorDate(this, option);
   }
 
   getAnswerCount(): number {

@@ -1,17 +1,22 @@
 import type { DateTime } from 'luxon';
+import { readInstant } from '@/model/time/instants';
 import {
   ScheduleShiftOverTwoDaysDisplay,
   ShiftOverTwoDaysOption,
 } from './ScheduleShiftOverTwoDaysDisplay';
 
-/** The moment whose day a span is listed under. One that ends at midnight belongs to the day it ran on. */
-export function getAnchorDate(
-  start: DateTime,
-  end: DateTime,
-  option?: ScheduleShiftOverTwoDaysDisplay | ShiftOverTwoDaysOption,
-): DateTime {
-  return option === ScheduleShiftOverTwoDaysDisplay.END ||
-    option === ShiftOverTwoDaysOption.NEXT_DAY
-    ? end.minus({ milliseconds: 1 })
-    : start;
-}
+type Span = { startsAt: number; endsAt: number; timeZone?: string };
+type Option = ScheduleShiftOverTwoDaysDisplay | ShiftOverTwoDaysOption;
+
+/**
+ * The moment whose day a span is listed under. One that ends at midnight belongs to the day it ran on,
+ * one without an end yet to that of its start.
+ */
+export const getAnchor = ({ startsAt, endsAt }: Span, option?: Option): number =>
+  endsAt &&
+  (option === ScheduleShiftOverTwoDaysDisplay.END || option === ShiftOverTwoDaysOption.NEXT_DAY)
+    ? endsAt - 1
+    : startsAt;
+
+export const getAnchorDate = (span: Span, option?: Option): DateTime =>
+  readInstant(getAnchor(span, option), span.timeZone);

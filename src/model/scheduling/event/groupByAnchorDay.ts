@@ -1,4 +1,7 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
+import { remember } from '@/model/remember';
+import { readDay } from '@/model/time/instants';
+import { getAnchor } from './getAnchorDate';
 import type { ScheduleEvent } from './ScheduleEvent';
 import type { ScheduleShiftOverTwoDaysDisplay } from './ScheduleShiftOverTwoDaysDisplay';
 
@@ -13,13 +16,15 @@ export function groupByAnchorDay<Event extends ScheduleEvent>(
   events: readonly Event[],
   display: ScheduleShiftOverTwoDaysDisplay,
 ): DayOfEvents<Event>[] {
-  const days = new Map<string, DayOfEvents<Event>>();
-  for (const event of events) {
-    const { year, month, day } = event.getAnchorDate(display);
-    const key = [year, month, day].join('-');
-    const found = days.get(key);
-    if (found) found.events.push(event);
-    else days.set(key, { day: DateTime.local(year, month, day), events: [event] });
-  }
+  const days = new Map<number, DayOfEvents<Event>>();
+  // Thousands of shifts begin at few moments; reading the dates of each takes longer than their answer.
+  const findDay = remember((anchor: number, zone: string) => {
+    const day = readDay(anchor, zone).startOf('day');
+    const found = days.get(day.toMillis()) ?? { day, events: [] };
+    days.set(day.toMillis(), found);
+    return found;
+  });
+  for (const event of events)
+    findDay(getAnchor(event, display), event.timeZone ?? '').events.push(event);
   return [...days.values()].sort((one, other) => one.day.toMillis() - other.day.toMillis());
 }

@@ -45,7 +45,7 @@ export class TimesheetEvent {
     return readInstant(this.endsAt, this.timeZone);
   }
 
-  getAnchorDate(option?: Parameters<typeof getAnchorDate>[2]): DateTime {
-    return getAnchorDate(this.startsAtDateTime, this.endsAtDateTime, option);
+  getAnchorDate(option?: Parameters<typeof getAnchorDate>[1]): DateTime {
+    return getAnchorDate(this, option);
   }
 }
