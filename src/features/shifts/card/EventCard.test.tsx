@@ -29,7 +29,7 @@ const invited = (_id: string) =>
 const card = (event: ScheduleEventWithRelations, isPressable = true) => (
   <NavigationContainer>
     <SessionContext value={session}>
-      <EventCommandContext value={{ executeCommand }}>
+      <EventCommandContext value={{ executeCommand, dismissCommand: jest.fn() }}>
         <EventCard {...{ event, onActionSuccess }} onPress={isPressable ? onPress : undefined} />
       </EventCommandContext>
     </SessionContext>

@@ -12,10 +12,13 @@ type EventCommands = {
     onSuccess?: OnCommandSuccess,
     onFailure?: () => void,
   ) => Promise<void>;
+  /** Takes back what is being asked: the shift is gone. */
+  dismissCommand: () => void;
 };
 
 export const EventCommandContext = createContext<EventCommands>({
   executeCommand: async () => undefined,
+  dismissCommand: () => undefined,
 });
 
 export const useEventCommandContext = () => use(EventCommandContext);

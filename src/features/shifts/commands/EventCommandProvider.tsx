@@ -25,6 +25,8 @@ type Running = {
 export function EventCommandProvider({ children }: PropsWithChildren) {
   const showError = useShowError();
   const running = useRef<Running>(undefined);
+  // After a lost answer the screen soon shows the outcome: only the first press knows the shift without it.
+  const sent = useRef(new Map<string, WriteStep>());
   const [steps, setSteps] = useState<Steps>();
 
   const end = () => {
@@ -37,8 +39,11 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const fail = () => end()?.onFailure?.();
 
   const { run, isRunning } = useWrite({
-    write: ({ send }: WriteStep) => send(),
-    findAnswer: ({ findAnswer }) => findAnswer(),
+    write: (step: WriteStep) => {
+      sent.current.set(step.id, step);
+      return step.send();
+    },
+    findAnswer: (step) => (sent.current.get(step.id) ?? step).findAnswer(),
     idOf: ({ id }) => id,
     invalidates: ({ staleKeys }) => staleKeys,
     onDone: (answer, { onDone }) => {
@@ -79,7 +84,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   };
 
   return (
-    <EventCommandContext value={{ executeCommand }}>
+    <EventCommandContext value={{ executeCommand, dismissCommand: fail }}>
       {children}
       <Suspense>
         {steps && (

@@ -100,18 +100,19 @@ const sent = () =>
     ]);
 
 function start(code: `${ActionCode}`, shift: object = {}, given?: EventCommandExtraParams) {
-  const [event] = eventsRelationsMapper.mapEventsWithRelations(
-    deserialize(GetEventResponse, {
-      events: [{ _id: 'e', memberId: 'ann', teamId: 't', startsAt: 0, endsAt: 1, ...shift }],
-      locations: [{ _id: 'l', locData: { address: '1 Main Street' } }],
-    }),
-  );
   const { result } = renderHook(
     () => ({ ...useScheduleEventCommands(), ...useEventCommandContext() }),
     { wrapper },
   );
   const callbacks = { onSuccess: jest.fn(), onFailure: jest.fn() };
-  const run = async () => {
+  /** A press on the button, beside the shift as the screen shows it by then. */
+  const run = async (shown = shift) => {
+    const [event] = eventsRelationsMapper.mapEventsWithRelations(
+      deserialize(GetEventResponse, {
+        events: [{ _id: 'e', memberId: 'ann', teamId: 't', startsAt: 0, endsAt: 1, ...shown }],
+        locations: [{ _id: 'l', locData: { address: '1 Main Street' } }],
+      }),
+    );
     const command = event && result.current.createCommand(event, code as ActionCode, given);
     if (!command) throw new Error(`There is no command for ${code}`);
     await act(() =>
@@ -491,6 +492,27 @@ it.each(Object.entries(outcomes))('%s is sent again only while it is not done', 
   expect(sent().map(([address]) => address)).toEqual([write, look, write, look]);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
+
+it.each(['INVITE_NEXT', 'ANSWER_SWAP_FINAL_CHOICE'] as const)(
+  '%s is not sent twice by somebody who sees the outcome already',
+  async (code) => {
+    const [, asks = [], , shift, given] = cases.find(([name]) => name === code) ?? [];
+    const { run, onSuccess } = start(code, shift, given);
+    const answerAll = request.getMockImplementation();
+    request.mockImplementation(async (config) => {
+      if (isQuestion(config) || config.method === 'GET') return answerAll?.(config);
+      throw new HttpError('');
+    });
+    await run();
+    await answer(asks);
+    const now = { _id: 'e', memberId: 'bob', request: { answers: invited.request.answers } };
+    answers.e = { events: [now] };
+    await run(now);
+    await answer(asks);
+    expect(sent().map(([address]) => address)).toEqual([expect.anything(), 'GET events/e']);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  },
+);
 
 const replacement = requested(EventRequestType.Replacement);
 const ofE = { eventId: 'e' };

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { OfShift } from '@/routes/shifts';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { useEventCommandContext } from '../commands/EventCommandContext';
 import { useEvent } from '../events/useEvent';
 import { useEventActions } from '../events/useEventActions';
 import { EventDetail } from './EventDetail';
@@ -16,9 +17,13 @@ interface Props {
 export default function EventDetailScreen({ route }: Props) {
   const { eventId } = route.params;
   const navigation = useNavigation();
+  const { dismissCommand } = useEventCommandContext();
   const { event, ...read } = useEvent({
     eventId,
-    onError: () => setTimeout(() => navigation.isFocused() && navigation.goBack(), CLOSING_DELAY),
+    onError: () => {
+      dismissCommand();
+      setTimeout(() => navigation.isFocused() && navigation.goBack(), CLOSING_DELAY);
+    },
   });
   const offered = useEventActions(eventId);
   return event ? <EventDetail event={event} {...read} {...offered} /> : <NotLoaded />;
