@@ -6,16 +6,21 @@ interface Props extends ComponentProps<typeof IconButton> {
   loading?: boolean;
 }
 
-/** An icon button that is a spinner while busy. */
-export function LoadingIconButton({ loading, ...button }: Props) {
-  if (!loading) return <IconButton {...button} />;
-  return (
-    <View style={styles.box}>
-      <ActivityIndicator size={button.size ?? 18} color={button.color} />
-    </View>
-  );
-}
+/** An icon button with a spinner in its place while busy. It stays, for the focus to come back to. */
+export const LoadingIconButton = ({ loading = false, ...button }: Props) => (
+  <View>
+    <IconButton
+      {...button}
+      disabled={loading || button.disabled}
+      style={[button.style, loading && styles.hidden]}
+    />
+    {loading && (
+      <ActivityIndicator size={button.size ?? 18} color={button.color} style={styles.spinner} />
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  box: { width: 36, height: 36, margin: 6, alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
+  spinner: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -62,7 +62,7 @@ export function EventDetail({
   const refresh = async () => {
     await Promise.all([refreshEvent(), refreshClocking()]);
   };
-  const run = useRunAction(event, refresh);
+  const { run, runningCode } = useRunAction(event, refresh);
   const actions = placeActions(eventActions, event, member?._id);
   const isPlanner = !!member && (member.isAdmin || member.isManager);
   return (
@@ -70,13 +70,22 @@ export function EventDetail({
       <NavigationOptions
         navigationOptions={{
           title: t(titleOf(event)),
-          headerRight: () => <EventDetailMenu event={event} actions={eventActions} run={run} />,
+          headerRight: () => (
+            <EventDetailMenu
+              event={event}
+              actions={eventActions}
+              run={run}
+              isRunning={!!runningCode}
+            />
+          ),
         }}
       />
       <View style={styles.screen}>
         <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.content}>
           {event.isDraft && isPlanner && (
-            <EventDetailDraftBanner onEventPublish={() => run(EventActionCode.PUBLISH_EVENT)} />
+            <EventDetailDraftBanner
+              onEventPublish={() => void run(EventActionCode.PUBLISH_EVENT)}
+            />
           )}
           <EventInfoCard
             event={event}
@@ -96,7 +105,9 @@ export function EventDetail({
               {seesHours && (
                 <>
                   <EventDetailHours event={event} />
-                  {group?.usesPunch && <ValidationButtons event={event} run={run} />}
+                  {group?.usesPunch && (
+                    <ValidationButtons event={event} run={run} runningCode={runningCode} />
+                  )}
                 </>
               )}
             </>

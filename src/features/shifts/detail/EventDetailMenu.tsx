@@ -5,6 +5,7 @@ import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { EventDetailModalRoute } from '@/routes/shifts';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { IconButton } from '@/ui/IconButton';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { theme } from '@/ui/theme';
@@ -20,10 +21,11 @@ interface Props {
   event: ScheduleEventWithRelations;
   actions: readonly EventAction[];
   run: RunAction;
+  isRunning: boolean;
 }
 
 /** Everything that can be done with a shift, in the header of its screen. */
-export function EventDetailMenu({ event, actions, run }: Props) {
+export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { showActionSheet } = useActionSheet();
@@ -33,13 +35,13 @@ export function EventDetailMenu({ event, actions, run }: Props) {
   const choose = (code: EventActionCode) => {
     const isAnswer = code === ANSWER_YES || code === ANSWER_NO;
     // Which of the offered shifts, and who is to be invited, is chosen on a screen.
-    if (isAnswer && event.hasSwapRequest) run(ANSWER_SWAP);
+    if (isAnswer && event.hasSwapRequest) void run(ANSWER_SWAP);
     else if (code === CREATE_INVITATIONS)
       openInShift(navigation, EventDetailModalRoute.InviteMore, {
         eventId: event._id,
         onInviteMore: (memberIds) => run(CREATE_INVITATIONS, { memberIds }),
       });
-    else run(code);
+    else void run(code);
   };
   const showMenu = () =>
     showActionSheet({
@@ -61,13 +63,14 @@ export function EventDetailMenu({ event, actions, run }: Props) {
           icon="custom/edit"
           label={t('shared:actions.edit')}
           color={white}
-          onPress={() => run(EDIT_EVENT)}
+          onPress={() => void run(EDIT_EVENT)}
         />
       )}
-      <IconButton
+      <LoadingIconButton
         icon="material-community/dots-vertical"
         label={t('shared:actions.actions')}
         color={white}
+        loading={isRunning}
         onPress={showMenu}
       />
     </View>

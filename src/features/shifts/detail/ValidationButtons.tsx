@@ -5,20 +5,22 @@ import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { isComing } from '@/routes/comingScreens';
 import { MainNavigatorRoute } from '@/routes/main';
 import { Button } from '@/ui/Button';
-import { ScheduleEventCustomActionCode } from '../commands/ActionCode';
+import { type ActionCode, ScheduleEventCustomActionCode } from '../commands/ActionCode';
 import { useEditRight } from '../events/useEditRight';
 import { assessClocking } from './assessClocking';
 import type { RunAction } from './useRunAction';
 
 const { ClockingAdjust } = MainNavigatorRoute;
+const { CLOCKING_VALIDATION } = ScheduleEventCustomActionCode;
 
 interface Props {
   event: ScheduleEvent;
   run: RunAction;
+  runningCode?: ActionCode;
 }
 
 /** Settles the hours of a shift, or that nobody came. */
-export function ValidationButtons({ event, run }: Props) {
+export function ValidationButtons({ event, run, runningCode }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const canEdit = useEditRight()(event);
@@ -30,7 +32,8 @@ export function ValidationButtons({ event, run }: Props) {
         <Button
           color="tonal"
           fullWidth={false}
-          onPress={() => run(ScheduleEventCustomActionCode.CLOCKING_VALIDATION)}
+          loading={runningCode === CLOCKING_VALIDATION}
+          onPress={() => void run(CLOCKING_VALIDATION)}
         >
           {t(
             isAbsent && event.isClockingEnabled
