@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { toLowerFirstLetter } from '@/model/organisation/formatting/toLowerFirstLetter';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
@@ -97,7 +98,7 @@ function Series({ event, isSingle }: Pick<Props, 'event'> & { isSingle: boolean 
   return (
     <Text style={styles.centred}>
       {t('event:recurrence.isRecurrent')}
-      {recurrence && <Text weight="bold">({recurrence.toLowerCase()})</Text>}
+      {recurrence && <Text weight="bold">({toLowerFirstLetter(recurrence)})</Text>}
       {t('dot')}
     </Text>
   );

@@ -1,4 +1,5 @@
 import { i18n } from '@/i18n/i18n';
+import { toLowerFirstLetter } from '@/model/organisation/formatting/toLowerFirstLetter';
 import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ActionCode } from './ActionCode';
 import { nameOfAction } from './nameOfAction';
@@ -20,7 +21,7 @@ export function describeScope(
   if (!only || others.length) return i18n.t('event:recurrence.howToApply', { action });
   const recurrence = isThisShiftOnly(options)
     ? i18n.t('event:recurrence.thisShift')
-    : only.text.toLowerCase();
+    : toLowerFirstLetter(only.text);
   if (!warnings) return i18n.t('event:recurrence.descriptionSingle', { action, recurrence });
   return i18n.t(
     warnings > 1 ? 'event:affinityType.recurrencePlural' : 'event:affinityType.recurrenceSingular',

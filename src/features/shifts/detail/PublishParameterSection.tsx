@@ -26,7 +26,7 @@ export function PublishParameterSection({ title, showContent, isOpen, onClick, c
         onPress={onClick}
         style={styles.header}
       >
-        <Text weight="bold" numberOfLines={1} style={styles.title}>
+        <Text weight="bold" style={styles.title}>
           {title}
         </Text>
         <Text>{t(showContent ? 'yes' : 'no')}</Text>

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -39,13 +40,17 @@ export function TimeRow({ event }: Props) {
   return (
     <InfoRow
       leftIcon="custom/calendar"
-      title={texts.getHours(false, false) + (isEndKnown ? ` ${texts.duration}` : '')}
+      title={
+        <Text size={16} weight="bold">
+          {texts.getHours(false, false) + (isEndKnown ? ` ${texts.duration}` : '')}
+        </Text>
+      }
     >
-      <Text color={grey[700]} style={styles.dates}>
-        {texts.date}
+      <Text color={grey[700]}>
+        {toCapFirstLetter(texts.date)}
         {endsAtDateTime.isValid &&
           event.spansMultipleDays &&
-          ` - ${isEndKnown ? formatDate(endsAtDateTime, dateFormats.fullWithWeekday) : '?'}`}
+          (isEndKnown ? ` -\n${formatDate(endsAtDateTime, dateFormats.fullWithWeekday)}` : ' - ?')}
       </Text>
     </InfoRow>
   );
@@ -115,5 +120,3 @@ export function PremiumsRow({ event: { premiums } }: Props) {
     </InfoRow>
   );
 }
-
-const styles = StyleSheet.create({ dates: { textTransform: 'capitalize' } });

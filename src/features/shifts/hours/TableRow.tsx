@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 44, borderTopWidth: 1, borderColor: grey[300] },
   cell: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4, paddingVertical: 6 },
   stacked: { flexWrap: 'wrap' },
-  first: { width: 130, gap: 6, paddingStart: 16 },
+  first: { width: 122, gap: 6, paddingStart: 16 },
   whole: { width: '100%' },
   label: { flex: 1 },
   value: {
