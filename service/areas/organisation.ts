@@ -49,6 +49,7 @@ const simplify = (member: Json<Member>): Json<Member> => ({
   fName: member.fName,
   lName: member.lName,
   code: member.code,
+  typeId: member.typeId,
   avatarVersion: member.avatarVersion,
   status: member.status,
   isAdmin: member.isAdmin,

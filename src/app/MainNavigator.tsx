@@ -24,6 +24,9 @@ const DashboardEventListNavigator = lazyScreen(
 const DashboardPlanningNavigator = lazyScreen(
   () => import('@/features/home/planning/DashboardPlanningNavigator'),
 );
+const DashboardEventRecurringNavigator = lazyScreen(
+  () => import('@/features/home/renewal/DashboardEventRecurringNavigator'),
+);
 const FiltersNavigator = lazyScreen(() => import('@/features/home/filters/FiltersModalNavigator'));
 
 const Stack = createNativeStackNavigator<MainParams>();
@@ -63,6 +66,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.Filters}
                         component={FiltersNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.DashboardEventRecurring}
+                        component={DashboardEventRecurringNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

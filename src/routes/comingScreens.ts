@@ -7,7 +7,6 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.EventManage]: 'event:manage.createShiftTitle',
   [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
   [MainNavigatorRoute.Timer]: 'event:detail.clocking',
-  [MainNavigatorRoute.DashboardEventRecurring]: 'dashboard:renewList.title',
   [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
   [MainNavigatorRoute.TimesheetList]: 'dashboard:myTimesheet',
   [MainNavigatorRoute.TimesheetCreate]: 'timesheet:title',

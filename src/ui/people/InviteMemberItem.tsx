@@ -25,7 +25,6 @@ export function InviteMemberItem({ member, memberType, isSelected, onPressItem }
     <Choice
       kind="checkbox"
       status={isSelected ? 'checked' : 'unchecked'}
-      uncheckedColor={grey[300]}
       onPress={() => onPressItem(_id)}
       style={styles.row}
     >

@@ -42,7 +42,7 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
             <Text weight="medium" color={color} style={topTabsStyle.tabBarLabelStyle}>
               {title}
             </Text>
-            <CountBadge color={theme.colors.secondary[400]} count={count} />
+            <CountBadge color={theme.colors.secondary[400]} count={count} style={styles.count} />
           </View>
           {isCurrent && <View style={[styles.indicator, topTabsStyle.tabBarIndicatorStyle]} />}
         </Pressable>
@@ -61,5 +61,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 10,
   },
+  /** Above the letters. */
+  count: { top: -13 },
   indicator: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 2 },
 });

@@ -17,13 +17,7 @@ interface Props {
 
 /** One thing to narrow the lists to. */
 export const FilterRow = ({ status, icon, onPress, children }: Props) => (
-  <Choice
-    kind="checkbox"
-    status={status}
-    uncheckedColor={grey[300]}
-    onPress={onPress}
-    style={styles.row}
-  >
+  <Choice kind="checkbox" status={status} onPress={onPress} style={styles.row}>
     {typeof icon === 'string' ? <Icon name={icon} size={24} color={grey[300]} /> : icon}
     <Text style={styles.label}>{children}</Text>
   </Choice>

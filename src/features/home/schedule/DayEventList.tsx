@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
+import { LeaveRequestListItem } from '@/features/availability/leaveRequests/LeaveRequestListItem';
 import { DayAttachmentItem } from '@/features/home/dayNotes/DayAttachmentItem';
 import { DayNoteItem } from '@/features/home/dayNotes/DayNoteItem';
 import { useDayAttachments, useDayNotes } from '@/features/home/dayNotes/useDayNotes';
@@ -11,6 +12,7 @@ import { refreshKeys } from '@/http/refreshQueries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { isComing } from '@/routes/comingScreens';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useAppContext } from '@/session/AppContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
@@ -21,9 +23,12 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useToday } from '@/ui/useNow';
 import { LimitErrorOverlay } from './LimitErrorOverlay';
-import { type DayRow, getDayBounds, listDay } from './listDay';
+import { type DayRow, getDayBounds, listDay, listLeave } from './listDay';
+import { useScheduleLeaveRequests } from './useScheduleLeaveRequests';
 
 const { grey, primary } = theme.colors;
+
+const { LeaveRequestDetail } = MainNavigatorRoute;
 
 const keyOf = ({ type, value }: DayRow) => (type === 'header' ? value : value._id);
 const typeOf = ({ type }: DayRow) => type;
@@ -42,12 +47,15 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
   const { bigDataError } = useAppContext();
   const notes = useDayNotes(forDate);
   const attachments = useDayAttachments(forDate);
+  const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
+  const leave = useScheduleLeaveRequests(from, to.endOf('day'), filters);
   // What came later would push the cards away from under the thumb.
-  const isLoaded = events && !notes.isLoading && !attachments.isLoading;
+  const isLoaded = events && !notes.isLoading && !attachments.isLoading && !leave.isLoading;
   const rows: DayRow[] | undefined = isLoaded
     ? [
         ...notes.dayNotes.map((value) => ({ type: 'note' as const, value })),
         ...attachments.dayAttachments.map((value) => ({ type: 'attachment' as const, value })),
+        ...listLeave(leave.leaveRequests, forDate),
         ...listDay(events, forDate, display, member?._id),
       ]
     : undefined;
@@ -58,10 +66,14 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
       attachments.refreshDayAttachments(),
       refreshKeys([[dayStatusesKey]]),
       refreshEvents(),
+      leave.refreshLeaveRequests(),
     ]);
   };
   const open = ({ _id: eventId }: ScheduleEventWithRelations) =>
     navigation.navigate(MainNavigatorRoute.EventDetail, { eventId });
+  const openLeave = isComing(LeaveRequestDetail)
+    ? undefined
+    : (leaveRequestId: string) => navigation.navigate(LeaveRequestDetail, { leaveRequestId });
   if (bigDataError) return <LimitErrorOverlay error={bigDataError} />;
   return (
     <LongList
@@ -80,6 +92,12 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
           <View style={styles.card}>
             {type === 'note' && <DayNoteItem dayNote={value} showDate={false} />}
             {type === 'attachment' && <DayAttachmentItem dayAttachment={value} />}
+            {type === 'leaveRequest' && (
+              <LeaveRequestListItem
+                leaveRequest={value}
+                onPress={openLeave && (() => openLeave(value._id))}
+              />
+            )}
             {type === 'event' && <EventCard event={value} date={forDate} onPress={open} />}
           </View>
         );

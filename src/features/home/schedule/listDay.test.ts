@@ -2,7 +2,8 @@ import { DateTime } from 'luxon';
 import { deserialize } from '@/http/deserialize';
 import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
-import { getDayBounds, listDay } from './listDay';
+import { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
+import { getDayBounds, listDay, listLeave } from './listDay';
 
 const { BOTH, START, END } = ScheduleShiftOverTwoDaysDisplay;
 const timeZone = 'Asia/Tokyo';
@@ -32,6 +33,24 @@ it.each([
     );
     expect([display, shown.map(({ day }) => day)]).toEqual([display, expected[display]]);
   }
+});
+
+it.each([
+  ['a whole day', '2027-01-04T00:00', '2027-01-04T23:59', [4]],
+  ['a whole day that ends at midnight', '2027-01-04T00:00', '2027-01-05T00:00', [4]],
+  ['some days', '2027-01-04T00:00', '2027-01-06T23:59', [4, 5, 6]],
+])('lists leave for %s on the same days wherever somebody looks', (_, from, to, days) => {
+  const leave = deserialize(LeaveRequestWithRelations, {
+    from: at(from),
+    to: at(to),
+    fromAllDay: true,
+    toAllDay: true,
+    timeZone,
+  });
+  const shown = [3, 4, 5, 6, 7].filter(
+    (day) => listLeave([leave], DateTime.local(2027, 1, day)).length,
+  );
+  expect(shown).toEqual(days);
 });
 
 it('puts the own shifts first, then those that nobody has, each in the order of the service', () => {

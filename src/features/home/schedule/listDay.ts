@@ -5,11 +5,13 @@ import { remember } from '@/model/remember';
 import { getAnchor } from '@/model/scheduling/event/getAnchorDate';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
+import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 
 export type DayRow =
   | { type: 'note'; value: Note }
   | { type: 'attachment'; value: DayAttachment }
   | { type: 'header'; value: TextKey }
+  | { type: 'leaveRequest'; value: LeaveRequestWithRelations }
   | { type: 'event'; value: ScheduleEventWithRelations };
 
 const { BOTH } = ScheduleShiftOverTwoDaysDisplay;
@@ -40,6 +42,14 @@ function isOnDay(day: DateTime, display: ScheduleShiftOverTwoDaysDisplay) {
     // One that ends at midnight has nothing to do with the day that begins.
     return isUnderIt || (display === BOTH && event.startsAt < first && event.endsAt > first);
   };
+}
+
+/** The leave that touches the day. A whole day off is the same day wherever somebody looks at it. */
+export function listLeave(leaveRequests: LeaveRequestWithRelations[], day: DateTime): DayRow[] {
+  const rows = leaveRequests
+    .filter(({ fromDateTime, toDateTime }) => fromDateTime < day.endOf('day') && toDateTime > day)
+    .map((value) => ({ type: 'leaveRequest' as const, value }));
+  return rows.length ? [{ type: 'header', value: 'schedule:leaveRequests' }, ...rows] : [];
 }
 
 /** The day's shifts in their order: the member's own, those that nobody has, and all others. */

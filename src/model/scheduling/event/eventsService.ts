@@ -15,6 +15,7 @@ import type { RecurrenceRequest } from './RecurrenceRequest';
 import type { ScheduleShiftOverTwoDaysDisplay } from './ScheduleShiftOverTwoDaysDisplay';
 
 const getList = operation(eventEndpoints.getAll);
+const getExpireSoon = operation(eventEndpoints.getExpireSoon);
 const update = operation(eventActionEndpoints.update);
 const cancel = operation(eventActionEndpoints.cancel);
 const extend = operation(eventActionEndpoints.extend);
@@ -54,12 +55,8 @@ export const eventsService = {
   },
   getAll: async (from: DateTime, to: DateTime, payload: FilterPayload) =>
     mapWholeEvents(await getList(scheduleRequest(from, to, payload))),
-  getExpire: async (from: DateTime, to: DateTime, payload: FilterPayload) =>
-    eventsRelationsMapper.mapEventsWithRelations(
-      await send(eventEndpoints.getExpireSoon, {
-        body: { fromDate: from.toMillis(), toDate: to.endOf('day').toMillis(), ...payload },
-      }),
-    ),
+  getExpire: async (body: Parameters<typeof getExpireSoon>[0]) =>
+    eventsRelationsMapper.mapEventsWithRelations(await getExpireSoon(body)),
   async getToClock() {
     const memberId = (await currentMemberId()) ?? '';
     return send(clockingEndpoints.getEventsToClock, {

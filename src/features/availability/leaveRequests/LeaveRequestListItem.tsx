@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { makeLegible } from '@/model/organisation/colors';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { LeaveRequestDatesText } from './LeaveRequestDatesText';
+import { LeaveRequestIcon } from './LeaveRequestIcon';
+
+const { error, highlight, secondary, warning } = theme.colors;
+const { APPROVED, DECLINED, PENDING } = LeaveRequestApprobation;
+
+const looks = {
+  [DECLINED]: { color: highlight.high, ground: error[50] },
+  [PENDING]: { color: highlight.medium, ground: warning[50] },
+  [APPROVED]: { color: secondary[400], ground: secondary[50] },
+};
+
+interface Props {
+  leaveRequest: LeaveRequestWithRelations;
+  /** Without one the card only tells. */
+  onPress?: () => void;
+}
+
+/** Who wants to be off, when, and what became of it. */
+export function LeaveRequestListItem({ leaveRequest, onPress }: Props) {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const { member, type } = leaveRequest;
+  const approbation = leaveRequest.approbation in looks ? leaveRequest.approbation : APPROVED;
+  const { color, ground } = looks[approbation];
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.card,
+        { borderColor: color, backgroundColor: ground },
+        pressed && styles.pressed,
+      ]}
+    >
+      <LeaveRequestIcon size={20} type={type} approbation={approbation} />
+      <MemberAvatar member={member} size={40} />
+      <View style={styles.texts}>
+        {type && <Text weight="bold">{nameOf(type)}</Text>}
+        <LeaveRequestDatesText leaveRequest={leaveRequest} size={12} />
+        <Text>{member?.fullName}</Text>
+        <Text weight="bold" size={12} color={makeLegible(color, ground)}>
+          {t(`leaveRequests:nav_${approbation}`)}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  pressed: { opacity: 0.7 },
+  texts: { flex: 1, gap: 2 },
+});

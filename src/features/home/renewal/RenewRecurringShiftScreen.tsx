@@ -1,0 +1,115 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useEventDisplayTexts } from '@/features/shifts/texts/useEventDisplayTexts';
+import { useTranslation } from '@/i18n/useTranslation';
+import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { setDateToTimeZone } from '@/model/scheduling/event/useTimeZoneUtils';
+import type {
+  DashboardEventRecurringNavigatorRoute,
+  DashboardEventRecurringParams,
+} from '@/routes/home';
+import type { ScreenProps } from '@/routes/main';
+import { DatePicker } from '@/ui/controls/DatePicker';
+import { SelectField } from '@/ui/controls/SelectField';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Icon } from '@/ui/Icon';
+import { lighten } from '@/ui/lighten';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { getRenewal } from './getRenewal';
+import { RecurringShiftText } from './RecurringShiftText';
+import { useRenewal } from './useEventExpire';
+
+const { grey, white } = theme.colors;
+const BLACK = '#000000';
+
+/** Asks until when a series is to go on. */
+export function RenewRecurringShiftScreen({
+  navigation,
+  route: {
+    params: { event },
+  },
+}: ScreenProps<DashboardEventRecurringParams, DashboardEventRecurringNavigatorRoute.Detail>) {
+  const { t } = useTranslation();
+  const { formatDate } = useLocalization();
+  const texts = useEventDisplayTexts(event);
+  const [{ earliest, proposed }] = useState(() => getRenewal(event));
+  const [until, setUntil] = useState(proposed);
+  const [isPicking, setIsPicking] = useState(false);
+  const { isRunning, renewEventExpire } = useRenewal(navigation.goBack);
+
+  const { member, skill, startsAtDateTime } = event;
+  const color = skill?.getColorToHex() ?? BLACK;
+  // The picker knows the device's zone only.
+  const toPicker = (date: DateTime) => setDateToTimeZone(date.toMillis(), event.timeZone);
+  return (
+    <Screen scroll style={styles.screen}>
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <LoadingIconButton
+              icon="material-community/check"
+              label={t('dashboard:renewList.renew')}
+              color={white}
+              loading={isRunning}
+              onPress={() => void renewEventExpire(event._id, until)}
+            />
+          ),
+        }}
+      />
+      {member && (
+        <View style={styles.member}>
+          <MemberAvatar member={member} size={64} />
+          <Text size={16}>
+            {member.fName} <Text weight="bold">{member.lName}</Text>
+          </Text>
+        </View>
+      )}
+      <View style={styles.card}>
+        <View style={[styles.block, { borderColor: color, backgroundColor: lighten(color, 0.4) }]}>
+          <Icon name="material/repeat" size={24} color={color} />
+        </View>
+        <View style={styles.texts}>
+          <Text weight="bold">{texts.getHours(false, false)}</Text>
+          <Text>{formatDate(startsAtDateTime, dateFormats.mediumWithWeekday)}</Text>
+          <RecurringShiftText event={event} />
+        </View>
+      </View>
+      <SelectField
+        title={t('dashboard:renewList.renewUntil')}
+        label={formatDate(until, dateFormats.mediumWithWeekday)}
+        onPress={() => setIsPicking(true)}
+      />
+      <DatePicker
+        isVisible={isPicking}
+        date={toPicker(until)}
+        minimumDate={toPicker(earliest)}
+        onConfirm={(date) => {
+          const { year, month, day } = DateTime.fromJSDate(date);
+          setUntil(until.set({ year, month, day }));
+          setIsPicking(false);
+        }}
+        onCancel={() => setIsPicking(false)}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { gap: 20, padding: 16 },
+  member: { alignItems: 'center', gap: 8 },
+  card: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: grey[300],
+  },
+  block: { width: 56, alignItems: 'center', justifyContent: 'center', borderEndWidth: 4 },
+  texts: { flex: 1, gap: 4, padding: 12 },
+});

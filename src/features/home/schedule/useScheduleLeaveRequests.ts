@@ -1,0 +1,21 @@
+import type { DateTime } from 'luxon';
+import { createPayload } from '@/features/shifts/events/createPayload';
+import { staysFresh } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
+import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
+import type { GlobalFilters } from '@/session/company/Workspace';
+
+/** Who is off or wants to be, between two moments. */
+export function useScheduleLeaveRequests(
+  from: DateTime,
+  to: DateTime,
+  globalFilters: GlobalFilters,
+) {
+  const { data, isLoading, refresh } = useRead({
+    queryKey: ['leave-requests', { from: from.toMillis(), to: to.toMillis(), globalFilters }],
+    queryFn: () => leaveRequestsService.getAllSchedule(from, to, createPayload(globalFilters)),
+    whileFocused: true,
+    ...staysFresh,
+  });
+  return { leaveRequests: data?.data ?? [], isLoading, refreshLeaveRequests: refresh };
+}
