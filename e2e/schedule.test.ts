@@ -19,7 +19,9 @@ async function openSchedule(page: Page) {
 
 test('finds a day week by week, with buttons and by swiping', async ({ page }) => {
   await openSchedule(page);
-  await expect(page.getByText('Cruise ship in the port')).toBeVisible();
+  // The dashboard beneath has the same note.
+  const note = page.getByText('Cruise ship in the port').filter({ visible: true });
+  await expect(note).toBeVisible();
   const sunday = today().minus({ days: today().weekday % 7 });
   for (let weeks = 0; weeks < 3; weeks++) await press(page, 'Next');
   await day(page, sunday.plus({ weeks: 3 })).click();
@@ -42,7 +44,10 @@ test('comes back from a shift to its day', async ({ page }) => {
   await press(page, 'Next');
   const monday = day(page, today().plus({ days: 8 - (today().weekday % 7) }));
   await monday.click();
-  await page.getByRole('button', { name: 'Emma Wilson' }).click();
+  const shift = page.getByRole('button', { name: 'Emma Wilson' });
+  // A list that still scrolls takes no presses.
+  await shift.hover();
+  await shift.click();
   await expect(heading(page, 'Replacement')).toBeVisible();
   await press(page, 'Close');
   await expect(monday).toHaveAttribute('aria-selected', 'true');
@@ -51,7 +56,7 @@ test('comes back from a shift to its day', async ({ page }) => {
 test('jumps to a month of another year', async ({ page }) => {
   await openSchedule(page);
   const { year } = today();
-  await page.getByRole('button', { expanded: false }).click();
+  await page.getByRole('button', { name: /\d{4}$/, expanded: false }).click();
   await press(page, String(year));
   await press(page, String(year - (year % 12)));
   await press(page, 'March');

@@ -22,6 +22,7 @@ import { useStoreReview } from './useStoreReview';
 
 const { colors } = theme;
 
+const DashboardStack = lazyScreen(() => import('@/features/home/dashboard/DashboardStack'));
 const NotificationsStack = lazyScreen(
   () => import('@/features/home/notifications/NotificationsStack'),
 );
@@ -79,9 +80,8 @@ export function MainTabBar() {
       <Tab.Screen
         name={MainTabBarRoute.Dashboard}
         options={{ ...tabOptions(company), tabBarIcon: iconNamed('custom/dashboard') }}
-      >
-        {() => <ComingScreen title={company} />}
-      </Tab.Screen>
+        component={DashboardStack}
+      />
       <Tab.Screen
         name={MainTabBarRoute.Schedule}
         options={{
