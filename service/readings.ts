@@ -1,9 +1,10 @@
 import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { customFormEndpoints } from '@/features/clocking/questionnaire/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import type { Call } from '@/http/Client';
 import type { Endpoint } from '@/http/endpoint';
-import { organisationEndpoints } from '@/model/organisation/endpoints';
+import { fileEndpoints, organisationEndpoints } from '@/model/organisation/endpoints';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import {
   memberQualificationEndpoints,
@@ -27,11 +28,7 @@ import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
 import { questionnaireEndpoints } from '@/model/scheduling/questionnaire/endpoints';
 import { taskEndpoints } from '@/model/scheduling/task/endpoints';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
-import {
-  announcementEndpoints,
-  punchFormEndpoints,
-  requestEndpoints,
-} from './data/comingEndpoints';
+import { announcementEndpoints, requestEndpoints } from './data/comingEndpoints';
 import type { Shift } from './data/shifts/Shift';
 import { DAY } from './frame/durations';
 
@@ -120,7 +117,7 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
     read(clockingEndpoints.getStatus, ofNext),
     read(clockingEndpoints.dryRunClockIn, { ...ofNext, body: { at: startsAt } }),
     read(clockingEndpoints.dryRunClockOut, { ...ofNext, body: { at: endsAt } }),
-    read(punchFormEndpoints.get, { params: { formId: 'form-hygiene' } }),
+    read(customFormEndpoints.get, { params: { formId: 'form-hygiene' } }),
 
     read(invitationEndpoints.getAllRules, {}),
     read(invitationEndpoints.getRule, { params: { ruleId: 'rule-phases' } }),
@@ -290,6 +287,6 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
     read(dayNoteEndpoints.getNotes, { query: { ...day, timeZone } }),
     read(dayNoteEndpoints.getAttachments, { query: day }),
     read(notificationEndpoints.get, { query: { skip: 0, take: 200 } }),
-    read(dayNoteEndpoints.getAttachmentUrl, { query: { fullPath: 'days/menu.pdf' } }),
+    read(fileEndpoints.getAttachmentUrl, { query: { fullPath: 'days/menu.pdf' } }),
   ];
 }

@@ -1,19 +1,28 @@
+import { CustomFormType, customFormEndpoints } from '@/features/clocking/questionnaire/endpoints';
+import { ClockInIssueType, ClockOutIssueType } from '@/model/scheduling/clocking/ClockingProblem';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
-import { punchFormEndpoints } from '../data/comingEndpoints';
 import { payOf } from '../data/pay';
 import { permit, tooLate } from '../data/shifts/actionRules';
 import { clockingDetailsOf } from '../data/shifts/clockingDetails';
 import { findClockInProblems, findClockOutProblems } from '../data/shifts/clockingProblems';
 import { hygieneForm } from '../data/shifts/punchForm';
+import {
+  answerForm,
+  clockIn,
+  clockOut,
+  createFromPunch,
+  switchBreak,
+} from '../data/shifts/punching';
 import { shiftsToClock } from '../data/shifts/shiftsToClock';
 import { showShift } from '../data/shifts/showShifts';
 import { sideListsFor } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
+import { oneOf, orNull } from '../frame/fields';
 import { handle } from '../frame/handle';
-import { found } from '../frame/Refusal';
+import { found, Refusal } from '../frame/Refusal';
 import { shiftIn } from './shifts';
 
 /** The shift in the path; colleagues see it as if nobody had clocked. */
@@ -23,15 +32,27 @@ function clockedShiftIn(call: Call<{ eventId: string }>, viewer: Viewer) {
   return mayKnow ? shift : { ...shift, clocking: undefined, premiums: [] };
 }
 
-const punch = {
-  body: {
-    at: 'number',
-    'latitude?': 'number',
-    'longitude?': 'number',
-    'accuracy?': 'number',
-    'geoInfo?': 'unknown',
-  },
+const punchFields = {
+  at: 'number',
+  'latitude?': 'number',
+  'longitude?': 'number',
+  'accuracy?': 'number',
+  'geoInfo?': 'unknown',
 } as const;
+
+const corrections = [
+  {
+    type: oneOf(...Object.values({ ...ClockInIssueType, ...ClockOutIssueType })),
+    value: {
+      'reason?': 'string',
+      'isOvertime?': 'boolean',
+      'hasTakenBreak?': 'boolean',
+      'customDuration?': 'number',
+    },
+  },
+] as const;
+
+const findForm = (id: string) => found([hygieneForm].find(({ _id }) => _id === id));
 
 export const clocking = [
   handle(
@@ -49,20 +70,64 @@ export const clocking = [
     return { paidAmount: paidAmount + premiumsPaidAmount };
   }),
 
-  handle(clockingEndpoints.dryRunClockIn, punch, (call) => {
+  handle(clockingEndpoints.dryRunClockIn, { body: punchFields }, (call) => {
     const viewer = new Viewer(call);
     const shift = shiftIn(call, viewer);
     const event = showShift(shift, viewer);
     const problems = findClockInProblems(shift, call.body, viewer);
     return { event, problems, ...sideListsFor(event, viewer) };
   }),
-  handle(clockingEndpoints.dryRunClockOut, punch, (call) => {
+  handle(clockingEndpoints.dryRunClockOut, { body: punchFields }, (call) => {
     const viewer = new Viewer(call);
     const shift = shiftIn(call, viewer);
     const event = showShift(shift, viewer);
     const problems = findClockOutProblems(shift, call.body, viewer);
     return { results: [{ event, problems }], ...sideListsFor(event, viewer) };
   }),
+  handle(
+    clockingEndpoints.clockIn,
+    { body: { ...punchFields, 'corrections?': corrections, note: 'string' } },
+    (call) => {
+      const viewer = new Viewer(call);
+      clockIn(shiftIn(call, viewer), call.body, viewer);
+    },
+  ),
+  handle(
+    clockingEndpoints.clockOut,
+    {
+      body: {
+        ...punchFields,
+        'issuesCorrections?': [{ eventId: 'string', corrections }],
+        note: 'string',
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      clockOut(shiftIn(call, viewer), call.body, viewer);
+    },
+  ),
+  handle(clockingEndpoints.breakAt, { body: { at: 'number', isPaying: 'boolean' } }, (call) => {
+    const viewer = new Viewer(call);
+    switchBreak(shiftIn(call, viewer), call.body, viewer);
+  }),
+  handle(
+    clockingEndpoints.createFromPunch,
+    {
+      body: {
+        memberId: 'string',
+        startsAt: 'number',
+        skillId: 'string',
+        teamId: 'string',
+        'locationId?': 'string',
+        'subLocationId?': 'string',
+        note: 'string',
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      return showShift(createFromPunch(call.body, viewer), viewer);
+    },
+  ),
   handle(clockingEndpoints.validate, (call) => {
     const viewer = new Viewer(call);
     const shift = shiftIn(call, viewer);
@@ -76,7 +141,19 @@ export const clocking = [
       validatedByMemberId: viewer.id,
     };
   }),
-  handle(punchFormEndpoints.get, ({ params }) =>
-    found([hygieneForm].find(({ _id }) => _id === params.formId)),
+  handle(customFormEndpoints.get, ({ params }) => findForm(params.formId)),
+  handle(
+    customFormEndpoints.postAnswers,
+    {
+      body: { answers: [{ questionId: 'string', valid: 'boolean', 'answer?': orNull('string') }] },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const shift = shiftIn(call, viewer);
+      if (call.params.formType !== CustomFormType.IN_FORM)
+        throw new Refusal(400, `There are no forms of the type "${call.params.formType}"`);
+      const form = findForm(shift.clocking?.in?.formId ?? '');
+      return { valid: answerForm(form, call.body.answers, shift, viewer) };
+    },
   ),
 ];

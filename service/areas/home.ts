@@ -1,4 +1,5 @@
 import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { fileEndpoints } from '@/model/organisation/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
@@ -49,10 +50,8 @@ export const home = [
         addedByMember: { fullName: memberNameOf(call.company, memberId) },
       })),
   ),
-  handle(
-    dayNoteEndpoints.getAttachmentUrl,
-    { query: { fullPath: 'string' } },
-    ({ origin, query }) => pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
+  handle(fileEndpoints.getAttachmentUrl, { query: { fullPath: 'string' } }, ({ origin, query }) =>
+    pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
   ),
 
   handle(

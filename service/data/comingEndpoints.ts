@@ -1,5 +1,4 @@
 import { endpoint, type } from '@/http/endpoint';
-import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import type { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import type { DateAvailabilityWithRelations } from '@/model/scheduling/availability/DateAvailability';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
@@ -25,32 +24,11 @@ class GetAnnouncementMessagesResponse {
   messages!: ChatMessage[];
 }
 
-/** What is asked before clocking in. */
-export type PunchForm = {
-  _id: string;
-  names?: LocalizedNames;
-  codes?: LocalizedNames;
-  /** By language. */
-  headers: LocalizedNames;
-  questions: {
-    _id: string;
-    answerType: string;
-    texts: LocalizedNames;
-    mandatory: boolean;
-    isAnswerNumber: boolean;
-    metaAnswers: { _id: string; texts: LocalizedNames; expected: boolean }[];
-  }[];
-};
-
 type AvailabilityRequest = (WeekDayAvailabilityWithRelations | DateAvailabilityWithRelations) & {
   objectType: AvailabilityType;
 };
 
 const withRelations = type<{ includeRelationships: boolean }>();
-
-export const punchFormEndpoints = {
-  get: endpoint('GET v1/groups/{groupId}/forms/punch/{formId}', { answer: type<PunchForm>() }),
-};
 
 export const announcementEndpoints = {
   getAll: endpoint('GET v1/groups/{groupId}/announcements', {

@@ -46,10 +46,13 @@ const teams: Json<Team>[] = [
   },
 ];
 
+/** Drivers are paid by the tour. */
+const clocked = { clockingSettings: { enabled: true } };
+
 const skills: Json<Skill>[] = [
-  { _id: 'baker', names: texts('Baker', 'Boulanger', 'Panadero'), color: 0xd97706 },
-  { _id: 'barista', names: texts('Barista'), color: 0x0f766e },
-  { _id: 'cashier', names: texts('Cashier', 'Caissier', 'Cajero'), color: 0x4f46e5 },
+  { ...clocked, _id: 'baker', names: texts('Baker', 'Boulanger', 'Panadero'), color: 0xd97706 },
+  { ...clocked, _id: 'barista', names: texts('Barista'), color: 0x0f766e },
+  { ...clocked, _id: 'cashier', names: texts('Cashier', 'Caissier', 'Cajero'), color: 0x4f46e5 },
   { _id: 'driver', names: texts('Delivery driver', 'Livreur', 'Repartidor'), color: 0xbe185d },
 ];
 

@@ -14,6 +14,7 @@ import { ComingScreen } from './ComingScreen';
 
 const Stack = createNativeStackNavigator<EventDetailParams>();
 
+const TaskInfoScreen = lazyScreen(() => import('@/features/clocking/tasks/TaskInfoScreen'));
 const AssignScreen = lazyScreen(() => import('@/features/shifts/assign/AssignScreen'));
 
 /** One shift, and above it what opens from there. */
@@ -39,6 +40,11 @@ export function EventDetailModalNavigator({
           }}
         />
         <Stack.Screen name={EventDetailModalRoute.Assign} component={AssignScreen} />
+        <Stack.Screen
+          name={EventDetailModalRoute.TaskInfo}
+          component={TaskInfoScreen}
+          options={{ title: t('clocking:taskInfo.title') }}
+        />
         {(Object.entries(comingShiftScreens) as [keyof EventDetailParams, TextKey][]).map(
           ([name, title]) => (
             <Stack.Screen key={name} name={name} options={{ headerShown: false }}>

@@ -28,6 +28,12 @@ const DashboardEventRecurringNavigator = lazyScreen(
   () => import('@/features/home/renewal/DashboardEventRecurringNavigator'),
 );
 const FiltersNavigator = lazyScreen(() => import('@/features/home/filters/FiltersModalNavigator'));
+const DashboardClockingNavigator = lazyScreen(
+  () => import('@/features/clocking/DashboardClockingNavigator'),
+);
+const ClockingFromPunchNavigator = lazyScreen(
+  () => import('@/features/clocking/ClockingFromPunchNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -70,6 +76,14 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardEventRecurring}
                         component={DashboardEventRecurringNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Timer}
+                        component={DashboardClockingNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Clocking}
+                        component={ClockingFromPunchNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

@@ -36,7 +36,7 @@ export function followPosition(
   const watch = navigator.geolocation.watchPosition(
     (position) => onChange(readPosition(position)),
     (error) => onChange(readFailure(error)),
-    precise,
+    { enableHighAccuracy: true },
   );
   return () => navigator.geolocation.clearWatch(watch);
 }

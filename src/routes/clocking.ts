@@ -3,6 +3,7 @@ import type {
   ClockInResponse,
   ClockOutResponse,
 } from '@/model/scheduling/clocking/ClockingResponse';
+import type { DevicePosition } from '@/platform/DevicePosition';
 import type { OfShift, OfTask } from './shifts';
 
 export enum DashboardClockingRoute {
@@ -15,7 +16,7 @@ export enum DashboardClockingRoute {
 /** The answer to a trial punch, and the place that it was sent from. */
 export type OfIrregularity = {
   dryRun: ClockInResponse | ClockOutResponse;
-  geoPosition?: { coords: { latitude: number; longitude: number; accuracy: number | null } };
+  geoPosition?: DevicePosition;
 };
 
 export type OfCustomForm = OfShift & {

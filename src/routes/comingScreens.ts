@@ -6,11 +6,9 @@ import { EventDetailModalRoute, type EventDetailParams } from './shifts';
 export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.EventManage]: 'event:manage.createShiftTitle',
   [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
-  [MainNavigatorRoute.Timer]: 'event:detail.clocking',
   [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
   [MainNavigatorRoute.TimesheetList]: 'dashboard:myTimesheet',
   [MainNavigatorRoute.TimesheetCreate]: 'timesheet:title',
-  [MainNavigatorRoute.Clocking]: 'clocking:fromPunch.navTitle',
   [MainNavigatorRoute.ClockingAdjust]: 'clocking:adjustClocking.title',
   [MainNavigatorRoute.Announcement]: 'announcement:list.title',
   [MainNavigatorRoute.LeaveRequestList]: 'leaveRequests:nav_title',
@@ -32,7 +30,6 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
 export const comingShiftScreens: Partial<Record<keyof EventDetailParams, TextKey>> = {
   [EventDetailModalRoute.Answers]: 'event:detail.invitationsTitle',
   [EventDetailModalRoute.InviteMore]: 'event:detail.actions.inviteMore',
-  [EventDetailModalRoute.TaskInfo]: 'clocking:taskInfo.title',
   [EventDetailModalRoute.Member]: 'members:title',
   [EventDetailModalRoute.Swap]: 'event:swap.requestTitle',
 };

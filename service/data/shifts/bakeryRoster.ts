@@ -92,7 +92,8 @@ export function createBakeryShifts(company: Company, today: DateTime): Shift[] {
           })),
         }),
       });
-      if (post === 'oven') shift.clocking = { ...shift.clocking, in: { formId: hygieneForm._id } };
+      if (post === 'oven' || post === 'bar')
+        shift.clocking = { ...shift.clocking, in: { formId: hygieneForm._id } };
     }
   }
   addHappenings(book);

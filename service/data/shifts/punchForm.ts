@@ -1,7 +1,7 @@
-import type { PunchForm } from '../comingEndpoints';
+import { type CustomForm, CustomFormAnswerType } from '@/features/clocking/questionnaire/endpoints';
 
-/** Whoever bakes answers this before clocking in. */
-export const hygieneForm: PunchForm = {
+/** Whoever handles food answers this before clocking in. */
+export const hygieneForm: CustomForm = {
   _id: 'form-hygiene',
   codes: { en: 'Before you start', fr: 'Avant de commencer', es: 'Antes de empezar' },
   headers: {
@@ -12,7 +12,7 @@ export const hygieneForm: PunchForm = {
   questions: [
     {
       _id: 'form-hands',
-      answerType: 'BOOLEAN',
+      answerType: CustomFormAnswerType.BOOLEAN,
       texts: {
         en: 'Have you washed your hands?',
         fr: 'Vous êtes-vous lavé les mains?',
@@ -27,7 +27,7 @@ export const hygieneForm: PunchForm = {
     },
     {
       _id: 'form-ill',
-      answerType: 'BOOLEAN',
+      answerType: CustomFormAnswerType.BOOLEAN,
       texts: {
         en: 'Do you have a fever or an upset stomach?',
         fr: 'Avez-vous de la fièvre ou mal au ventre?',

@@ -18,7 +18,7 @@ export const minutesBetween = (from = 0, to = 0): number =>
 export function readClocking(shift: Shift, now: number): Json<EventClocking> {
   const { clocking = {}, settings } = shift;
   const untilNow = (entry: Entry = {}): Entry =>
-    (entry.originalAt ?? entry.at ?? Infinity) <= now ? entry : { formId: entry.formId };
+    (entry.originalAt ?? entry.at ?? 0) <= now ? entry : { formId: entry.formId };
   const start = untilNow(clocking.in);
   const end = untilNow(clocking.out);
   const breaks = (clocking.breaks ?? [])

@@ -7,7 +7,7 @@ import type {
 import { clockingEndpoints, type CreateFromPunchBody } from '@/model/scheduling/clocking/endpoints';
 import { groupService } from '@/session/company/groupService';
 import { settingsService } from '@/session/company/settingsService';
-import { type PunchPlace, toGeoFields } from './punchPlace';
+import { type PunchPlace, toGeoFields } from './punch/punchPlace';
 
 const dryRunClockIn = operation(clockingEndpoints.dryRunClockIn);
 const clockIn = operation(clockingEndpoints.clockIn);

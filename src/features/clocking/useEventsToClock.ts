@@ -1,9 +1,8 @@
+import { eventsToClockKey } from '@/features/shifts/events/eventKeys';
 import { useRead } from '@/http/useRead';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useAppState } from '@/ui/useAppState';
-
-export const eventsToClockKey = ['events-to-clock'];
 
 async function getEventsToClock() {
   const answer = await eventsService.getToClock();
@@ -19,7 +18,7 @@ async function getEventsToClock() {
 /** The member's shifts to clock; the first is what the timer and the punches are about. */
 export function useEventsToClock() {
   const read = useRead({
-    queryKey: eventsToClockKey,
+    queryKey: [eventsToClockKey],
     queryFn: getEventsToClock,
     enabled: useAppState() === 'active',
   });

@@ -28,3 +28,11 @@ export const organisationEndpoints = {
     body: type<object>(),
   }),
 };
+
+/** Files that people have put on something, such as a day or a task. */
+export const fileEndpoints = {
+  getAttachmentUrl: endpoint('GET v1/groups/{groupId}/files/attachment', {
+    query: type<{ fullPath: string }>(),
+    answer: type<string>(),
+  }),
+};

@@ -1,13 +1,6 @@
-import { DateTime } from 'luxon';
-import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
-import { minutesToDuration } from '@/model/time/instants';
-import { getTimeOfDay } from '@/model/time/wallClock';
 import { Button } from '@/ui/Button';
-import { ClockingField } from '@/ui/controls/ClockingField';
-import { DatePicker } from '@/ui/controls/DatePicker';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { useField } from '@/ui/form/FieldContext';
 import { FormField } from '@/ui/form/FormField';
@@ -16,6 +9,7 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
 import { Text } from '@/ui/Text';
+import { DurationTile } from '../DurationTile';
 import type { TaskReport } from './useTaskCompletion';
 
 interface Props {
@@ -77,32 +71,8 @@ function TaskForm({ taskEntry, onSubmit, onDismiss }: Omit<Props, 'visible'>) {
   );
 }
 
-/** Hours and minutes are picked as a time of day. */
 function DurationField() {
   const { t } = useTranslation();
-  const { formatDuration } = useLocalization();
   const { value: minutes = 0, onSelect } = useField<number>();
-  const [isPicking, setIsPicking] = useState(false);
-  const close = () => setIsPicking(false);
-  return (
-    <>
-      <ClockingField
-        title={t('minutes')}
-        label={formatDuration(minutesToDuration(minutes))}
-        onPress={() => setIsPicking(true)}
-      />
-      <DatePicker
-        mode="time"
-        is24Hour
-        locale="en_GB"
-        date={DateTime.now().startOf('day').toJSDate()}
-        isVisible={isPicking}
-        onConfirm={(date) => {
-          close();
-          onSelect(getTimeOfDay(DateTime.fromJSDate(date)));
-        }}
-        onCancel={close}
-      />
-    </>
-  );
+  return <DurationTile title={t('minutes')} minutes={minutes} onChange={onSelect} />;
 }

@@ -20,7 +20,7 @@ interface Props {
   event: ScheduleEvent;
   taskEntry: TaskEntry;
   /** Opens all that is known about the task. */
-  handleInfoPress?: (taskEntryId: string, eventId: string) => void;
+  handleInfoPress: (taskEntryId: string, eventId: string) => void;
   /** Its frame is that of the table around it. */
   isWithinTable?: boolean;
   disabled?: boolean;
@@ -90,13 +90,11 @@ export function TaskEntryItem({
             )}
           </View>
         </Pressable>
-        {handleInfoPress && (
-          <IconButton
-            icon="material-community/information-outline"
-            label={t('shared:actions.viewDetails')}
-            onPress={() => handleInfoPress(taskEntry._id, event._id)}
-          />
-        )}
+        <IconButton
+          icon="material-community/information-outline"
+          label={t('shared:actions.viewDetails')}
+          onPress={() => handleInfoPress(taskEntry._id, event._id)}
+        />
       </View>
       {!!note && (
         <NoteItem

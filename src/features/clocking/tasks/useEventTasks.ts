@@ -1,6 +1,12 @@
 import { currentLanguage } from '@/http/locale';
+import { queryClient } from '@/http/queryClient';
+import { send } from '@/http/service';
 import { useRead } from '@/http/useRead';
+import { mapBy } from '@/model/organisation/collections';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
+import { GetEventTasksResponse, TaskEntry } from '@/model/scheduling/task/Task';
+import { useWrite } from '@/session/useWrite';
 
 export const eventTasksQuery = (eventId: string) => ({
   queryKey: ['event-tasks', eventId],
@@ -16,4 +22,42 @@ export function useEventTasks(eventId: string) {
     taskLists: data?.taskLists ?? [],
     isLoadingTasks: isLoading,
   };
+}
+
+/** One task of a shift, and whom it names. */
+export function useEventTaskEntry(eventId: string, taskEntryId: string) {
+  const read = useRead(eventTasksQuery(eventId));
+  return {
+    read,
+    membersMap: mapBy(read.data?.members, '_id'),
+    taskEntry: read.data?.taskEntries.find(({ _id }) => _id === taskEntryId),
+  };
+}
+
+/** Saves what the member of the shift has to say about a task; an empty text takes the note away. */
+export function useTaskNote(eventId: string, taskEntryId: string, onSaved: () => void) {
+  const tasks = eventTasksQuery(eventId);
+  return useWrite({
+    write: (note: string) =>
+      send(clockingEndpoints.updateTaskNote, {
+        params: { eventId, taskEntryId },
+        query: { locale: currentLanguage },
+        body: { note },
+      }),
+    invalidates: [tasks.queryKey],
+    onDone: (_, note) => {
+      // The editor is gone before the tasks come anew.
+      queryClient.setQueryData<GetEventTasksResponse>(
+        tasks.queryKey,
+        (known) =>
+          known &&
+          Object.assign(new GetEventTasksResponse(), known, {
+            taskEntries: known.taskEntries.map((entry) =>
+              entry._id === taskEntryId ? Object.assign(new TaskEntry(), entry, { note }) : entry,
+            ),
+          }),
+      );
+      onSaved();
+    },
+  });
 }

@@ -1,10 +1,8 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useWrite } from '@/session/useWrite';
-import { useOpenFile } from '@/ui/files/useOpenFile';
+import { useStoredFile } from '@/ui/files/useStoredFile';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { dayAttachmentsService } from './dayNotesService';
 import { DayBox } from './DayNoteItem';
 import type { DayAttachment } from './endpoints';
 
@@ -13,16 +11,13 @@ const { primary } = theme.colors;
 /** Opens the file when it is pressed. */
 export function DayAttachmentItem({ dayAttachment }: { dayAttachment: DayAttachment }) {
   const { t } = useTranslation();
-  const { onOpenFile } = useOpenFile();
   const { fileName, fullPath, addedByMember, dateTime } = dayAttachment;
-  const { run: open, isRunning } = useWrite({
-    write: async () => onOpenFile(await dayAttachmentsService.getDownloadPath({ fullPath })),
-  });
+  const { run: open, isRunning } = useStoredFile();
   return (
     <Pressable
       role="button"
       disabled={isRunning}
-      onPress={() => void open()}
+      onPress={() => void open(fullPath)}
       style={({ pressed }) => pressed && styles.pressed}
     >
       <DayBox

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { timeZone } from '@/http/locale';
-import { operation, send } from '@/http/service';
+import { send } from '@/http/service';
 import { dayNoteEndpoints } from './endpoints';
 
 export const dayNotesService = {
@@ -12,5 +12,4 @@ export const dayAttachmentsService = {
   get: async ({ year, month, day }: DateTime) =>
     // A day without any may have an empty answer.
     (await send(dayNoteEndpoints.getAttachments, { query: { year, month, day } })) || [],
-  getDownloadPath: operation(dayNoteEndpoints.getAttachmentUrl),
 };

@@ -28,8 +28,4 @@ export const dayNoteEndpoints = {
     query: type<Day>(),
     answer: [type<DayAttachment>()],
   }),
-  getAttachmentUrl: endpoint('GET v1/groups/{groupId}/files/attachment', {
-    query: type<{ fullPath: string }>(),
-    answer: type<string>(),
-  }),
 };

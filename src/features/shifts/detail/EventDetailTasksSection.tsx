@@ -6,7 +6,6 @@ import { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { isComing } from '@/routes/comingScreens';
 import { EventDetailModalRoute } from '@/routes/shifts';
 import { Button } from '@/ui/Button';
 import { Accordion } from '@/ui/layout/Accordion';
@@ -34,10 +33,8 @@ export function EventDetailTasksSection({ event }: { event: ScheduleEvent }) {
   const count = event.tasks?.length ?? 0;
   const { hasStarted, isAbsent } = assessClocking(event);
   const isOver = isAbsent || !!event.clocking?.isCompleted;
-  const openInfo = isComing(TaskInfo)
-    ? undefined
-    : (taskEntryId: string, eventId: string) =>
-        openInShift(navigation, TaskInfo, { taskEntryId, eventId });
+  const openInfo = (taskEntryId: string, eventId: string) =>
+    openInShift(navigation, TaskInfo, { taskEntryId, eventId });
   return (
     <DetailSection>
       <Accordion

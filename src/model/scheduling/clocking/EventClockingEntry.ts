@@ -34,7 +34,7 @@ export class EventClockingEntry {
   /** Whether it happened at the workplace. */
   inZone?: boolean;
   updatedBy?: EntryUpdate;
-  /** The questionnaire that comes with clocking in; due while there is no response to it. */
+  /** The questionnaire that comes with clocking in. */
   formId?: string;
   formResponseId?: string;
   formStatus?: FormResponseStatus;
@@ -46,6 +46,12 @@ export class EventClockingEntry {
 
   get originalAtDateTime(): DateTime | undefined {
     return toDateTime(this.originalAt);
+  }
+
+  /** Whether the questionnaire is still to be passed. */
+  get isFormDue(): boolean {
+    const hasPassed = !!this.formResponseId && this.formStatus !== FormResponseStatus.FAILED;
+    return !!this.formId && !hasPassed;
   }
 
   checkHasPicture(): boolean {

@@ -1,0 +1,55 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
+import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { IconButton } from '@/ui/IconButton';
+import { screenLayout } from '@/ui/screenLayout';
+import ClockingFromPunchScreen from './fromPunch/ClockingFromPunchScreen';
+import ClockingIrregularityScreen from './irregularity/ClockingIrregularityScreen';
+import ClockingCustomFormScreen from './questionnaire/ClockingCustomFormScreen';
+
+const Stack = createNativeStackNavigator<ClockingFromPunchParams>();
+
+/** Clocking in without a planned shift. */
+export default function ClockingFromPunchNavigator({
+  navigation,
+}: ScreenProps<MainParams, MainNavigatorRoute.Clocking>) {
+  const { t } = useTranslation();
+  const { headerBarStyle } = useHeaderBarStyle();
+  return (
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
+      <Stack.Screen
+        name={ClockingFromPunchRoute.FromPunch}
+        component={ClockingFromPunchScreen}
+        options={{
+          title: t('clocking:fromPunch.navTitle'),
+          headerLeft: ({ tintColor }) => (
+            <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
+          ),
+        }}
+      />
+      <Stack.Screen
+        name={ClockingFromPunchRoute.Irregularity}
+        component={ClockingIrregularityScreen}
+        options={{
+          title: t('clocking:navTitle'),
+          headerLeft: ({ tintColor }) => (
+            <IconButton
+              icon="material-community/chevron-left"
+              label={t('close')}
+              color={tintColor}
+              onPress={navigation.goBack}
+            />
+          ),
+        }}
+      />
+      <Stack.Screen
+        name={ClockingFromPunchRoute.CustomForm}
+        component={ClockingCustomFormScreen}
+        options={{ title: '', gestureEnabled: false }}
+      />
+    </Stack.Navigator>
+  );
+}

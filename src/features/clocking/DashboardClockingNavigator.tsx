@@ -1,0 +1,52 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
+import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { screenLayout } from '@/ui/screenLayout';
+import ClockingHomeScreen from './home/ClockingHomeScreen';
+import ClockingIrregularityScreen from './irregularity/ClockingIrregularityScreen';
+import ClockingCustomFormScreen from './questionnaire/ClockingCustomFormScreen';
+import TaskInfoScreen from './tasks/TaskInfoScreen';
+
+const Stack = createNativeStackNavigator<DashboardClockingParams>();
+
+/** Clocking a planned shift, and what has to be said about it. */
+export default function DashboardClockingNavigator({
+  navigation,
+}: ScreenProps<MainParams, MainNavigatorRoute.Timer>) {
+  const { t } = useTranslation();
+  const { headerBarStyle, headerBarStyleWhite } = useHeaderBarStyle();
+  return (
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
+      <Stack.Screen
+        name={DashboardClockingRoute.ClockingHome}
+        component={ClockingHomeScreen}
+        options={{
+          ...headerBarStyleWhite,
+          title: '',
+          headerShadowVisible: false,
+          headerLeft: ({ tintColor }) => (
+            <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
+          ),
+        }}
+      />
+      <Stack.Screen
+        name={DashboardClockingRoute.ClockingIrregularity}
+        component={ClockingIrregularityScreen}
+        options={{ title: t('clocking:navTitle') }}
+      />
+      <Stack.Screen
+        name={DashboardClockingRoute.ClockingTaskInfo}
+        component={TaskInfoScreen}
+        options={{ title: t('clocking:taskInfo.title') }}
+      />
+      <Stack.Screen
+        name={DashboardClockingRoute.ClockingCustomForm}
+        component={ClockingCustomFormScreen}
+        options={{ title: '', gestureEnabled: false }}
+      />
+    </Stack.Navigator>
+  );
+}

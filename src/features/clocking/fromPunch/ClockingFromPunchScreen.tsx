@@ -1,0 +1,127 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import type { Skill } from '@/model/organisation/Skill';
+import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
+import type { ScreenProps } from '@/routes/main';
+import { FormField } from '@/ui/form/FormField';
+import { FormFields } from '@/ui/form/FormFields';
+import { isSameValue } from '@/ui/form/isSameValue';
+import { TextField } from '@/ui/form/TextField';
+import { useForm, useFormValue } from '@/ui/form/useForm';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { closeClocking } from '../closeClocking';
+import { geolocationService } from '../geolocationService';
+import { instanceOfGeoPosition } from '../punch/punchPlace';
+import { sendPunch } from '../punch/sendPunch';
+import { usePunch } from '../punch/usePunch';
+import { passForm } from '../questionnaire/passForm';
+import { WorkplaceRow, WorkplaceRows } from '../workplace/WorkplaceRows';
+import { useMemberLocations } from '../workplace/workplaceLists';
+import { type UnplannedShift, useCreateFromPunch } from './useCreateFromPunch';
+
+type Props = ScreenProps<ClockingFromPunchParams, ClockingFromPunchRoute.FromPunch>;
+
+const isPunchDisabled = ({ clockingSettings }: Skill) => !clockingSettings?.enabled;
+
+const onlyOne = (ids: readonly string[] = []) => (ids.length === 1 ? ids[0] : undefined);
+
+const { FromPunch, CustomForm, Irregularity } = ClockingFromPunchRoute;
+
+/** Starts a shift that nobody has planned, and clocks in on it. */
+export default function ClockingFromPunchScreen({ navigation }: Props) {
+  const { t } = useTranslation();
+  const member = useCurrentMember();
+  /** Is there already when the punch did not succeed: it is not created twice. */
+  const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
+
+  const { run: punch, isRunning: isPunching } = usePunch({
+    onPunched: () => closeClocking(navigation),
+    onUnexplained: (dryRun, place) =>
+      navigation.replace(Irregularity, {
+        dryRun,
+        geoPosition: instanceOfGeoPosition(place) ? place : undefined,
+      }),
+  });
+  const clockIn = (shift: ScheduleEvent, at: number) =>
+    passForm(
+      shift,
+      (form) => navigation.push(CustomForm, form),
+      (hasPassed, wasAsked) => {
+        if (!hasPassed) return closeClocking(navigation);
+        if (wasAsked) navigation.popTo(FromPunch);
+        const { _id: eventId } = shift;
+        const send = async () => {
+          const place = isLocated ? await geolocationService.getLocation() : undefined;
+          return sendPunch({ kind: 'in', eventId, at, place });
+        };
+        void punch({ kind: 'in', eventId, send });
+      },
+    );
+  const { run: create, isRunning: isCreating } = useCreateFromPunch((shift, values) => {
+    created.current = { values, shift };
+    clockIn(shift, shift.startsAt);
+  });
+
+  const form = useForm<UnplannedShift>({
+    initialValues: {
+      skillId: onlyOne(member?.skillIds),
+      teamId: onlyOne(member?.teamIds),
+      locationId: onlyOne(member?.locationIds),
+      subLocationId: undefined,
+      note: '',
+    },
+    validate: ({ skillId, teamId, locationId }) => ({
+      skillId: !skillId,
+      teamId: !teamId,
+      locationId: !locationId,
+    }),
+    onSubmit: (values) => {
+      const known = created.current;
+      return known && isSameValue(known.values, values)
+        ? clockIn(known.shift, Date.now())
+        : create(values);
+    },
+  });
+  const locations = useMemberLocations(useFormValue(form, 'teamId'));
+  const locationId = useFormValue(form, 'locationId');
+  const isLocated = locations?.find(({ _id }) => _id === locationId)?.geoLocationEnabled;
+  return (
+    <Screen scroll style={styles.page}>
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <LoadingIconButton
+              icon="material-community/check"
+              label={t('shared:actions.confirm')}
+              color={theme.colors.white}
+              loading={isCreating || isPunching}
+              onPress={form.submitForm}
+            />
+          ),
+        }}
+      />
+      <FormFields onSubmit={form.submitForm}>
+        <Text size={16}>{t('clocking:fromPunch.header')}</Text>
+        <WorkplaceRows
+          form={form}
+          setting="emplCanCreateFromPunchEvent"
+          getIsDisabled={isPunchDisabled}
+        />
+        <WorkplaceRow icon="material-community/note-outline">
+          <FormField form={form} name="note">
+            <TextField multiline textAffix={t('note')} />
+          </FormField>
+        </WorkplaceRow>
+      </FormFields>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16 } });

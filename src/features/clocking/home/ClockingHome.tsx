@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventCard } from '@/features/shifts/card/EventCard';
+import type { Read } from '@/http/useRead';
+import type { EventsToClockTimer } from '@/model/scheduling/clocking/EventsToClockTimer';
+import type { EventsToClockUiState } from '@/model/scheduling/clocking/GetEventsToClockResponse';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
+import type { ScreenProps } from '@/routes/main';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { useIsLate } from '@/ui/useIsLate';
+import { closeClocking } from '../closeClocking';
+import { geolocationService } from '../geolocationService';
+import { instanceOfGeoPosition } from '../punch/punchPlace';
+import { type PunchKind, sendPunch } from '../punch/sendPunch';
+import { usePunch } from '../punch/usePunch';
+import { passForm } from '../questionnaire/passForm';
+import { ClockingTaskLists } from '../tasks/ClockingTaskLists';
+import { useGeolocationWatch } from '../useGeolocationWatch';
+import { CLOSED, ClockingLocationPanel } from './ClockingLocationPanel';
+import { ClockingTimer } from './ClockingTimer';
+import { HintedScrollView } from './HintedScrollView';
+import { judgePlace } from './judgePlace';
+import { PunchButtons } from './PunchButtons';
+import { useBreak } from './useBreak';
+
+interface Props {
+  event: ScheduleEventWithRelations;
+  timer?: EventsToClockTimer;
+  uiState?: EventsToClockUiState;
+  read: Read<unknown>;
+  /** Whether this is the state of now. */
+  isCurrent: boolean;
+  /** After a punch it is not, until the service has been asked again. */
+  outdate: () => void;
+  navigation: ScreenProps<
+    DashboardClockingParams,
+    DashboardClockingRoute.ClockingHome
+  >['navigation'];
+}
+
+/** Whoever presses by mistake sees it before anything is sent. */
+const PAUSE = 1000;
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+
+/** How long a phone is given to find out where it is. */
+const SEARCH = 5000;
+
+function useHasSearched(event: ScheduleEventWithRelations): boolean {
+  const [searchedFor, setSearchedFor] = useState<ScheduleEventWithRelations>();
+  useEffect(() => {
+    const timer = setTimeout(setSearchedFor, SEARCH, event);
+    return () => clearTimeout(timer);
+  }, [event]);
+  return searchedFor === event;
+}
+
+export function ClockingHome(props: Props) {
+  const { event, timer, uiState, read, isCurrent, outdate, navigation } = props;
+  const { _id: eventId, location, clocking } = event;
+  const isLocated = !!location?.geoLocationEnabled;
+  const { position, fixes, hasFailed } = useGeolocationWatch({ enable: isLocated });
+  const isLate = useIsLate();
+  const hasSearched = useHasSearched(event);
+
+  const { run: punch, isRunning: isPunching } = usePunch({
+    onPunched: () => closeClocking(navigation),
+    onUnexplained: (dryRun, place) =>
+      navigation.push(DashboardClockingRoute.ClockingIrregularity, {
+        dryRun,
+        geoPosition: instanceOfGeoPosition(place) ? place : undefined,
+      }),
+  });
+  const { run: switchBreak, isRunning: isSwitching } = useBreak(eventId, outdate);
+
+  const send = async (kind: PunchKind) => {
+    await pause();
+    const at = Date.now();
+    const isSought = kind === 'out' || isLocated;
+    const place = isSought ? await geolocationService.getLocation() : undefined;
+    return sendPunch({ kind, eventId, at, place });
+  };
+  const clock = (kind: PunchKind) =>
+    void punch({ kind, eventId, send: () => send(kind).finally(outdate) });
+  const clockIn = () =>
+    passForm(
+      event,
+      (form) => navigation.push(DashboardClockingRoute.ClockingCustomForm, form),
+      (hasPassed, wasAsked) => {
+        if (!hasPassed) return closeClocking(navigation);
+        if (wasAsked) navigation.popTo(DashboardClockingRoute.ClockingHome);
+        clock('in');
+      },
+    );
+
+  const isBusy = !isCurrent || isPunching || isSwitching;
+  return (
+    <>
+      <HintedScrollView>
+        <EventCard event={event} showAvatar={false} />
+        {timer && <ClockingTimer event={event} timer={timer} refreshTimer={read.refresh} />}
+        {clocking?.hasInAt && event.getHasTasks() && <ClockingTaskLists event={event} />}
+      </HintedScrollView>
+      {read.error && !isCurrent ? (
+        <View style={styles.failure}>
+          <NotLoaded {...read} />
+        </View>
+      ) : (
+        uiState && (
+          <PunchButtons
+            uiState={uiState}
+            isClockBusy={isBusy || (isLocated && !hasSearched)}
+            isBreakBusy={isBusy}
+            onClock={(kind) => (kind === 'in' ? clockIn() : clock('out'))}
+            onBreak={(isPaying) => void switchBreak(isPaying)}
+          />
+        )
+      )}
+      {isLocated && location && (
+        <>
+          <View style={styles.panelRoom} />
+          <ClockingLocationPanel
+            eventLocation={location}
+            position={position}
+            nearness={judgePlace(location, { position, fixes, isOver: hasFailed || isLate })}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { minHeight: 124 },
+  panelRoom: { height: CLOSED },
+});

@@ -1,0 +1,56 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { onScrollSettled } from '@/platform/onScrollSettled';
+import { BounceAnimation } from '@/ui/display/BounceAnimation';
+import { Icon } from '@/ui/Icon';
+import { theme } from '@/ui/theme';
+
+/** So little of the content is no reason to scroll on. */
+const REST = 100;
+
+/** Tells that there is more below, until somebody has been there. */
+export function HintedScrollView({ children }: { children: ReactNode }) {
+  const [contentHeight, setContentHeight] = useState(0);
+  const [viewportHeight, setViewportHeight] = useState(0);
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
+    setIsAtEnd(layoutMeasurement.height + contentOffset.y >= contentSize.height - REST);
+  };
+  return (
+    <View style={styles.frame}>
+      <ScrollView
+        {...onScrollSettled(settle)}
+        onScrollEndDrag={settle}
+        onContentSizeChange={(_, height) => setContentHeight(height)}
+        onLayout={({ nativeEvent }) => setViewportHeight(nativeEvent.layout.height)}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      {!isAtEnd && contentHeight > viewportHeight && (
+        <View style={styles.hint}>
+          <BounceAnimation enabled loop delay={1000}>
+            <Icon
+              name="material-community/gesture-swipe-down"
+              size={32}
+              color={theme.colors.grey[600]}
+            />
+          </BounceAnimation>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  content: { flexGrow: 1, gap: 24, padding: 16 },
+  hint: { position: 'absolute', bottom: 4, alignSelf: 'center', pointerEvents: 'none' },
+});

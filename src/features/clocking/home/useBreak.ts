@@ -1,0 +1,17 @@
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { useWrite } from '@/session/useWrite';
+import { clockingService } from '../clockingService';
+import { keysOfPunch } from '../punch/usePunch';
+
+/**
+ * Starts a break, or ends the one that runs. The service tells the two apart by what it knows: `onSettled`
+ * hears of every end, also one without an answer, after which nobody may press again before it has been asked.
+ */
+export function useBreak(eventId: string, onSettled: () => void) {
+  const groupId = useGroupId();
+  return useWrite({
+    write: (isPaying: boolean) =>
+      clockingService.breakIn(eventId, Date.now(), isPaying).finally(onSettled),
+    invalidates: keysOfPunch(eventId, groupId),
+  });
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { TextField } from '@/ui/form/TextField';
+import { Text } from '@/ui/Text';
+import { AnswerButton } from './AnswerButton';
+
+interface Props {
+  title: string;
+  isBusy: boolean;
+  onSubmit: (reason: string) => void;
+}
+
+/** Asks for the person's own words. */
+export function ClockingReasonForm({ title, isBusy, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const [reason, setReason] = useState('');
+  return (
+    <View style={styles.form}>
+      <Text size={16} weight="semiBold">
+        {title}
+      </Text>
+      <TextField
+        multiline
+        textAffix={t('fields.reason')}
+        value={reason}
+        onTextChange={setReason}
+        extraProps={{ autoFocus: true, editable: !isBusy }}
+      />
+      <AnswerButton
+        variant="contained"
+        color="primary"
+        disabled={!reason}
+        loading={isBusy}
+        onPress={() => onSubmit(reason)}
+      >
+        {t('submit')}
+      </AnswerButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { EventCard } from '@/features/shifts/card/EventCard';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { ClockingCorrection } from '@/model/scheduling/clocking/ClockingProblem';
+import type { OfIrregularity } from '@/routes/clocking';
+import { ButtonRow } from '@/ui/ButtonRow';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { LocationMap } from '@/ui/map/LocationMap';
+import { Text } from '@/ui/Text';
+import type { Issue } from '../punch/issues';
+import type { PunchKind } from '../punch/sendPunch';
+import { useEventTasks } from '../tasks/useEventTasks';
+import { AnswerButton } from './AnswerButton';
+import { BreakPage } from './BreakPage';
+import { ClockingQuestion } from './ClockingQuestion';
+import { ClockingReasonForm } from './ClockingReasonForm';
+import { TimePage } from './TimePage';
+
+export interface IssuePageProps extends Pick<OfIrregularity, 'geoPosition'> {
+  kind: PunchKind;
+  issue: Issue;
+  /** The punch is being sent. */
+  isBusy: boolean;
+  /** Goes on, with what there is to say. */
+  onExplain: (value?: ClockingCorrection['value']) => void;
+  /** Leaves without a punch. */
+  onBack: () => void;
+}
+
+/** One thing that a punch leaves to explain. */
+export function IssuePage(props: IssuePageProps) {
+  const { t } = useTranslation();
+  switch (props.issue.type) {
+    case 'EARLY':
+    case 'LATE':
+      return <TimePage {...props} type={props.issue.type} />;
+    case 'GEO_LOCATION':
+      return <OutOfZonePage {...props} />;
+    case 'BREAK':
+      return <BreakPage {...props} />;
+    case 'UNCOMPLETED_TASKS':
+      return <UncompletedTasksPage {...props} />;
+    default:
+      return (
+        <ClockingQuestion title={t('clocking:unknown_irregularClocking')}>
+          <AnswerButton
+            variant="contained"
+            color="primary"
+            loading={props.isBusy}
+            onPress={() => props.onExplain()}
+          >
+            {t('next')}
+          </AnswerButton>
+        </ClockingQuestion>
+      );
+  }
+}
+
+function OutOfZonePage({ issue, geoPosition, isBusy, onExplain }: IssuePageProps) {
+  const { t } = useTranslation();
+  const { latitude, longitude, accuracy } = geoPosition?.coords ?? {};
+  return (
+    <View style={styles.page}>
+      <View style={styles.map}>
+        <LocationMap
+          location={issue.event.location}
+          position={{ latitude, longitude, accuracy: accuracy ?? undefined }}
+        />
+      </View>
+      <ClockingReasonForm
+        title={t('clocking:outofzone_justification')}
+        isBusy={isBusy}
+        onSubmit={(reason) => onExplain({ reason })}
+      />
+    </View>
+  );
+}
+
+function UncompletedTasksPage({ issue, isBusy, onExplain, onBack }: IssuePageProps) {
+  const { t } = useTranslation();
+  const { getLocalizedValue } = useLocalization();
+  const { tasks } = useEventTasks(issue.event._id);
+  const ids = new Set(issue.value?.map(({ taskId }) => taskId));
+  const open = tasks.filter(({ _id }) => ids.has(_id));
+  return (
+    <View style={styles.page}>
+      <EventCard event={issue.event} />
+      <AlertBanner severity="warning">
+        <View style={styles.tasks}>
+          <Text weight="bold">{t('clocking:uncompletedTasks', { count: open.length })}</Text>
+          {open.map(({ _id, names }) => (
+            <Text key={_id}>{`• ${getLocalizedValue(names)}`}</Text>
+          ))}
+          <Text>{t('clocking:clockOutAnyway')}</Text>
+        </View>
+      </AlertBanner>
+      <ButtonRow>
+        <AnswerButton disabled={isBusy} onPress={onBack}>
+          {t('backToPunch')}
+        </AnswerButton>
+        <AnswerButton
+          variant="contained"
+          color="primary"
+          loading={isBusy}
+          onPress={() => onExplain()}
+        >
+          {t('submit')}
+        </AnswerButton>
+      </ButtonRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20 },
+  map: { height: 240, borderRadius: 12, overflow: 'hidden' },
+  tasks: { gap: 6 },
+});

@@ -1,0 +1,40 @@
+import { keysOfEvent } from '@/features/shifts/events/eventKeys';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { useWrite } from '@/session/useWrite';
+import type { DryRun } from './issues';
+import type { PunchPlace } from './punchPlace';
+import { isPunched, type PunchKind, type PunchResult } from './sendPunch';
+import { usePlaceAlert } from './usePlaceAlert';
+
+type Attempt = { kind: PunchKind; eventId: string; send: () => Promise<PunchResult> };
+
+type Options = {
+  onPunched: () => void;
+  /** The person has to explain something first. */
+  onUnexplained: (dryRun: DryRun, place: PunchPlace) => void;
+};
+
+/** What a punch changes wherever the shift is shown. */
+export const keysOfPunch = (eventId: string, groupId: string) => [
+  ...keysOfEvent(eventId, groupId),
+  ['clocking', eventId],
+  ['clockingStatus', eventId],
+];
+
+/** Clocks in or out, once: after a lost answer, a punch that the service has is not sent again. */
+export function usePunch({ onPunched, onUnexplained }: Options) {
+  const groupId = useGroupId();
+  const showPlaceAlert = usePlaceAlert();
+  return useWrite({
+    write: ({ send }: Attempt) => send(),
+    idOf: ({ kind, eventId }) => `${kind} ${eventId}`,
+    findAnswer: async (attempt): Promise<PunchResult | undefined> =>
+      (await isPunched(attempt)) ? { state: 'punched' } : undefined,
+    invalidates: ({ eventId }) => keysOfPunch(eventId, groupId),
+    onDone: (result) => {
+      if (result.state === 'punched') onPunched();
+      else if (result.state === 'unlocated') showPlaceAlert(result.place);
+      else onUnexplained(result.dryRun, result.place);
+    },
+  });
+}

@@ -1,0 +1,36 @@
+import { useEvent } from '@/features/shifts/events/useEvent';
+import type { OfCustomForm } from '@/routes/clocking';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Screen } from '@/ui/Screen';
+import { theme } from '@/ui/theme';
+import { ClockingCustomForm } from './ClockingCustomForm';
+import { useCustomForm } from './customFormService';
+
+interface Props {
+  route: { params: OfCustomForm };
+}
+
+/** Questions for the safety of all, before somebody starts to work. */
+export default function ClockingCustomFormScreen({ route }: Props) {
+  const { eventId, onFormSubmit } = route.params;
+  const { event, error } = useEvent({ eventId });
+  const { customForm, read } = useCustomForm(event?.clocking?.in?.formId);
+  return (
+    <Screen>
+      <NavigationOptions
+        navigationOptions={{
+          headerLeft: () => (
+            <HeaderBackButton tintColor={theme.colors.white} onPress={() => onFormSubmit(false)} />
+          ),
+        }}
+      />
+      {event && customForm ? (
+        <ClockingCustomForm event={event} customForm={customForm} onClose={onFormSubmit} />
+      ) : (
+        <NotLoaded {...read} error={read.error ?? error} />
+      )}
+    </Screen>
+  );
+}

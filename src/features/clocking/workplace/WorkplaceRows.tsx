@@ -1,0 +1,187 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
+import type { Skill } from '@/model/organisation/Skill';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
+import { useDialogsContext } from '@/session/DialogsContext';
+import type { PermissionSetting } from '@/session/company/settings';
+import { SelectField } from '@/ui/controls/SelectField';
+import { FormField } from '@/ui/form/FormField';
+import type { FormStore } from '@/ui/form/formStore';
+import { useFormValue } from '@/ui/form/useForm';
+import { Icon } from '@/ui/Icon';
+import { LocationPickerBottomSheet } from '@/ui/selection/LocationPickerBottomSheet';
+import { SkillPickerBottomSheet } from '@/ui/selection/SkillPickerBottomSheet';
+import { SubLocationPickerBottomSheet } from '@/ui/selection/SubLocationPickerBottomSheet';
+import { TeamPickerBottomSheet } from '@/ui/selection/TeamPickerBottomSheet';
+import { theme } from '@/ui/theme';
+import { settleChoice } from './settleChoice';
+import { useAllowedTeams, useMemberLocations, useMemberSkills } from './workplaceLists';
+
+/** As what, with whom and where somebody works. */
+export type Workplace = {
+  skillId?: string;
+  teamId?: string;
+  locationId?: string;
+  subLocationId?: string;
+};
+
+interface Props<Values extends Workplace> {
+  form: FormStore<Values>;
+  /** The right that opens a team to the member. */
+  setting: PermissionSetting;
+  /** Positions with which this cannot be done. */
+  getIsDisabled?: (skill: Skill) => boolean;
+}
+
+const never = () => false;
+const byId = <Item extends { _id: string }>(items: readonly Item[] | undefined, id?: string) =>
+  items?.find(({ _id }) => _id === id);
+
+/** The rows of a form that ask for a workplace, each offering what fits the choices above it. */
+export function WorkplaceRows<Values extends Workplace>({
+  form: whole,
+  setting,
+  getIsDisabled = never,
+}: Props<Values>) {
+  // The other values of the form are none of the rows' business.
+  const form = whole as unknown as FormStore<Workplace>;
+  const { t, i18n } = useTranslation();
+  const nameOf = useNameOf();
+  const preferredLocales = usePreferredLocales();
+  const { alert } = useDialogsContext();
+  const skillId = useFormValue(form, 'skillId');
+  const teamId = useFormValue(form, 'teamId');
+  const locationId = useFormValue(form, 'locationId');
+  const subLocationId = useFormValue(form, 'subLocationId');
+  const skills = useMemberSkills();
+  const teams = useAllowedTeams(skillId, setting);
+  const locations = useMemberLocations(teamId);
+  const { subLocations } = useSubLocations(locationId);
+  const [open, setOpen] = useState<keyof Workplace>();
+  const [hasPicked, setHasPicked] = useState(false);
+
+  const choose = useEffectEvent((name: keyof Workplace, id: string | undefined) => {
+    if (id !== form.getState().values[name]) form.setFieldValue(name, id);
+  });
+  const onlySkill = skills?.length === 1 ? skills[0] : undefined;
+  useEffect(() => {
+    if (onlySkill) choose('skillId', getIsDisabled(onlySkill) ? undefined : onlySkill._id);
+  }, [onlySkill, getIsDisabled]);
+  useEffect(
+    () => choose('teamId', settleChoice(teamId, teams, hasPicked)),
+    [teamId, teams, hasPicked],
+  );
+  useEffect(
+    () => choose('locationId', settleChoice(locationId, locations, hasPicked)),
+    [locationId, locations, hasPicked],
+  );
+  const onlySubLocation = subLocations.length === 1 ? subLocations[0]?._id : undefined;
+  useEffect(() => {
+    if (onlySubLocation) choose('subLocationId', onlySubLocation);
+  }, [onlySubLocation]);
+
+  const close = () => setOpen(undefined);
+  const pick = (name: keyof Workplace, id: string | undefined) => {
+    setHasPicked(true);
+    if (name === 'locationId' && id !== locationId) form.setFieldValue('subLocationId', undefined);
+    form.setFieldValue(name, id);
+  };
+  const skill = byId(skills, skillId);
+  const team = byId(teams, teamId);
+  const location = byId(locations, locationId);
+  const subLocation = byId(subLocations, subLocationId);
+  const openLocations = () =>
+    locations?.length
+      ? setOpen('locationId')
+      : alert(undefined, { message: t('timesheet:noLocationsError'), variant: 'error' });
+  return (
+    <>
+      <WorkplaceRow icon="material-community/wallet-travel">
+        <FormField form={form} name="skillId">
+          <SelectField
+            title={t('tsl.skill')}
+            label={skill && nameOf(skill)}
+            onPress={() => setOpen('skillId')}
+          />
+        </FormField>
+      </WorkplaceRow>
+      <WorkplaceRow icon="material-community/account-multiple-outline">
+        <FormField form={form} name="teamId">
+          <SelectField
+            title={t('tsl.team')}
+            label={team && nameOf(team)}
+            disabled={!skillId}
+            onPress={() => setOpen('teamId')}
+          />
+        </FormField>
+      </WorkplaceRow>
+      <WorkplaceRow icon="material-community/map-marker-outline">
+        <FormField form={form} name="locationId">
+          <SelectField
+            title={t('tsl.location')}
+            label={location?.getName()}
+            disabled={!skillId || !teamId}
+            onPress={openLocations}
+          />
+        </FormField>
+      </WorkplaceRow>
+      {subLocations.length > 0 && (
+        <WorkplaceRow icon="material-community/map-marker-multiple-outline">
+          <SelectField
+            title={t('tsl.sublocation')}
+            label={subLocation?.getAbbreviationOrName(i18n.language, preferredLocales)}
+            disabled={!skillId}
+            onPress={() => setOpen('subLocationId')}
+          />
+        </WorkplaceRow>
+      )}
+      <SkillPickerBottomSheet
+        visible={open === 'skillId'}
+        skills={skills ?? []}
+        selected={skill && [skill]}
+        getIsDisabled={getIsDisabled}
+        disabledMessage={t('skill.punchDisabled')}
+        valueChanged={([picked]) => pick('skillId', picked?._id)}
+        onDismiss={close}
+      />
+      <TeamPickerBottomSheet
+        visible={open === 'teamId'}
+        teams={teams ?? []}
+        selected={team && [team]}
+        valueChanged={([picked]) => pick('teamId', picked?._id)}
+        onDismiss={close}
+      />
+      <LocationPickerBottomSheet
+        visible={open === 'locationId'}
+        locations={locations ?? []}
+        selected={location && [location]}
+        valueChanged={([picked]) => pick('locationId', picked?._id)}
+        onDismiss={close}
+      />
+      <SubLocationPickerBottomSheet
+        visible={open === 'subLocationId'}
+        subLocations={subLocations}
+        selected={subLocation}
+        valueChanged={(picked) => pick('subLocationId', picked._id)}
+        onDismiss={close}
+      />
+    </>
+  );
+}
+
+/** A row of the form: an icon tells what it is about. */
+export const WorkplaceRow = ({ icon, children }: { icon: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Icon name={icon} size={24} color={theme.colors.grey[600]} style={styles.icon} />
+    <View style={styles.field}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  icon: { marginTop: 16 },
+  field: { flex: 1 },
+});

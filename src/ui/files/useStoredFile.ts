@@ -1,0 +1,9 @@
+import { filesService } from '@/model/organisation/filesService';
+import { openFile } from '@/platform/openFile';
+import { useWrite } from '@/session/useWrite';
+
+/** Opens a file that the service keeps, by its path there. */
+export const useStoredFile = () =>
+  useWrite({
+    write: async (fullPath: string) => openFile(await filesService.getDownloadPath({ fullPath })),
+  });
