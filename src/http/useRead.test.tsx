@@ -73,6 +73,25 @@ it('ends a refresh that fails, and keeps what it had', async () => {
   expect(result.current.data).toBe('rows');
 });
 
+it('tries by itself until the connection is back, where a refusal would be final', async () => {
+  jest.useFakeTimers();
+  const queryFn = jest.fn(async () => 'old');
+  const options = { queryKey: ['rows'], queryFn, retry: false };
+  const { result } = renderHook(() => useRead(options), createScreen());
+  await waitFor(() => expect(result.current.data).toBe('old'));
+  queryFn.mockResolvedValue('new').mockRejectedValueOnce(new HttpError(''));
+  await act(() => result.current.refresh());
+  expect(result.current.data).toBe('old');
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(result.current).toMatchObject({ data: 'new', error: null });
+
+  queryFn.mockRejectedValue(new HttpError('No', 403, {}));
+  await act(() => result.current.refresh());
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(queryFn).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});
+
 it.each([
   ['also what lies beneath another one', false, 2],
   ['but not what only matters in front', true, 1],

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import {
   type InfiniteData,
   type QueryKey,
+  type QueryState,
   useInfiniteQuery,
   type UseInfiniteQueryOptions,
   useQuery,
@@ -9,6 +10,7 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query';
 import { use, useSyncExternalStore } from 'react';
+import { isWithoutAnswer } from './HttpError';
 import { refreshQueries } from './refreshQueries';
 import { useReturn } from './useReturn';
 
@@ -57,6 +59,13 @@ type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
   whileFocused?: boolean;
 };
 
+/** How soon a lost connection may be back, in milliseconds. */
+const OUTAGE = 5000;
+
+/** What is on the screen may be out of date, such as a shift after an answer that was lost on the way. */
+const untilReached = ({ state: { data, error } }: { state: Pick<QueryState, 'data' | 'error'> }) =>
+  data !== undefined && isWithoutAnswer(error) && OUTAGE;
+
 /** Whether the screen around is in front; only who `cares` is drawn anew when that changes. */
 function useIsInFront(cares: boolean): boolean {
   const navigation = use(NavigationContext);
@@ -95,7 +104,11 @@ export function useRead<Answer, Data = Answer, Key extends QueryKey = QueryKey>(
   ...options
 }: ReadOptions<Answer, Data, Key>): Read<Data> {
   const isInFront = useIsInFront(whileFocused);
-  const query = useQuery({ ...options, enabled: enabled && isInFront });
+  const query = useQuery({
+    refetchInterval: untilReached,
+    ...options,
+    enabled: enabled && isInFront,
+  });
   return useReadState(query, options.queryKey);
 }
 
