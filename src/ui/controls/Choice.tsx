@@ -89,6 +89,7 @@ export function Choice({
         styles.row,
         styles.touchable,
         !!children && styles.labelled,
+        disabled && styles.disabled,
         style,
         !!children && pressed && pressedRow,
       ]}
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   touchable: { minWidth: 44, minHeight: 44 },
   labelled: { paddingVertical: 4 },
+  disabled: { opacity: 0.4 },
   box: { alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: theme.colors.primary[50] },
 });
