@@ -5,7 +5,7 @@ import { BreakType } from '@/model/scheduling/event/Break';
 import type { EventMarketRequest } from '@/model/scheduling/event/EventMarketRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { DAY } from '../../frame/durations';
+import { DAY, HOUR } from '../../frame/durations';
 
 /** Something to do during a shift, and how it went. */
 type ShiftTask = { taskId: string; completed: boolean; durationInM?: number; note?: string };
@@ -34,7 +34,8 @@ export const createShift = (shift: NewShift): Shift => ({
   createdAt: shift.startsAt - 40 * DAY,
   createdByMemberId: '',
   settings: {
-    breakPeriodInM: 30,
+    // Nobody has lunch in half a day's work.
+    breakPeriodInM: shift.endsAt - shift.startsAt > 5 * HOUR ? 30 : 0,
     breakPeriodStartInM: 240,
     extraPaidTimeInM: 0,
     invitationRuleId: 'rule-classic',

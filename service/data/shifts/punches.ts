@@ -72,7 +72,10 @@ export function punch(shift: Shift, number: number, { locations }: Company): voi
     }),
   };
   clocking.out = entry(endsAt, ((number * 5) % 9) - 2);
-  clocking.breaks = [pause(120, 15, true), pause(240, 30, false)];
+  clocking.breaks = [
+    pause(120, 15, true),
+    ...(shift.settings?.breakPeriodInM ? [pause(240, 30, false)] : []),
+  ];
   mishaps[number % 19]?.(clocking, shift);
 }
 

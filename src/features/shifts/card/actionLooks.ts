@@ -14,7 +14,8 @@ type ActionLook = {
 
 const check = { icon: 'material/check', iconColor: success[500] };
 const close = { icon: 'material-community/close', iconColor: error[700] };
-const accept = { markedFill: highlight.good };
+// White on a lighter green could hardly be read.
+const accept = { markedFill: success[700] };
 const interested = { ...accept, icon: 'custom/raised-hand-circle', iconColor: success[500] };
 const refuse = { ...close, markedFill: highlight.high };
 const request = { fill: primary[400] };
