@@ -10,6 +10,7 @@ import type { Language, Texts } from '../frame/languages';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany } from './calendar';
 import { perCompany, type Workplace } from './perCompany';
+import { answerOf } from './shifts/rights';
 import { shiftsOf } from './shifts/shifts';
 
 type Notice = Omit<Json<Notification>, 'texts'> & {
@@ -25,16 +26,25 @@ type Kind = [
   body: Texts,
 ];
 
-const nextShiftOf = (place: Workplace, memberId: string) =>
-  shiftsOf(place).find((shift) => shift.memberId === memberId && shift.startsAt > place.world.now())
-    ?._id;
+const comingShifts = (place: Workplace) =>
+  shiftsOf(place).filter(({ isDraft, startsAt }) => !isDraft && startsAt > place.world.now());
+
+/** Who works no shifts sees everybody's. */
+const nextShiftOf = (place: Workplace, memberId: string) => {
+  const shifts = comingShifts(place);
+  return (shifts.find((shift) => shift.memberId === memberId) ?? shifts[0])?._id;
+};
+
+const offeredShiftOf = (place: Workplace, memberId: string) =>
+  comingShifts(place).find((shift) => !shift.memberId && answerOf(shift, memberId))?._id ??
+  nextShiftOf(place, memberId);
 
 const kinds: Kind[] = [
   [
     NotificationType.EVENT_INVITATION_SHIFT,
     NotificationCategory.INVITATIONS,
-    NotificationDestination.OPEN_SHIFTS,
-    undefined,
+    NotificationDestination.EVENT_DETAIL,
+    offeredShiftOf,
     { en: 'A shift is available', fr: 'Un quart est disponible', es: 'Hay un turno disponible' },
     { en: 'Barista, Old Port', fr: 'Barista, Vieux-Port', es: 'Barista, Puerto Viejo' },
   ],
