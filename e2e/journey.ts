@@ -20,7 +20,7 @@ client.transport.interceptors.response.use(
  * The journey's own company on the local service. Endpoints are named as the app defines them:
  * `await journey.fail('GET v1/session', { status: 500 })`.
  */
-class Journey {
+export class Journey {
   private readonly params: { journeyId: string };
 
   constructor(readonly id: string) {

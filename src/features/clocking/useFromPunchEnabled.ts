@@ -3,13 +3,13 @@ import { useRead } from '@/http/useRead';
 import { clockingService } from './clockingService';
 
 /** Whether the member may start a shift that nobody planned by clocking in; false until it is known. */
-export function useFromPunchEnabled(): { fromPunchEnabled: boolean } {
-  const { data } = useRead({
+export function useFromPunchEnabled() {
+  const { data: fromPunchEnabled = false, isLoading } = useRead({
     queryKey: ['clocking-from-punch'],
     queryFn: clockingService.fromPunchEnabled,
     ...seldomChanges,
   });
-  return { fromPunchEnabled: data ?? false };
+  return { fromPunchEnabled, isLoading };
 }
 
 export { useFromPunchEnabled as useClockingUtils };

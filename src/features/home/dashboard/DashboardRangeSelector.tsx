@@ -68,6 +68,7 @@ export function DashboardRangeSelector({ range, onRangeSelected }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  // Its touch area reaches into the gaps around.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginVertical: -8 },
   pressed: { opacity: 0.5 },
 });

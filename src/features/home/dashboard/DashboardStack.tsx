@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
+import { StyleSheet } from 'react-native';
 import { DashboardEmployeeScreen } from '@/features/home/myDay/DashboardEmployeeScreen';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { type DashboardParams, DashboardRoute } from '@/routes/home';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { theme } from '@/ui/theme';
 import { DashboardAdminScreen } from './DashboardAdminScreen';
 import { DashboardHeader } from './DashboardHeader';
 
@@ -18,7 +20,9 @@ export default function DashboardStack() {
   return (
     <>
       {isFocused && <StatusBar style="light" />}
-      <Stack.Navigator screenOptions={{ header: () => <DashboardHeader /> }}>
+      <Stack.Navigator
+        screenOptions={{ header: () => <DashboardHeader />, contentStyle: styles.content }}
+      >
         {member.isAdmin || member.isManager ? (
           <Stack.Screen name={DashboardRoute.DashboardAdmin} component={DashboardAdminScreen} />
         ) : (
@@ -31,3 +35,5 @@ export default function DashboardStack() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ content: { backgroundColor: theme.colors.tintedGrey[700] } });

@@ -2,15 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { DashboardRangeSelector } from '@/features/home/dashboard/DashboardRangeSelector';
 import { useDashboardEmployeeData } from '@/features/home/dashboard/useDashboardData';
 import { DashboardScrollView } from '@/features/home/today/DashboardScrollView';
+import { DashboardTile } from '@/features/home/today/DashboardTile';
 import { DashboardTileGrid } from '@/features/home/today/DashboardTileGrid';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
+import { NotificationIcon } from '@/model/organisation/NotificationLevel';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
-import { DashboardEmployeeTile } from './DashboardEmployeeTile';
 
+import { useLastKnown } from '@/ui/useLastKnown';
 import { WeekHoursCard } from './WeekHoursCard';
 
 /** The first screen of who leads nobody: the next shift, the hours, and what waits for an answer. */
@@ -23,67 +25,78 @@ export function DashboardEmployeeScreen() {
   const { showTimesheets } = useGroupModulesContext();
   const forMemberId = useCurrentMember()?._id ?? '';
 
+  const { error } = read;
+  const hasRequestNews = !!data?.swapRequestsNL && data.swapRequestsIcon !== NotificationIcon.NONE;
+  // Another period has the same weeks.
+  const hours = useLastKnown(data);
+
   const openList = (filter: EventStats, swapRedirect?: true) => () =>
     navigate(MainNavigatorRoute.DashboardEventList, { filter, nbOfDays: range, swapRedirect });
   return (
     <DashboardScrollView read={read}>
       <WeekHoursCard
         title={t('dashboard:seeMySchedule')}
-        thisWeek={data?.thisWeekWorkingHours}
-        nextWeek={data?.nextWeekWorkingHours}
+        thisWeek={hours?.thisWeekWorkingHours}
+        nextWeek={hours?.nextWeekWorkingHours}
+        isUnknown={!!error && !hours}
         onPress={() => navigate(MainNavigatorRoute.DashboardPlanning)}
       />
       <DashboardRangeSelector range={range} onRangeSelected={updateWorkspace} />
       <DashboardTileGrid>
-        <DashboardEmployeeTile
+        <DashboardTile
           title={t('dashboard:openShifts')}
           icon="custom/assignment-open"
           count={data?.openShiftInvitations}
           newCount={data?.newOpenShiftInvitations}
+          error={error}
           onPress={openList(EventStats.UserOpenShiftInvitations)}
         />
-        <DashboardEmployeeTile
+        <DashboardTile
           title={t('dashboard:myPendingRequests')}
           icon="custom/raised-hand-circle"
           count={data?.requests}
-          notificationLevel={data?.swapRequestsNL}
-          notificationIcon={data?.swapRequestsIcon}
+          levels={hasRequestNews ? [data.swapRequestsNL] : []}
+          error={error}
           onPress={openList(EventStats.UserRequests, true)}
         />
-        <DashboardEmployeeTile
+        <DashboardTile
           title={t('dashboard:replacements')}
           icon="custom/replace"
           count={data?.replacementInvitations}
           newCount={data?.newReplacementInvitations}
+          error={error}
           onPress={openList(EventStats.UserReplacementInvitations)}
         />
-        <DashboardEmployeeTile
+        <DashboardTile
           title={t('dashboard:swap')}
           icon="material-community/swap-horizontal-circle-outline"
           count={data?.swapInvitations}
           newCount={data?.newSwapInvitations}
+          error={error}
           onPress={openList(EventStats.UserSwapInvitations, true)}
         />
-        <DashboardEmployeeTile
+        <DashboardTile
           title={t('dashboard:myLeaveRequests')}
           icon="material/beach-access"
-          count={data?.vacationRequests ?? 0}
+          count={data?.vacationRequests ?? (error ? undefined : 0)}
+          error={error}
           onPress={() => navigate(MainNavigatorRoute.LeaveRequestList, { forMemberId })}
         />
-        <DashboardEmployeeTile
+        <DashboardTile
           title={t('dashboard:announce')}
           icon="custom/campaign"
           count={data?.announcements}
           newCount={data?.newAnnouncements}
+          error={error}
           onPress={() => navigate(MainNavigatorRoute.Announcement)}
         />
-        <DashboardEmployeeTile
+        <DashboardTile
           title={t('dashboard:myAvailability')}
           icon="material-community/calendar-check-outline"
           onPress={() => navigate(MainNavigatorRoute.Availability, { forMemberId })}
         />
         {showTimesheets && (
-          <DashboardEmployeeTile
+          <DashboardTile
             title={t('dashboard:myTimesheet')}
             icon="material/pending-actions"
             onPress={() => navigate(MainNavigatorRoute.TimesheetList)}

@@ -10,17 +10,18 @@ interface Props {
   title: string;
   thisWeek?: number;
   nextWeek?: number;
+  /** They cannot be had. */
+  isUnknown?: boolean;
   onPress: () => void;
 }
 
-const round = (hours = 0) => Math.round(hours * 100) / 100;
-
 /** How much the member works, and the way to all the shifts. */
-export function WeekHoursCard({ title, thisWeek, nextWeek, onPress }: Props) {
+export function WeekHoursCard({ title, thisWeek, nextWeek, isUnknown, onPress }: Props) {
   const { t } = useTranslation();
+  const format = (hours = 0) => (isUnknown ? '–' : `${Math.round(hours * 100) / 100}h`);
   const hours = [
-    `${round(thisWeek)}h ${t('dashboard:thisweek')}`,
-    `${round(nextWeek)}h ${t('dashboard:nextweek')}`,
+    `${format(thisWeek)} ${t('dashboard:thisweek')}`,
+    `${format(nextWeek)} ${t('dashboard:nextweek')}`,
   ];
   return (
     <Pressable
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 14,
-    borderRadius: 12,
+    borderRadius: 8,
     backgroundColor: white,
     ...theme.shadows.card,
   },

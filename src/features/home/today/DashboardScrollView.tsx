@@ -9,19 +9,26 @@ import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { getErrorMessage } from '@/session/getErrorMessage';
+import { Button } from '@/ui/Button';
 import { FAB_SPACE } from '@/ui/FloatingButton';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { StaleNotice } from '@/ui/list/StaleNotice';
 import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
+import { useLastKnown } from '@/ui/useLastKnown';
 import { useToday } from '@/ui/useNow';
 import { EventsToClockSection } from './EventsToClockSection';
-import { type Announcement, LatestAnnouncementBanner } from './LatestAnnouncementBanner';
+import {
+  type Announcement,
+  AnnouncementPlace,
+  LatestAnnouncementBanner,
+} from './LatestAnnouncementBanner';
 import { QuickActionsFab } from './QuickActionsFab';
 
-/** How long the shifts wait for the figures, so that the announcement does not push them away. */
+/** So long the shifts wait for the figures; then they leave a place for the announcement. */
 const PATIENCE = 1000;
 
 interface Props {
@@ -33,25 +40,24 @@ interface Props {
 
 /** What every dashboard begins with: what matters today. What has once been drawn stays in its place. */
 export function DashboardScrollView({ read, children }: Props) {
-  const { t } = useTranslation();
   const today = useToday();
   const notes = useDayNotes(today);
   const attachments = useDayAttachments(today);
   const { read: clockRead, eventToClock, ...toClock } = useEventsToClock();
-  const { fromPunchEnabled } = useFromPunchEnabled();
+  const { fromPunchEnabled, isLoading: isAskingForPunch } = useFromPunchEnabled();
   const punchEnabled = !!useCurrentGroup()?.clockingSettings?.mobileEnabled;
   const [isOpen, setIsOpen] = useState(false);
   useDashboardActivation(eventToClock, clockRead.answeredAt);
 
   // The figures of another period bring the same announcement.
-  const [known, setKnown] = useState(read.data);
-  if (read.data && read.data !== known) setKnown(read.data);
+  const known = useLastKnown(read.data);
 
   const isLate = useIsLate(PATIENCE);
   const isReady =
     !notes.isLoading &&
     !attachments.isLoading &&
     !clockRead.isLoading &&
+    !isAskingForPunch &&
     (isLate || !read.isLoading);
   const [isDrawn, setIsDrawn] = useState(isReady);
   if (isReady && !isDrawn) setIsDrawn(true);
@@ -70,22 +76,18 @@ export function DashboardScrollView({ read, children }: Props) {
   return (
     <View style={styles.screen}>
       {isDrawn ? (
-        <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.content}>
-          {missing && (
-            <AlertBanner
-              severity="error"
-              actions={[{ text: t('shared:actions.refresh'), onPress: () => void refresh() }]}
-            >
-              <Text role="alert">{getErrorMessage(missing)}</Text>
-            </AlertBanner>
-          )}
-          <LatestAnnouncementBanner announcement={known?.announcement} />
-          {!!notes.dayNotes.length && <DayNotesList dayNotes={notes.dayNotes} />}
-          {!!attachments.dayAttachments.length && (
-            <DayAttachmentsList dayAttachments={attachments.dayAttachments} />
-          )}
-          <EventsToClockSection {...toClock} {...{ punchEnabled, fromPunchEnabled }} />
-          {children}
+        <RefreshScrollView onRefresh={refresh}>
+          <View style={styles.content}>
+            {missing && <Failure error={missing} onRefresh={refresh} />}
+            {!known && !missing && <AnnouncementPlace />}
+            <LatestAnnouncementBanner announcement={known?.announcement} />
+            {!!notes.dayNotes.length && <DayNotesList dayNotes={notes.dayNotes} />}
+            {!!attachments.dayAttachments.length && (
+              <DayAttachmentsList dayAttachments={attachments.dayAttachments} />
+            )}
+            <EventsToClockSection {...toClock} {...{ punchEnabled, fromPunchEnabled }} />
+            {children}
+          </View>
         </RefreshScrollView>
       ) : (
         <NotLoaded />
@@ -96,7 +98,34 @@ export function DashboardScrollView({ read, children }: Props) {
   );
 }
 
+interface FailureProps {
+  error: Error;
+  onRefresh: () => Promise<void>;
+}
+
+/** Without it an absent shift would read as a free day. */
+function Failure({ error, onRefresh }: FailureProps) {
+  const { t } = useTranslation();
+  return (
+    <AlertBanner severity="error">
+      <View style={styles.failure}>
+        <Text role="alert">{getErrorMessage(error)}</Text>
+        <Button variant="outlined" fullWidth={false} onPress={() => void onRefresh()}>
+          {t('shared:actions.refresh')}
+        </Button>
+      </View>
+    </AlertBanner>
+  );
+}
+
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { flexGrow: 1, gap: 16, padding: 16, paddingBottom: FAB_SPACE },
+  screen: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopStartRadius: 15,
+    borderTopEndRadius: 15,
+    backgroundColor: theme.colors.grey[100],
+  },
+  content: { gap: 16, padding: 16, paddingBottom: FAB_SPACE },
+  failure: { alignItems: 'flex-start', gap: 8 },
 });

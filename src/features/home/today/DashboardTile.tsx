@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
     padding: 14,
-    borderRadius: 12,
+    borderRadius: 8,
     backgroundColor: white,
     ...theme.shadows.card,
   },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Json } from '@/http/Json';
 import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
@@ -24,6 +24,13 @@ export const LatestAnnouncementBanner = ({ announcement }: { announcement?: Anno
   <Collapsible in={!!announcement}>
     {announcement && <Banner announcement={announcement} />}
   </Collapsible>
+);
+
+/** Stands there until it is known whether there is one. */
+export const AnnouncementPlace = () => (
+  <View style={[styles.bar, styles.waiting]}>
+    <ActivityIndicator color={grey[400]} />
+  </View>
 );
 
 function Banner({ announcement }: { announcement: Announcement }) {
@@ -66,7 +73,18 @@ function Banner({ announcement }: { announcement: Announcement }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, backgroundColor: white },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    // Two lines of the message fit in, so that each has the same height.
+    minHeight: 80,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: white,
+    ...theme.shadows.card,
+  },
+  waiting: { justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   badge: {
     position: 'absolute',

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { DateTime } from 'luxon';
+import { heading, press } from './elements';
+import { expect, type Journey, test } from './journey';
+import { signIn } from './signIn';
+
+const FIGURES = 'POST v1/groups/{groupId}/dashboard/employee/get';
+const SHIFTS = 'GET v1/groups/{groupId}/events/home';
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Signs in on a Tuesday at 5 a.m.; the employee works at half past six, and not the day after. */
+async function wakeUp(page: Page, journey: Journey) {
+  const now = DateTime.local({ zone: 'America/Toronto' });
+  const tuesday = now.startOf('week').plus({ weeks: 1, days: 1, hours: 5 });
+  await journey.advance({ milliseconds: tuesday.toMillis() - now.toMillis() });
+  await page.clock.install({ time: tuesday.toJSDate() });
+  await signIn(page, 'Employee');
+}
+
+test('shows the next shift with its clock, and the next day another one', async ({
+  page,
+  journey,
+}) => {
+  await wakeUp(page, journey);
+  await expect(heading(page, 'Today')).toBeVisible();
+  await expect(button(page, /^6:30 - 14:30.*Starts in ?01:(29|30):\d\d$/)).toBeVisible();
+  await expect(button(page, 'Summer party')).toBeVisible();
+  await expect(page.getByText('Cruise ship in the port')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await journey.advance({ days: 1 });
+  await page.clock.fastForward('24:00:00');
+  await page.getByRole('tab').first().click();
+  await expect(page.getByText('Commande de 200 brioches')).toBeVisible();
+  await expect(page.getByText('Cruise ship in the port')).toBeHidden();
+  await expect(page.getByText('No shifts scheduled today')).toBeVisible();
+  await expect(button(page, 'Start an unplanned shift')).toBeVisible();
+  await expect(page.getByText('Starts in')).toBeHidden();
+});
+
+test('fills in figures that come late, and moves nothing', async ({ page, journey }) => {
+  const release = await journey.hold(FIGURES);
+  await wakeUp(page, journey);
+  const tile = button(page, /Open shifts$/);
+  await expect(button(page, /^6:30/)).toBeVisible();
+  const places = () => Promise.all([heading(page, 'Today').boundingBox(), tile.boundingBox()]);
+  const before = await places();
+  await release();
+  await expect(tile).toHaveText(/^4.*Open shifts$/);
+  await expect(button(page, '37.5h this week / 37.5h next week')).toBeVisible();
+  expect(await places()).toEqual(before);
+});
+
+test('says that the shifts do not come, and tries again', async ({ page, journey }) => {
+  await journey.fail(SHIFTS, { status: 500 });
+  await wakeUp(page, journey);
+  await expect(page.getByRole('alert')).toContainText('Out of order');
+  await button(page, 'Refresh').last().click();
+  await expect(button(page, /^6:30/)).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('lists all own shifts, as far as somebody wants to look', async ({ page, journey }) => {
+  await wakeUp(page, journey);
+  await button(page, 'View my full schedule').click();
+  await expect(heading(page, 'My schedule')).toBeVisible();
+  const first = page.getByRole('heading', { level: 2 }).filter({ visible: true }).first();
+  await expect(first).toContainText('Tue, ');
+  await button(page, /^Display from Tue/).click();
+  await expect(first).toContainText('Tue, ');
+  await button(page, /^6:30/).first().click();
+  await expect(heading(page, 'Shift')).toBeVisible();
+});
+
+for (const [role, actions] of [
+  ['Employee', ['Add Time Entry', 'Add Expense', 'Create Leave Request', 'Update Availability']],
+  [
+    'Owner',
+    [
+      'Create Shift',
+      'Create Replacement',
+      'Add Time Entry',
+      'Add Expense',
+      'Create Leave Request',
+      'Update Availability',
+    ],
+  ],
+] as const)
+  test(`offers what somebody may create: ${role}`, async ({ page }) => {
+    await signIn(page, role);
+    await page.getByRole('tab', { name: 'Schedule' }).click();
+    await press(page, 'Add');
+    const offered = page.getByRole('dialog').getByRole('button');
+    await expect(offered).toHaveText([...actions, ''].map((name) => new RegExp(name)));
+  });
