@@ -33,6 +33,7 @@ const commonSources = [
   'babel.config.js',
   'metro.config.js',
   'tsconfig.json',
+  'scripts/builds.mjs',
   'scripts/bundler',
   'scripts/publicFolder.mjs',
 ];
@@ -51,6 +52,15 @@ function fingerprint(sources) {
   for (const file of [...sources, ...commonSources, ...settingFiles].flatMap(filesIn))
     hash.update(file).update(readFileSync(file));
   return hash.digest('hex');
+}
+
+/** The app's own script is the longest way to the first screen: the fonts must not hold it up. */
+function fetchScriptFirst(folder) {
+  const path = join(folder, 'index.html');
+  const page = readFileSync(path, 'utf8');
+  const [, script] = /<script src="([^"]+\/index-[^"]+)"/.exec(page);
+  const preload = `<link rel="preload" href="${script}" as="script" />\n    `;
+  writeFileSync(path, page.replace('<link rel="preload"', `${preload}$&`));
 }
 
 /** Builds into a folder of dist/, unless the same build stands there already. */
@@ -77,6 +87,7 @@ export async function build(name) {
     },
   });
   if (!isDone) process.exit(1);
+  if (name === 'web') fetchScriptFirst(unfinished);
 
   rmSync(folder, { recursive: true, force: true });
   renameSync(unfinished, folder);

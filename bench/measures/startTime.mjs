@@ -2,8 +2,6 @@ import { open, openPage } from '../browser.mjs';
 import { app, floor } from '../sites.mjs';
 
 const MOST = 1.4;
-/** Too much still: it should be as above, and stands at 1.43 on a calm machine. The rest is for noise. */
-const MOST_ON_SLOW_LINE = 1.5;
 /** A telephone at the edge of its network: 1.4 Mbit a second, and half a second for each request. */
 const SLOW_LINE = { latency: 560, downloadThroughput: 180_000, uploadThroughput: 84_000 };
 
@@ -34,7 +32,7 @@ async function compare(name, rounds, line) {
     name,
     unit: 'ms',
     value,
-    limit: Math.round((line ? MOST_ON_SLOW_LINE : MOST) * least),
+    limit: Math.round(MOST * least),
     floor: least,
   };
 }
