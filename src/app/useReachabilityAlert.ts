@@ -1,4 +1,6 @@
+import type { Query } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { refreshQueries } from '@/http/refreshQueries';
 import { useDialogsContext } from '@/session/DialogsContext';
 import { iOSPlatform } from '@/startup/platform';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,7 +10,9 @@ function isLost({ isConnected, isInternetReachable }: Reachability): boolean {
   return isConnected === false && (iOSPlatform || !isInternetReachable);
 }
 
-/** Says when the network goes. */
+const hasFailed = ({ state }: Query) => state.fetchFailureCount > 0;
+
+/** Says when the network goes, and asks at once for what could not be had when it is back. */
 export function useReachabilityAlert(): void {
   const { alert } = useDialogsContext();
   const { t } = useTranslation();
@@ -25,6 +29,7 @@ export function useReachabilityAlert(): void {
         variant: 'info',
         iconName: 'material-community/wifi-alert',
       });
+    if (!lost && wasLost.current) void refreshQueries({ predicate: hasFailed });
     wasLost.current = lost;
   });
   useEffect(() => onReachabilityChange((state) => onChange(state)), []);

@@ -33,7 +33,7 @@ const withTheirRelations = ({ data, total, included }: GetAllMembersResponse) =>
   total: total ?? 0,
 });
 
-/** A list of the company's members, asked again every five minutes. */
+/** A list of the company's members, asked again every five minutes while its screen is in front. */
 export function useMembers(
   request: GetAllMembersRequest | undefined,
   options: Options & { withRelations: true },
@@ -50,6 +50,7 @@ export function useMembers(
     queryFn: () => api.get(body),
     select: withRelations ? withTheirRelations : withoutRelations,
     refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+    whileFocused: true,
     placeholderData: keepPreviousData,
   });
 
