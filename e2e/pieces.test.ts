@@ -103,6 +103,19 @@ test('takes the second press of a double one neither for an answer nor for a no'
   await expect(page.getByText('Answer: confirmed', { exact: true })).toBeVisible();
 });
 
+test('a key that is held down answers no question that opens meanwhile', async ({ page }) => {
+  await page.goto(gallery('dialogs'));
+  const dialog = page.getByRole('dialog');
+  await page.keyboard.down('Escape');
+  await page.getByRole('button', { name: 'Two questions' }).click();
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await expect(dialog).toContainText('Second question');
+  // Pressed again without having been released, a key repeats.
+  await page.keyboard.down('Escape');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Answer: confirmed twice')).toBeVisible();
+});
+
 test('keeps what was typed when something beside it is pressed', async ({ page }) => {
   await page.goto(gallery('dialogs'));
   await page.getByRole('button', { name: 'Prompt' }).click();
