@@ -30,6 +30,25 @@ test('asks for everything once, and for nothing after something else', async ({
   await release();
 });
 
+test('no tab moves when the chat turns out to be there', async ({ page, journey }) => {
+  const chat = tab(page, 'Conversations');
+  const placeOfSettings = async () => {
+    await expect(tab(page, 'Settings')).toBeVisible();
+    return tab(page, 'Settings').boundingBox();
+  };
+  const release = await journey.hold('GET v1/groups/{groupId}/settings/privacy/chat');
+  await signIn(page, 'Employee');
+  const place = await placeOfSettings();
+  await expect(chat).toBeHidden();
+  await release();
+  await expect(chat).toBeVisible();
+  expect(await placeOfSettings()).toEqual(place);
+
+  await journey.hold('GET v1/groups/{groupId}/settings/privacy/chat');
+  await page.reload();
+  await expect(chat).toBeVisible();
+});
+
 test('opens every tab from the keyboard, and tells what is new there', async ({ page }) => {
   await signIn(page, 'Employee');
   await tab(page, 'Lafleur Bakery').focus();

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AndroidPlatform } from '@/startup/platform';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { useNotifsUnreadCount } from '@/features/home/notifications/useNotifsUnreadCount';
@@ -53,7 +53,7 @@ export function MainTabBar() {
   const group = useCurrentGroup();
   const { unreadRoomsCount } = useUnreadChatRooms();
   const { notifsCount } = useNotifsUnreadCount();
-  const { chatPrivacySettings } = useChatPrivacySettings();
+  const { chatPrivacySettings, isChatUnknown } = useChatPrivacySettings();
   const signedIn = useCurrentMember();
   const { member = signedIn } = useMember(signedIn?._id);
   const isUploadingAvatar = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
@@ -98,13 +98,15 @@ export function MainTabBar() {
         }}
         component={NotificationsStack}
       />
-      {chatPrivacySettings.hideChat === false && (
+      {(isChatUnknown || chatPrivacySettings.hideChat === false) && (
         <Tab.Screen
           name={MainTabBarRoute.Chat}
           options={{
             ...tabOptions(t('chat:title'), unreadRoomsCount),
             tabBarIcon: iconNamed('custom/message'),
             tabBarHideOnKeyboard: AndroidPlatform,
+            // Its place stays free: the tabs beside it would move under the thumb.
+            tabBarButton: isChatUnknown ? () => <View style={styles.free} /> : undefined,
           }}
         >
           {() => <ComingScreen title={t('chat:title')} />}
@@ -124,6 +126,7 @@ export function MainTabBar() {
 }
 
 const styles = StyleSheet.create({
+  free: { flex: 1 },
   badge: {
     top: -6,
     start: 10,

@@ -1,15 +1,29 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { settingsService } from '@/session/company/settingsService';
+import { storage } from '@/startup/storage';
 
 const unknown = { canCreateChat: false, hideChat: true };
 
-/** What the company allows in the chat; until that is known there is none. */
+/** By member, whether there was no chat when the company was last open. */
+const readHidesChat = () => storage.getMap<Record<string, boolean>>('hidesChat') ?? {};
+
+/** What the company allows in the chat; until that is known there is one only if there was one before. */
 export function useChatPrivacySettings() {
+  const memberId = useCurrentMember()?._id ?? '';
   const { data } = useRead({
     queryKey: ['chat-privacy-settings'],
-    queryFn: () => settingsService.getChatPrivacySettings(),
+    queryFn: async () => {
+      const settings = await settingsService.getChatPrivacySettings();
+      void storage.setMap('hidesChat', { ...readHidesChat(), [memberId]: settings.hideChat });
+      return settings;
+    },
+    placeholderData: () => {
+      const hideChat = readHidesChat()[memberId];
+      return hideChat === undefined ? undefined : { ...unknown, hideChat };
+    },
     ...seldomChanges,
   });
-  return { chatPrivacySettings: { ...unknown, ...data } };
+  return { chatPrivacySettings: { ...unknown, ...data }, isChatUnknown: !data };
 }
