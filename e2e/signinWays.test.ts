@@ -98,6 +98,7 @@ test('sets up a second factor and takes a pasted code', async ({ page, context }
   await expect(page.getByText('jean*********@lafleur.example')).toBeVisible();
   await page.getByRole('button', { name: 'Set up' }).last().click();
 
+  await expect(page.getByRole('button', { name: 'Verify' })).toBeDisabled();
   await field(page, 'Code 1').click();
   await page.keyboard.type('12345');
   await expect(page.getByRole('button', { name: 'Verify' })).toBeDisabled();
@@ -111,6 +112,13 @@ test('sets up a second factor and takes a pasted code', async ({ page, context }
   await expect(field(page, 'Code 6')).toHaveValue('6');
   await press(page, 'Verify');
   await expect(company(page)).toBeVisible();
+});
+
+test('the browser leads back from the code to the login', async ({ page }) => {
+  await signIn(page, 'Asked for a code');
+  await expect(heading(page, 'Enter a verification code')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'Welcome back!')).toBeVisible();
 });
 
 test('sends another code, and leads back to the login for good', async ({ page, journey }) => {

@@ -38,6 +38,9 @@ export function addBackLayer(layer: BackLayer): () => void {
   };
 }
 
+export const addBackStep = (goBack: () => void): (() => void) =>
+  addBackLayer({ countSteps: () => 1, goBack });
+
 function goBack() {
   const steps = countSteps();
   isClosing = true;

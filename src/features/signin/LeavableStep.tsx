@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import { addBackStep } from '@/platform/backButton';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,11 +14,13 @@ interface Props {
   component: ComponentType;
 }
 
-/** A step between the login and the company: its header has a way back, which ends the session. */
+/** A step between the login and the company: the way back, also the device's, ends the session. */
 export function LeavableStep(screen: Props) {
   const { t } = useTranslation();
   const { logout } = useSessionActions();
   const { run: leave, isRunning: isLeaving } = useWrite({ write: () => logout() });
+  const goBack = useEffectEvent(() => void leave());
+  useEffect(() => addBackStep(() => goBack()), []);
   return (
     <>
       <Stack.Navigator screenOptions={whiteHeader(t('login:mfa.verifyCode.backToLogin'), leave)}>

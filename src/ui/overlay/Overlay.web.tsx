@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { addBackLayer } from '@/platform/backButton';
+import { addBackStep } from '@/platform/backButton';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
@@ -66,7 +66,7 @@ function ModalLayer({
 
   const dismiss = useEffectEvent(() => onDismiss?.());
   useEffect(() => {
-    if (visible) return addBackLayer({ countSteps: () => 1, goBack: () => dismiss() });
+    if (visible) return addBackStep(() => dismiss());
   }, [visible]);
 
   // Inside its screen it would vanish as soon as another one covers that, with the page still locked.

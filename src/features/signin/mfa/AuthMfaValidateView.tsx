@@ -18,7 +18,7 @@ import { Checkbox } from '@/ui/controls/Checkbox';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
-import { useForm, useFormState } from '@/ui/form/useForm';
+import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
@@ -71,10 +71,13 @@ export function AuthMfaValidateView() {
 
   const form = useForm({
     initialValues: { code: '', rememberDevice: false },
-    validate: ({ code }) => ({ code: Validators.minLength(CODE_LENGTH)(code) }),
+    validate: ({ code }) => ({
+      code: Validators.required(code) ?? Validators.minLength(CODE_LENGTH)(code),
+    }),
     onSubmit: (values) => validateMfa({ challenge, ...values }).catch(showRefusal),
   });
-  const { isSubmitting, isValid } = useFormState(form);
+  const { isSubmitting } = useFormState(form);
+  const code = useFormValue(form, 'code');
   return (
     <SignInScreen
       picture={<MfaPicture of={isByEmail ? 'email' : 'phone'} />}
@@ -100,7 +103,7 @@ export function AuthMfaValidateView() {
         <Button
           color="primary"
           loading={isSubmitting}
-          disabled={!isValid}
+          disabled={code.length < CODE_LENGTH}
           onPress={form.submitForm}
         >
           {t('login:mfa.verifyCode.verify')}
