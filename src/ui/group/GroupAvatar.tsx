@@ -2,6 +2,9 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { groupLogoQuery } from '@/session/company/useCurrentGroupLogo';
 import type { Group } from '@/model/organisation/Group';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar } from '../people/Avatar';
+import { usePicture } from '../people/usePicture';
 import { theme } from '../theme';
 
 interface Props {
@@ -11,17 +14,23 @@ interface Props {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A company's logo; nothing until there is one. */
+/** A company's logo, or its initial where that cannot be loaded; nothing until there is one. */
 export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
   const { data: uri } = useRead(groupLogoQuery(group?._id));
+  const logo = usePicture(uri);
+  const { language } = useTranslation().i18n;
   if (!group || !uri) return null;
+  if (!logo) {
+    const name = group.getLocalizedName(language, group.preferredLocales ?? []);
+    return <Avatar size={size} memberInitials={name.charAt(0)} />;
+  }
   const frame =
     variant === 'circle'
       ? { borderRadius: size, borderWidth: 2 }
       : { borderRadius: 8, borderWidth: 1 };
   return (
     <Image
-      source={{ uri }}
+      {...logo}
       alt=""
       style={[{ width: size, height: size, borderColor: theme.colors.grey[300] }, frame, style]}
     />

@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { Chip } from './Chip';
+import { usePicture } from './usePicture';
 
 const { white, grey } = theme.colors;
 
@@ -36,6 +37,7 @@ export function Avatar({
   badgeColor,
   style,
 }: Props) {
+  const picture = usePicture(sourceURL);
   const ring = size > 32 ? 2 : 1;
   const inner = showCircle ? size - 4 * ring : size;
   const round = (width: number) => ({ width, height: width, borderRadius: width / 2 });
@@ -46,7 +48,7 @@ export function Avatar({
   );
 
   let content: ReactNode;
-  if (sourceURL) content = <Image source={{ uri: sourceURL }} alt="" style={round(inner)} />;
+  if (picture) content = <Image {...picture} alt="" style={round(inner)} />;
   else if (typeof children === 'string') content = text(children);
   else
     content = (

@@ -13,12 +13,13 @@ interface Props {
   avatarURL?: string;
 }
 
-/** A member's picture, or the initials of whoever has none. */
+/** A member's picture, or the initials while there is none to be had. */
 export function MemberAvatar({ member, avatarURL, ...look }: Props) {
   if (!member) return null;
   const { _id, avatarVersion } = member;
-  if (avatarVersion) return <Picture {...look} {...{ _id, avatarVersion, avatarURL }} />;
-  return <Avatar {...look} memberInitials={initialsOf(member)} />;
+  const memberInitials = initialsOf(member);
+  if (!avatarVersion) return <Avatar {...look} memberInitials={memberInitials} />;
+  return <Picture {...look} {...{ _id, avatarVersion, avatarURL, memberInitials }} />;
 }
 
 function Picture({
@@ -26,7 +27,7 @@ function Picture({
   avatarVersion,
   avatarURL,
   ...look
-}: Omit<Props, 'member'> & { _id: string; avatarVersion: string }) {
+}: Omit<Props, 'member'> & { _id: string; avatarVersion: string; memberInitials: string }) {
   const { data: ownURL } = useQuery({
     queryKey: ['avatar-url', _id, avatarVersion],
     async queryFn({ signal }) {

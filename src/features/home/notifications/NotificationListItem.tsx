@@ -8,7 +8,7 @@ import { theme } from '@/ui/theme';
 import { useNow } from '@/ui/useNow';
 import { NotificationCategoryAvatar } from './NotificationCategoryAvatar';
 
-const { grey, white } = theme.colors;
+const { grey, primary, white } = theme.colors;
 
 interface Props {
   notification: Notification;
@@ -30,11 +30,12 @@ export function NotificationListItem({ notification, onPressItem }: Props) {
         pressed && pressedRow,
       ]}
     >
+      {isUnread && <View style={styles.unread} />}
       <NotificationCategoryAvatar category={category} size={35} />
       <View style={styles.texts}>
         <Text weight="bold">{texts.title}</Text>
         <Text>{texts.body}</Text>
-        <Text weight="bold" color={grey[600]} style={styles.time}>
+        <Text weight="bold" color={grey[700]} style={styles.time}>
           {formatTimeAgo(now, createdAtDateTime, language)}
         </Text>
       </View>
@@ -49,6 +50,14 @@ const styles = StyleSheet.create({
     padding: 12,
     borderBottomWidth: 1,
     borderColor: grey[200],
+  },
+  unread: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    width: 4,
+    backgroundColor: primary[400],
   },
   texts: { flex: 1, gap: 2 },
   time: { textAlign: 'right' },

@@ -1,0 +1,8 @@
+import { useState } from 'react';
+
+/** What an `Image` needs to show an address; nothing once that cannot be loaded. */
+export function usePicture(uri: string | undefined) {
+  const [broken, setBroken] = useState<string>();
+  if (!uri || uri === broken) return undefined;
+  return { source: { uri }, onError: () => setBroken(uri) };
+}
