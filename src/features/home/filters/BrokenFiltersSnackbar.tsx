@@ -9,7 +9,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Lies over the foot of the lists, where it moves nothing, until the filters are reset. */
+/** Stands at the foot of the lists until the filters are reset. */
 export function BrokenFiltersSnackbar({ label, onPress }: Props) {
   const { t } = useTranslation();
   return (
@@ -26,13 +26,10 @@ export function BrokenFiltersSnackbar({ label, onPress }: Props) {
 
 const styles = StyleSheet.create({
   snackbar: {
-    position: 'absolute',
-    bottom: 8,
-    start: 8,
-    end: 8,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
+    margin: 8,
     padding: 12,
     borderRadius: 6,
     backgroundColor: theme.colors.highlight.medium,

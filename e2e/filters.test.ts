@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { DateTime } from 'luxon';
+import { siteUrl } from './addresses';
+import { dismissAlert } from './dismissAlert';
+import { press } from './elements';
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+const SAVE = 'PATCH v1/groups/{groupId}/workspaces/{workspaceId}';
+const EXTEND = 'POST v1/groups/{groupId}/events/{eventId}/extend';
+const PEOPLE = 'POST v1/groups/{groupId}/members/get';
+
+const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const card = (page: Page, name: string) => page.getByRole('button', { name });
+
+async function openSunday(page: Page) {
+  await tab(page, 'Schedule').click();
+  await press(page, 'Next');
+  const today = DateTime.local({ zone: 'America/Toronto' });
+  const sunday = today.plus({ days: 7 - (today.weekday % 7) });
+  await press(page, sunday.toLocaleString(DateTime.DATE_HUGE, { locale: 'en' }));
+}
+
+test('narrows the schedule, tomorrow too, though the service fails once', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Owner');
+  await openSunday(page);
+  await expect(card(page, 'Emma Wilson')).toBeVisible();
+  await press(page, 'Filters');
+  await box(page, 'Bakery').click();
+  await journey.fail(SAVE, { status: 500 });
+  await page.getByRole('button', { name: 'Apply' }).dblclick();
+  await expect(card(page, 'Emma Wilson')).toBeHidden();
+  await expect(card(page, 'Inès Caron').first()).toBeVisible();
+  await expect.poll(async () => (await journey.requests(SAVE)).length).toBe(2);
+
+  await page.reload();
+  await openSunday(page);
+  await press(page, 'Filters, 1');
+  await expect(box(page, 'Bakery')).toBeChecked();
+  await press(page, 'Reset filter');
+  await press(page, 'Close');
+  await expect(card(page, 'Emma Wilson')).toBeVisible();
+});
+
+test('selects and finds many people, none of whom counts as removed', async ({ page, journey }) => {
+  await signIn(page, 'In a large company');
+  await tab(page, 'Schedule').click();
+  await press(page, 'Filters');
+  await box(page, 'All teams').click();
+  await tab(page, 'Employees').click();
+  await page.getByRole('searchbox').filter({ visible: true }).fill('zoe');
+  await expect(box(page, /^Zoé Anderson/)).toBeVisible();
+  await page.getByRole('searchbox').filter({ visible: true }).fill('an');
+  await box(page, /^Associated/).click();
+  await expect(tab(page, 'Employees, 99+')).toBeVisible();
+  await press(page, 'Apply');
+
+  const asked = (await journey.requests(PEOPLE)).length;
+  await press(page, 'Filters, 99+');
+  await expect.poll(async () => (await journey.requests(PEOPLE)).length).toBeGreaterThan(asked + 3);
+  await tab(page, 'Types').click();
+  await expect(box(page, 'Drafts')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('tells what was removed, once that is certain', async ({ page, journey }) => {
+  const stored = { _id: 'stored', globalFilters: { teamIds: ['team-gone', 'team-station'] } };
+  await page.route('**/workspaces/**', (route) =>
+    route.fulfill({
+      json: stored,
+      headers: {
+        'Access-Control-Allow-Origin': siteUrl,
+        'Access-Control-Allow-Credentials': 'true',
+      },
+    }),
+  );
+  await signIn(page, 'Owner');
+  await journey.fail('GET v1/groups/{groupId}/teams', { status: 500, times: 2 });
+  await press(page, 'Filters, 2');
+  await expect(page.getByRole('button', { name: 'Refresh' }).last()).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('has been removed');
+  await press(page, 'Reset');
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(box(page, 'Station kiosk')).not.toBeChecked();
+});
+
+test('lets a series end and renews another, once though the answer is lost', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Owner');
+  await press(page, '7 days');
+  await press(page, '14 days');
+  await card(page, 'Recurring shifts ending soon').click();
+  await page.getByRole('button', { name: 'Dismiss' }).first().click();
+  await press(page, 'Confirm');
+  await expect(page.getByText('Jean-Philippe')).toBeHidden();
+
+  await press(page, 'Renew');
+  await expect(card(page, 'Renew until')).toBeVisible();
+  await journey.drop(EXTEND, { hasActed: true });
+  await press(page, 'Renew');
+  await dismissAlert(page);
+  await press(page, 'Renew');
+  await expect(page.getByText('No shift whose recurrence ends soon.')).toBeVisible();
+  expect(await journey.requests(EXTEND)).toHaveLength(2);
+});
