@@ -66,4 +66,20 @@ const twins = {
   }),
 };
 
-export default { meta: { name: 'house' }, rules: { layers, twins } };
+const isHookCall = (node) =>
+  node?.type === 'CallExpression'
+    ? /^use([A-Z]|$)/.test(node.callee.name)
+    : node?.type === 'MemberExpression' && isHookCall(node.object);
+
+const hookLines = {
+  create: ({ report }) => ({
+    CallExpression({ callee, arguments: given }) {
+      const node = callee.type === 'MemberExpression' && given.find(isHookCall);
+      const message =
+        'The React Compiler does not remember what a method makes of a hook called in between: call the hook first.';
+      if (node) report({ node, message });
+    },
+  }),
+};
+
+export default { meta: { name: 'house' }, rules: { 'hook-lines': hookLines, layers, twins } };

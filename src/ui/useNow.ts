@@ -25,17 +25,17 @@ export function useNow(): DateTime {
 }
 
 /** The start of the day that it is on this device. */
-export const useToday = (): DateTime =>
-  DateTime.fromMillis(
-    useSyncExternalStore(subscribe, () => DateTime.local().startOf('day').toMillis()),
-  );
+export function useToday(): DateTime {
+  const day = useSyncExternalStore(subscribe, () => DateTime.local().startOf('day').toMillis());
+  return DateTime.fromMillis(day);
+}
 
 /** Twice a second, so that none of the seconds that it shows lasts too long. */
 const TICK = 500;
 const subscribeToTicks = subscribeEvery(TICK);
 
 /** For a running clock with seconds. Whatever calls it is drawn anew with each tick. */
-export const useRunningClock = (): DateTime =>
-  DateTime.fromMillis(
-    useSyncExternalStore(subscribeToTicks, () => Math.floor(Date.now() / TICK) * TICK),
-  );
+export function useRunningClock(): DateTime {
+  const time = useSyncExternalStore(subscribeToTicks, () => Math.floor(Date.now() / TICK) * TICK);
+  return DateTime.fromMillis(time);
+}

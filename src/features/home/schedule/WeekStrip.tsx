@@ -46,7 +46,8 @@ export function WeekStrip({ week, selectedDate, onDateSelected, onWeekChange }: 
     if (Math.abs(offset) > 0.95) onWeekChange(week.plus({ weeks: Math.sign(offset) }));
   };
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    // Below an open shift it has no width.
+    <View onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}>
       <View aria-hidden style={styles.week}>
         {daysOfWeek(week).map(({ weekday }) => (
           <Text key={weekday} size={12} color={theme.colors.grey[700]} style={styles.weekday}>
