@@ -39,7 +39,7 @@ export class GetMemberAffinitiesResponse {
     locations: SimplifiedLocation,
   };
 
-  affinities!: MemberAffinity[];
+  affinities: MemberAffinity[] = [];
   teams!: SimplifiedTeam[];
   skills!: SimplifiedSkill[];
   locations!: SimplifiedLocation[];
