@@ -13,9 +13,20 @@ export async function signIn(page: Page, role: Role, password?: string): Promise
   await fillLogin(page, role, password);
 }
 
+/**
+ * Over the first screen of somebody at work the clock opens by itself. Only a journey that has set the
+ * time can count on that; the others would see it at some hours of the day.
+ */
+async function keepClockClosed(page: Page) {
+  const time = await page.evaluate(() => Date.now());
+  if (Math.abs(time - Date.now()) < 60_000)
+    await page.route('**/events/home?*', (route) => route.fulfill({ json: { events: [] } }));
+}
+
 /** Signs in on the login screen that is open. */
 export async function fillLogin(page: Page, role: Role, password?: string): Promise<void> {
   const language = await page.evaluate(() => navigator.language.slice(0, 2));
+  await keepClockClosed(page);
   const { fieldUsername, fieldPassword, buttonConnexion } = texts[language] ?? en;
   const account = accounts.find((one) => one.role === role);
   await page.getByLabel(fieldUsername).fill(account?.userName ?? '');

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -39,28 +40,30 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
       onBackdropPress={confirm}
     >
       <FormDialogContent>
-        <SelectField
-          title={t('expenses:create.date')}
-          label={nameOf(from)}
-          onPress={() => setPicking('from')}
-        />
-        <SelectField
-          title={t('expenses:create.date')}
-          label={nameOf(to)}
-          onPress={() => setPicking('to')}
-        />
-        {verdict === 'inverted' && (
-          <AlertBanner severity="error">
-            <Text role="alert">{t('dashboard:selectCustomTimeRange.invalidRange')}</Text>
-          </AlertBanner>
-        )}
-        {verdict === 'tooLong' && (
-          <AlertBanner severity="error">
-            <Text role="alert">
-              {t('dashboard:selectCustomTimeRange.rangeTooLong', { days: LONGEST_RANGE })}
-            </Text>
-          </AlertBanner>
-        )}
+        <View style={styles.fields}>
+          <SelectField
+            title={t('expenses:create.date')}
+            label={nameOf(from)}
+            onPress={() => setPicking('from')}
+          />
+          <SelectField
+            title={t('expenses:create.date')}
+            label={nameOf(to)}
+            onPress={() => setPicking('to')}
+          />
+          {verdict === 'inverted' && (
+            <AlertBanner severity="error">
+              <Text role="alert">{t('dashboard:selectCustomTimeRange.invalidRange')}</Text>
+            </AlertBanner>
+          )}
+          {verdict === 'tooLong' && (
+            <AlertBanner severity="error">
+              <Text role="alert">
+                {t('dashboard:selectCustomTimeRange.rangeTooLong', { days: LONGEST_RANGE })}
+              </Text>
+            </AlertBanner>
+          )}
+        </View>
         <DatePicker
           key={picking}
           isVisible={!!picking}
@@ -85,3 +88,5 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
     </FormDialog>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 12 } });

@@ -7,7 +7,6 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { NUMBER_OF_MILLISECONDS_PER_HOUR } from '@/model/time/units';
-import { isComing } from '@/routes/comingScreens';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useAppState } from '@/ui/useAppState';
 
@@ -34,7 +33,6 @@ export function useDashboardActivation(next: ScheduleEvent | undefined, answered
   );
 
   const openClock = useEffectEvent(() => {
-    if (isComing(MainNavigatorRoute.Timer)) return;
     if (wasOpen.current || !isMobileEnabled || !next?.isClockingEnabled) return;
     if (Date.now() > next.startsAt - NUMBER_OF_MILLISECONDS_PER_HOUR)
       navigation.navigate(MainNavigatorRoute.Timer);

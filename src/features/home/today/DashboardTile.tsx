@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     ...theme.shadows.card,
   },
   pressed: { opacity: 0.5 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   // Not higher than the icon: the title stays where it is when the figure comes.
   count: { lineHeight: 24 },
   badge: {
