@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import { heading, press } from './elements';
+import type { Role } from '../service/data/people';
 import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
 
@@ -9,12 +10,12 @@ const SHIFTS = 'GET v1/groups/{groupId}/events/home';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Signs in on a Tuesday at 5 a.m.; the employee works at half past six, and not the day after. */
-async function wakeUp(page: Page, journey: Journey) {
+async function wakeUp(page: Page, journey: Journey, role: Role = 'Employee') {
   const now = DateTime.local({ zone: 'America/Toronto' });
   const tuesday = now.startOf('week').plus({ weeks: 1, days: 1, hours: 5 });
   await journey.advance({ milliseconds: tuesday.toMillis() - now.toMillis() });
   await page.clock.install({ time: tuesday.toJSDate() });
-  await signIn(page, 'Employee');
+  await signIn(page, role);
 }
 
 test('shows the next shift with its clock, and the next day another one', async ({
@@ -86,8 +87,8 @@ for (const [role, actions] of [
     ],
   ],
 ] as const)
-  test(`offers what somebody may create: ${role}`, async ({ page }) => {
-    await signIn(page, role);
+  test(`offers what somebody may create: ${role}`, async ({ page, journey }) => {
+    await wakeUp(page, journey, role);
     await page.getByRole('tab', { name: 'Schedule' }).click();
     await press(page, 'Add');
     const offered = page.getByRole('dialog').getByRole('button');

@@ -44,11 +44,10 @@ export const clockingService = {
   },
   /** Whether the member may start such a shift. */
   async fromPunchEnabled(): Promise<boolean> {
-    const teamIds = await settingsService.getPermissionSettingTeamIds(
-      'emplCanCreateFromPunchEvent',
-      true,
-    );
-    const { clockingSettings } = await groupService.getCurrent();
+    const [teamIds, { clockingSettings }] = await Promise.all([
+      settingsService.getPermissionSettingTeamIds('emplCanCreateFromPunchEvent', true),
+      groupService.getCurrent(),
+    ]);
     return teamIds.length > 0 && clockingSettings?.mobileEnabled === true;
   },
 };

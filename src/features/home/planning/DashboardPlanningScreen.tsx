@@ -2,92 +2,49 @@ import { useNavigation } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EventCard } from '@/features/shifts/card/EventCard';
+import { EventDaysList } from '@/features/shifts/card/EventDaysList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { groupByAnchorDay } from '@/model/scheduling/event/groupByAnchorDay';
-import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { MainNavigatorRoute } from '@/routes/main';
-import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
-import { LongList } from '@/ui/list/LongList';
-import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useEventsPlanning } from './useEventsPlanning';
 
-const { grey, white } = theme.colors;
+type Days = { from: DateTime; to: DateTime };
 
-type Row =
-  | { type: 'day'; day: DateTime }
-  | { type: 'event'; day: DateTime; event: ScheduleEventWithRelations };
-
-const openingDays = () => {
+const openingDays = (): Days => {
   const now = DateTime.local();
   return { from: now.startOf('day'), to: now.plus({ months: 1 }).endOf('day') };
 };
 
-/** The member's own shifts, day by day. */
+/** The member's own shifts for a month, and further on request. */
 export function DashboardPlanningScreen() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const { formatDate } = useLocalization();
-  const display = useWorkspaceContext(
-    ({ scheduleView }) => scheduleView.settings.nightShiftsDisplayedOn,
-  );
   const [{ from, to }, setDays] = useState(openingDays);
   const { events, isLoadingEvents, read } = useEventsPlanning(from, to);
-  const rows =
-    events &&
-    groupByAnchorDay(events, display).flatMap(({ day, events: ofDay }): Row[] => [
-      { type: 'day', day },
-      ...ofDay.map((event) => ({ type: 'event' as const, day, event })),
-    ]);
 
-  const nameOf = (day: DateTime) => formatDate(day, dateFormats.mediumWithWeekday);
-  const earlier = from.minus({ weeks: 1 });
-  const later = to.plus({ weeks: 1 });
-  const further = (
+  const further = (key: 'displayFrom' | 'displayTo', day: DateTime, days: Days) => (
     <View style={styles.further}>
-      <Button color="tonal" loading={isLoadingEvents} onPress={() => setDays({ from, to: later })}>
-        {t('dashboard:planning.displayTo', { date: nameOf(later) })}
+      <Button color="tonal" loading={isLoadingEvents} onPress={() => setDays(days)}>
+        {t(`dashboard:planning.${key}`, { date: formatDate(day, dateFormats.mediumWithWeekday) })}
       </Button>
     </View>
   );
+  const earlier = from.minus({ weeks: 1 });
+  const later = to.plus({ weeks: 1 });
+  const showLater = further('displayTo', later, { from, to: later });
   return (
     <View style={styles.screen}>
-      <LongList
-        data={rows}
+      <EventDaysList
+        events={events}
         read={read}
-        keyOf={(row) => (row.type === 'day' ? `${row.day.toMillis()}` : row.event._id)}
-        typeOf={({ type }) => type}
-        renderRow={(row) =>
-          row.type === 'day' ? (
-            <Text role="heading" aria-level={2} weight="semiBold" style={styles.day}>
-              {nameOf(row.day)}
-            </Text>
-          ) : (
-            <EventCard
-              event={row.event}
-              date={row.day}
-              style={styles.card}
-              onPress={({ _id: eventId }) => navigate(MainNavigatorRoute.EventDetail, { eventId })}
-            />
-          )
-        }
-        header={
-          <View style={styles.further}>
-            <Button
-              color="tonal"
-              loading={isLoadingEvents}
-              onPress={() => setDays({ from: earlier, to })}
-            >
-              {t('dashboard:planning.displayFrom', { date: nameOf(earlier) })}
-            </Button>
-          </View>
-        }
-        footer={further}
+        onPress={({ _id: eventId }) => navigate(MainNavigatorRoute.EventDetail, { eventId })}
+        header={further('displayFrom', earlier, { from: earlier, to })}
+        footer={showLater}
         empty={
           <>
             <EmptyState
@@ -95,7 +52,7 @@ export function DashboardPlanningScreen() {
               title={t('dashboard:listEmptyState.planning')}
               subtitle={t('dashboard:listEmptyState.planningSubtitle')}
             />
-            {further}
+            {showLater}
           </>
         }
       />
@@ -104,8 +61,6 @@ export function DashboardPlanningScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: white },
+  screen: { flex: 1, backgroundColor: theme.colors.white },
   further: { padding: 16 },
-  day: { marginHorizontal: 16, marginTop: 8, marginBottom: 10, color: grey[700] },
-  card: { marginHorizontal: 16, marginBottom: 10 },
 });

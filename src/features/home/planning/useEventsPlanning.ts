@@ -1,5 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
+import { eventsPlanningKey } from '@/features/shifts/events/eventKeys';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -9,10 +11,11 @@ export function useEventsPlanning(from: DateTime, to: DateTime) {
   const { _id: memberId = '' } = useCurrentMember() ?? {};
   const [first, last] = [from.startOf('day'), to.endOf('day')];
   const { data, ...read } = useRead({
-    queryKey: ['events-planning', first.toMillis(), last.toMillis()],
+    queryKey: [eventsPlanningKey, first.toMillis(), last.toMillis()],
     queryFn: () => eventsService.getPlanning(memberId, first, last),
     placeholderData: keepPreviousData,
     whileFocused: true,
+    ...staysFresh,
   });
   return { events: data, isLoadingEvents: !read.answeredAt && !read.error, read };
 }

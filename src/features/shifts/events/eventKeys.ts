@@ -8,6 +8,8 @@ export const eventsByStatsKey = 'events-by-stats';
 export const dashboardKey = 'dashboard';
 /** The member's next shifts, with the clock. */
 export const eventsToClockKey = 'events-to-clock';
+/** All their own shifts. */
+export const eventsPlanningKey = 'events-planning';
 export const INVITATIONS_NEXT_SUBS = 'INVITATIONS_NEXT_SUBS';
 export const dayStatusesKey = 'event-day-statuses';
 
@@ -20,6 +22,7 @@ export const listKeys = (groupId: string): QueryKey[] => [
   [eventsByStatsKey],
   [dashboardKey],
   [eventsToClockKey],
+  [eventsPlanningKey],
   [dayStatusesKey],
   [scheduleKey(groupId)],
 ];
