@@ -70,6 +70,9 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   ) => {
     if (running.current) return onFailure?.();
     running.current = { onSuccess, onFailure, hasInput: false };
+    // Otherwise another screen lies above, which has asked for the action.
+    const { navigation } = command.origin;
+    const wasInFront = navigation.isFocused();
     let first: EventCommandStep | undefined;
     try {
       first = await command.execute();
@@ -79,7 +82,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     }
     if (!first) return succeed();
     // Nobody expects a question on another screen.
-    if (first.type !== 'write' && !command.origin.navigation.isFocused()) return fail();
+    if (first.type !== 'write' && wasInFront && !navigation.isFocused()) return fail();
     return goOn(first);
   };
 

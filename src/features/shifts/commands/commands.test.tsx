@@ -616,12 +616,16 @@ it('runs one action at a time, once, until it has its answer', async () => {
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-it('asks nothing any more when its screen was left meanwhile', async () => {
+it.each([
+  ['nothing any more when its screen was left meanwhile', true, 0],
+  ['for a screen above its own', false, 1],
+])('asks %s', async (_, wasInFront, questions) => {
   const { run, onFailure } = start('ANSWER_YES', invited);
-  navigation.isFocused.mockReturnValueOnce(false);
+  navigation.isFocused.mockReturnValueOnce(wasInFront);
+  if (wasInFront) navigation.isFocused.mockReturnValueOnce(false);
   await run();
-  expect(screen.queryByText('Yes')).toBeNull();
-  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(screen.queryAllByText('Yes')).toHaveLength(questions);
+  expect(onFailure).toHaveBeenCalledTimes(1 - questions);
 });
 
 it.each([
