@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { heading, press } from './elements';
 import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
+import { beginAt, pass } from './time';
 
 const FIGURES = 'POST v1/groups/{groupId}/dashboard/get';
 const PAST = 'POST v1/groups/{groupId}/dashboard/past/get';
@@ -72,8 +73,7 @@ test('counts from today after a night, or the days that were chosen', async ({ p
   await signIn(page, 'Owner');
   await expect(tile(page, 'Open shifts')).toHaveAccessibleName(/^\d/);
   await page.getByRole('tab', { name: 'Notifications' }).click();
-  await journey.advance({ days: 1 });
-  await page.clock.fastForward('24:00:00');
+  await pass(page, journey, { days: 1 });
   await page.getByRole('tab').first().click();
   const today = DateTime.local({ zone: 'America/Toronto' }).plus({ days: 1 });
   const inDays = (days: number) => today.plus({ days }).toISODate() ?? '';
@@ -90,6 +90,23 @@ test('counts from today after a night, or the days that were chosen', async ({ p
   await press(page, 'Confirm');
   for (const endpoint of [FIGURES, PAST])
     await expect.poll(() => daysOf(journey, endpoint)).toEqual([inDays(-3), inDays(2)]);
+});
+
+test('opens the clock in the hour before work, once', async ({ page, journey }) => {
+  const visit = async (...tabs: string[]) => {
+    for (const name of tabs) await page.getByRole('tab', { name }).click();
+  };
+  // The employee begins at half past six.
+  await beginAt(page, journey, { weekday: 2, hour: 5, minute: 20 });
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Today')).toBeVisible();
+  await pass(page, journey, { minutes: 15 });
+  await visit('Notifications', 'Lafleur Bakery');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await press(page, 'Close');
+  await visit('Notifications', 'Lafleur Bakery');
+  await expect(heading(page, 'Today')).toBeVisible();
+  await expect(page.getByRole('timer')).toBeHidden();
 });
 
 for (const [role, first, never] of [

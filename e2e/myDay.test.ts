@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { DateTime } from 'luxon';
 import { heading, press } from './elements';
 import type { Role } from '../service/data/people';
 import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
+import { beginAt, pass } from './time';
 
 const FIGURES = 'POST v1/groups/{groupId}/dashboard/employee/get';
 const SHIFTS = 'GET v1/groups/{groupId}/events/home';
@@ -11,10 +11,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 /** Signs in on a Tuesday at 5 a.m.; the employee works at half past six, and not the day after. */
 async function wakeUp(page: Page, journey: Journey, role: Role = 'Employee') {
-  const now = DateTime.local({ zone: 'America/Toronto' });
-  const tuesday = now.startOf('week').plus({ weeks: 1, days: 1, hours: 5 });
-  await journey.advance({ milliseconds: tuesday.toMillis() - now.toMillis() });
-  await page.clock.install({ time: tuesday.toJSDate() });
+  await beginAt(page, journey, { weekday: 2, hour: 5 });
   await signIn(page, role);
 }
 
@@ -29,8 +26,7 @@ test('shows the next shift with its clock, and the next day another one', async 
   await expect(page.getByText('Cruise ship in the port')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Notifications' }).click();
-  await journey.advance({ days: 1 });
-  await page.clock.fastForward('24:00:00');
+  await pass(page, journey, { days: 1 });
   await page.getByRole('tab').first().click();
   await expect(page.getByText('Commande de 200 brioches')).toBeVisible();
   await expect(page.getByText('Cruise ship in the port')).toBeHidden();

@@ -25,12 +25,11 @@ export function createPayload(
   return Object.fromEntries(Object.entries(payload).filter(([, value]) => value !== undefined));
 }
 
-const sum = (...lists: (readonly unknown[] | undefined)[]) =>
-  lists.reduce((total, list) => total + (list?.length ?? 0), 0);
-
-export const getDashboardCount = ({ teamIds, skillIds, locationIds }: Partial<GlobalFilters>) =>
-  sum(teamIds, locationIds, skillIds);
-
-export const getScheduleCount = (filters: Partial<GlobalFilters>) =>
-  getDashboardCount(filters) +
-  sum(filters.memberIds, filters.conditionCodes, filters.memberTypeIds);
+/** How much narrows a list: all that `createPayload` sends, for the dashboard as for the schedule. */
+export function getScheduleCount(filters: Partial<GlobalFilters>): number {
+  const { memberIds, teamIds, skillIds, locationIds, memberTypeIds, conditionCodes } = filters;
+  return [memberIds, teamIds, skillIds, locationIds, memberTypeIds, conditionCodes].reduce(
+    (count, list) => count + (list?.length ?? 0),
+    0,
+  );
+}
