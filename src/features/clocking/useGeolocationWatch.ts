@@ -4,15 +4,19 @@ import { useAppState } from '@/ui/useAppState';
 import { geolocationService } from './geolocationService';
 import { instanceOfGeoPosition } from './punch/punchPlace';
 
-type Watch = {
+/** What is known of the device's place. */
+export type Watch = {
   /** Absent before the first one, and after a failure until the next. */
   position?: DevicePosition;
   /** How many positions there were so far. */
   fixes: number;
-  hasFailed: boolean;
+  /** Nothing better is to be expected soon. */
+  isSettled: boolean;
 };
 
-const start: Watch = { fixes: 0, hasFailed: false };
+const start: Watch = { fixes: 0, isSettled: false };
+
+const PATIENCE = 10_000;
 
 /** Where the device is, while the screen is there. Whoever comes back to the app may be elsewhere. */
 export function useGeolocationWatch({ enable }: { enable: boolean }): Watch {
@@ -21,14 +25,19 @@ export function useGeolocationWatch({ enable }: { enable: boolean }): Watch {
   useEffect(() => {
     if (!isWatching) return;
     const stop = geolocationService.watchLocation((place) =>
-      setWatch(({ fixes }) =>
+      setWatch(({ fixes, isSettled }) =>
         instanceOfGeoPosition(place)
-          ? { position: place, fixes: fixes + 1, hasFailed: false }
-          : { fixes, hasFailed: true },
+          ? { position: place, fixes: fixes + 1, isSettled }
+          : { fixes, isSettled: true },
       ),
+    );
+    const timer = setTimeout(
+      () => setWatch((current) => ({ ...current, isSettled: true })),
+      PATIENCE,
     );
     return () => {
       stop();
+      clearTimeout(timer);
       setWatch(start);
     };
   }, [isWatching]);

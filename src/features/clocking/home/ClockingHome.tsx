@@ -8,7 +8,6 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { useIsLate } from '@/ui/useIsLate';
 import { closeClocking } from '../closeClocking';
 import { geolocationService } from '../geolocationService';
 import { instanceOfGeoPosition } from '../punch/punchPlace';
@@ -59,8 +58,7 @@ export function ClockingHome(props: Props) {
   const { event, timer, uiState, read, isCurrent, outdate, navigation } = props;
   const { _id: eventId, location, clocking } = event;
   const isLocated = !!location?.geoLocationEnabled;
-  const { position, fixes, hasFailed } = useGeolocationWatch({ enable: isLocated });
-  const isLate = useIsLate();
+  const watch = useGeolocationWatch({ enable: isLocated });
   const hasSearched = useHasSearched(event);
 
   const { run: punch, isRunning: isPunching } = usePunch({
@@ -121,8 +119,8 @@ export function ClockingHome(props: Props) {
           <View style={styles.panelRoom} />
           <ClockingLocationPanel
             eventLocation={location}
-            position={position}
-            nearness={judgePlace(location, { position, fixes, isOver: hasFailed || isLate })}
+            position={watch.position}
+            nearness={judgePlace(location, watch)}
           />
         </>
       )}

@@ -5,6 +5,7 @@ import { eventClockingService } from './eventClockingService';
 import { EventsToClockTimer, EventsToClockTimerStatus } from './EventsToClockTimer';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const NOW = Date.parse('2025-06-10T12:00:00Z');
 
 const texts = {
@@ -134,6 +135,30 @@ it.each([
   ['absence', statusOf(ABSENT), { duration: '01:00:00', text: 'Late', color: 'high' }],
 ])('shows %s', (_, status, expected) => {
   expect(status).toMatchObject(expected);
+});
+
+/** From 22:00 to 06:00 on a wall in Toronto, in the nights in which the clocks change. */
+it.each([
+  ['spring', '2025-03-08T22:00-05:00', '2025-03-09T06:00-04:00', '07:00:00'],
+  ['autumn', '2025-11-01T22:00-04:00', '2025-11-02T06:00-05:00', '09:00:00'],
+])('counts the hours that a night in %s really has', (_, start, end, hours) => {
+  const [startsAt, endsAt] = [Date.parse(start), Date.parse(end)];
+  const timeZone = 'America/Toronto';
+  const shift = deserialize(ScheduleEvent, { startsAt, endsAt, timeZone });
+  const look = (status: EventsToClockTimerStatus, at: number) =>
+    eventClockingService
+      .clockingTimerStatusFactory(
+        texts,
+        colors,
+        deserialize(EventsToClockTimer, { status, startedAt: startsAt }),
+        shift,
+        // The phone is somewhere else.
+        DateTime.fromMillis(at, { zone: 'Asia/Tokyo' }),
+      )
+      ?.duration?.toFormat('hh:mm:ss');
+  expect(look(WORKING, endsAt)).toBe(hours);
+  expect(look(NON_WORKING, startsAt - HOUR)).toBe('01:00:00');
+  expect(shift.endsAtDateTime.toFormat('HH:mm')).toBe('06:00');
 });
 
 it('shows nothing for a status it does not know', () => {

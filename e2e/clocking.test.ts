@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+import { DateTime, type DurationLikeObject } from 'luxon';
+import { dismissAlert } from './dismissAlert';
+import { field, press } from './elements';
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+const CLOCK_IN = 'PUT v1/groups/{groupId}/clockings/{eventId}/clock/in';
+const CLOCK_OUT = 'PUT v1/groups/{groupId}/clockings/{eventId}/clock/out';
+const BREAK = 'PUT v1/groups/{groupId}/clockings/{eventId}/break';
+const CREATE = 'POST v1/groups/{groupId}/clockings/events';
+const TO_CLOCK = 'GET v1/groups/{groupId}/events/home';
+
+const work = { latitude: 45.5056, longitude: -73.5525, accuracy: 12 };
+const elsewhere = { latitude: 45.52, longitude: -73.56, accuracy: 12 };
+
+test.use({ geolocation: work, permissions: ['geolocation'], mayClock: true });
+
+/** The service and the phone at a time of next Monday, on which Liam works from 6:30 to 14:30. */
+const day = test.extend<{ pass: (time: DurationLikeObject) => Promise<void> }>({
+  pass: [
+    async ({ page, journey }, run) => {
+      // The map's ground is somebody else's.
+      await page.route(/openstreetmap/, (route) => route.abort());
+      const zone = 'America/Toronto';
+      const start = DateTime.now()
+        .setZone(zone)
+        .startOf('week')
+        .plus({ weeks: 1 })
+        .set({ hour: 6 });
+      await journey.advance({ milliseconds: start.diffNow().toMillis() });
+      await page.clock.install({ time: start.toJSDate() });
+      await run(async (time) => {
+        await journey.advance(time);
+        await page.clock.fastForward(DateTime.fromMillis(0).plus(time).toMillis());
+      });
+    },
+    { auto: true },
+  ],
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+/** Phones are given some seconds to find out where they are. */
+async function punch(page: Page, name: string) {
+  await expect(button(page, name)).toBeVisible();
+  await page.clock.runFor(6000);
+  await button(page, name).click();
+}
+
+async function answerForm(page: Page, ...answers: string[]) {
+  for (const [place, name] of answers.entries())
+    await page.getByRole('radio', { name }).nth(place).click();
+  await press(page, 'Confirm');
+}
+
+day(
+  'a day at work, from the safety questions to the way home',
+  async ({ page, journey, context, pass }) => {
+    await signIn(page, 'Employee');
+    await punch(page, 'Start working');
+    await answerForm(page, 'No', 'No');
+    await expect(page.getByRole('dialog')).toContainText('Security form failed.');
+    await dismissAlert(page);
+
+    // Whoever has not passed is asked again.
+    await button(page, 'Starts in').click();
+    await punch(page, 'Start working');
+    await answerForm(page, 'Yes', 'No');
+    await expect(page.getByText('before the start of your shift')).toBeVisible();
+    await press(page, 'No');
+    await button(page, 'Begins in').click();
+    const corrections = [{ type: 'EARLY', value: { isOvertime: false } }];
+    expect(await journey.requests(CLOCK_IN)).toMatchObject([{ body: { corrections, ...work } }]);
+
+    await pass({ hours: 4 });
+    await expect(page.getByRole('timer')).toHaveText(/^03:3\d:\d\d$/);
+    await page.getByRole('checkbox', { name: 'Count the milk' }).click();
+    await press(page, 'Start break');
+    await press(page, 'Start an unpaid break');
+    await pass({ minutes: 40 });
+    await expect(page.getByText('In excess').last()).toBeVisible();
+    await press(page, 'End break');
+    await expect(page.getByText('Working', { exact: true }).last()).toBeVisible();
+
+    await context.setGeolocation(elsewhere);
+    await pass({ hours: 4, minutes: 15 });
+    await punch(page, 'End working');
+    await field(page, 'Reason').fill('Bought milk');
+    await press(page, 'Submit');
+    await press(page, 'Yes');
+    await field(page, 'Reason').fill('Many guests');
+    await press(page, 'Submit');
+    await expect(page.getByText('You have 2 uncompleted tasks.')).toBeVisible();
+    await press(page, 'Submit');
+    await expect(page.getByText('No shifts scheduled today')).toBeVisible();
+    const explained = [
+      { type: 'GEO_LOCATION', value: { reason: 'Bought milk' } },
+      { type: 'LATE', value: { isOvertime: true, reason: 'Many guests' } },
+    ];
+    expect(await journey.requests(CLOCK_OUT)).toMatchObject([
+      { body: { ...elsewhere, issuesCorrections: [{ corrections: explained }] } },
+    ]);
+    await page.getByRole('tab', { name: 'Schedule' }).click();
+    await expect(page.getByText(/^7h \d+m$/)).toBeVisible();
+  },
+);
+
+day('a punch of which no answer comes is made once, and shows', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await punch(page, 'Start working');
+  await answerForm(page, 'Yes', 'No');
+  await press(page, 'Yes');
+  await field(page, 'Reason').fill('Delivery');
+  await journey.drop(CLOCK_IN, { hasActed: true });
+  await press(page, 'Submit');
+  await dismissAlert(page);
+  await press(page, 'Submit');
+  await button(page, 'Working').click();
+  expect(await journey.requests(CLOCK_IN)).toHaveLength(1);
+
+  await journey.drop(BREAK, { hasActed: true });
+  const release = await journey.hold(TO_CLOCK);
+  await press(page, 'Start break');
+  await press(page, 'Start a paid break');
+  await dismissAlert(page);
+  await expect(button(page, 'Start break')).toBeDisabled();
+  await release();
+  await expect(button(page, 'End break')).toBeEnabled();
+  expect(await journey.requests(BREAK)).toHaveLength(1);
+});
+
+day.describe('without a position', () => {
+  day.use({ permissions: [] });
+
+  day('people learn how to let the app know where they are', async ({ page, journey, pass }) => {
+    await pass({ minutes: 30 });
+    await signIn(page, 'Employee');
+    await punch(page, 'Start working');
+    await answerForm(page, 'Yes', 'No');
+    await expect(page.getByRole('dialog')).toContainText('needs to access the device');
+    await dismissAlert(page);
+    await expect(button(page, 'Start working')).toBeEnabled();
+    expect(await journey.requests(CLOCK_IN)).toEqual([]);
+  });
+});
+
+day(
+  'an unplanned shift is created once, however often the punch fails',
+  async ({ page, journey, pass }) => {
+    await pass({ days: 2 });
+    await signIn(page, 'Employee');
+    await press(page, 'Start an unplanned shift');
+    await button(page, 'Position').click();
+    await page.getByRole('radio', { name: 'Cashier' }).click();
+    await field(page, 'Note').fill('Marcus has called');
+    await journey.fail(CLOCK_IN, { status: 500, body: { message: 'Out of order' } });
+    await press(page, 'Confirm');
+    await dismissAlert(page);
+    await press(page, 'Confirm');
+    await expect(button(page, 'Working')).toBeVisible();
+    expect(await journey.requests(CREATE)).toHaveLength(1);
+  },
+);
