@@ -52,6 +52,8 @@ test('offers candidates another wage', async ({ page, journey }) => {
   await press(page, 'Select');
   await expect(page.getByText('The field is required.')).toBeVisible();
   await field(page, 'Fixed salary').fill('18,5');
+  // A press beside the sheet drops nothing that was typed.
+  await page.mouse.click(5, 5);
   await press(page, 'Select');
   await expect(field(page, 'Fixed salary')).toBeHidden();
   expect(await journey.requests(PUBLICATION)).toMatchObject([{ body: { hourlyWages: [18.5] } }]);
@@ -64,13 +66,18 @@ test.describe('in another time zone', () => {
     page,
     journey,
   }) => {
-    const isSeries = ({ rrule }: { rrule?: string }) => !!rrule;
+    const soon = DateTime.now().plus({ days: 2 });
+    const isSeries = ({ rrule, startsAt }: { rrule?: string; startsAt: number }) =>
+      !!rrule && startsAt > +soon;
     await choose(page, findShift('olivia', 'CANCEL_EVENT', isSeries), 'Cancel the shift');
     await press(page, 'Yes');
     await page.getByRole('radio', { name: 'This shift and the following ones' }).click();
     await press(page, 'Until (optional)');
     const lastDay = DateTime.now().setZone('America/Toronto').plus({ weeks: 2 });
-    await page.getByLabel('Date', { exact: true }).fill(lastDay.toISODate() ?? '');
+    const day = page.getByLabel('Date', { exact: true });
+    // No day before the shift itself.
+    await expect(day).toHaveValue((await day.getAttribute('min')) ?? '');
+    await day.fill(lastDay.toISODate() ?? '');
     await press(page, 'Select');
     await press(page, 'Yes');
     await expect

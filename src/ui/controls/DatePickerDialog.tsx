@@ -44,5 +44,5 @@ function Chooser({ onConfirm, onCancel, children, ...rest }: Omit<Props, 'isVisi
 }
 
 /** A start beyond the bounds could be chosen as it is. */
-const clamp = (date: Date, minimum = date, maximum = date) =>
+const clamp = (date: Date, minimum: Date | number = -Infinity, maximum: Date | number = Infinity) =>
   new Date(Math.min(Math.max(+date, +minimum), +maximum));

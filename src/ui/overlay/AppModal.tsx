@@ -1,14 +1,15 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from './Overlay';
 import { TypedContext } from './TypedContext';
+import { useKeepTyped } from './useKeepTyped';
 
 interface Props {
   isVisible: boolean;
   /**
-   * Also the back button and Escape. Once something was typed they only hide the keyboard, so that it
-   * is not lost: a dialog with a text field needs a button that closes it.
+   * Also the back button and Escape; not once something was typed, so a dialog with a text field needs a
+   * button that closes it.
    */
   onBackdropPress?: () => void;
   /** What screen readers call it. */
@@ -20,18 +21,10 @@ interface Props {
 
 /** A centred card above everything else. Its children are mounted anew each time it is shown. */
 export function AppModal({ isVisible, onBackdropPress, label, describedBy, children }: Props) {
-  const isTyped = useRef(false);
-  useEffect(() => {
-    isTyped.current = false;
-  }, [isVisible]);
-
-  const dismiss = () => {
-    if (isTyped.current) Keyboard.dismiss();
-    else onBackdropPress?.();
-  };
+  const { dismiss, reportTyped } = useKeepTyped(isVisible, onBackdropPress);
   return (
     <Overlay visible={isVisible} onDismiss={dismiss} label={label} describedBy={describedBy}>
-      <TypedContext value={() => (isTyped.current = true)}>
+      <TypedContext value={reportTyped}>
         <Frame>{children}</Frame>
       </TypedContext>
     </Overlay>

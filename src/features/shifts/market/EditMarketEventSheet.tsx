@@ -11,6 +11,8 @@ import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { BottomSheetActions } from '@/ui/overlay/BottomSheetActions';
+import { TypedContext } from '@/ui/overlay/TypedContext';
+import { useKeepTyped } from '@/ui/overlay/useKeepTyped';
 import { Text } from '@/ui/Text';
 import { eventQuery } from '../events/eventQuery';
 import { MarketSalaryFields } from './MarketSalaryFields';
@@ -48,10 +50,13 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
     invalidates: [['event', event._id]],
     onDone: () => onConfirm(),
   });
-  const dismiss = isRunning ? undefined : onDismiss;
+  const cancel = isRunning ? undefined : onDismiss;
+  const { dismiss, reportTyped } = useKeepTyped(visible, cancel);
   return (
     <BottomSheet visible={visible} title={t('event:manageShift.publish.title')} onDismiss={dismiss}>
-      <Publication event={event} onSubmit={run} onCancel={dismiss} />
+      <TypedContext value={reportTyped}>
+        <Publication event={event} onSubmit={run} onCancel={cancel} />
+      </TypedContext>
     </BottomSheet>
   );
 }
