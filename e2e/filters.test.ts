@@ -42,7 +42,7 @@ test('narrows the schedule, tomorrow too, though the service fails once', async 
   await press(page, 'Filters, 1');
   await expect(box(page, 'Bakery')).toBeChecked();
   await press(page, 'Reset filter');
-  await press(page, 'Close');
+  await page.getByRole('button', { name: 'Close' }).dblclick();
   await expect(card(page, 'Emma Wilson')).toBeVisible();
 });
 
