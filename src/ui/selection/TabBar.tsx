@@ -38,7 +38,7 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
           style={({ pressed }) => [styles.tab, pressed && pressedRow]}
           {...pressByKey(' ', () => onPress(name))}
         >
-          <View>
+          <View style={styles.title}>
             <Text weight="medium" color={color} style={topTabsStyle.tabBarLabelStyle}>
               {title}
             </Text>
@@ -56,12 +56,11 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
-    minHeight: 48,
     alignItems: 'center',
-    justifyContent: 'center',
     paddingHorizontal: 10,
   },
+  title: { minHeight: 48, justifyContent: 'center' },
   /** Above the letters. */
-  count: { top: -13 },
+  count: { top: 3 },
   indicator: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 2 },
 });

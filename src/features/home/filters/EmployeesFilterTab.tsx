@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
@@ -6,6 +7,7 @@ import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
 import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import { Button } from '@/ui/Button';
+import { NotLoaded } from '@/ui/display/NotLoaded';
 import { InviteMemberItem } from '@/ui/people/InviteMemberItem';
 import { SelectableSectionList } from '@/ui/selection/SelectableSectionList';
 import { useFilterContext } from './FilterContext';
@@ -22,27 +24,37 @@ export function EmployeesFilterTab() {
   const divide = useDivideByTeams('member');
   const { memberTypeOptionsMap } = useMemberTypes();
   const { members, canLoadMore, read } = useMembersSimplified();
-  // People look through some, but search among all: once those are here, each letter finds at once.
-  const isSearchingAll = !!search && canLoadMore;
+  const selectedTeams = new Set(state.selectedTeamIds);
+  // People look through some, but search among all, and want whole teams: then each letter finds at once.
+  const needsAll = canLoadMore && (!!search || selectedTeams.size > 0);
   const everybody = useRead({
     queryKey: ['all-members-simplified'],
     queryFn: memberService._getSimplified,
-    enabled: isSearchingAll,
+    enabled: needsAll,
+    ...seldomChanges,
   });
-
-  const selectedTeams = new Set(state.selectedTeamIds);
+  const hasMore = canLoadMore && !needsAll;
+  const more = read.error ? (
+    <NotLoaded {...read} />
+  ) : (
+    <Button variant="text" color="primary" loading={read.isLoadingMore} onPress={read.loadMore}>
+      {t('loadMore')}
+    </Button>
+  );
   const isInTeam = ({ teamIds }: Member) => !!teamIds?.some((id) => selectedTeams.has(id));
   return (
     <SelectableSectionList
-      items={isSearchingAll ? everybody.data : members}
-      read={isSearchingAll ? everybody : read}
+      // Other teams have others listed first.
+      key={state.selectedTeamIds.join()}
+      items={needsAll ? everybody.data : members}
+      read={needsAll ? everybody : read}
       search={search}
       onSearch={setSearch}
       textOf={textOf}
       divide={(found) =>
         selectedTeams.size ? divide(found, isInTeam, true) : groupByInitial(found, i18n.language)
       }
-      allLabel={canLoadMore ? undefined : t('filters:allEmployees')}
+      allLabel={hasMore ? undefined : t('filters:allEmployees')}
       selectedIds={state.selectedMemberIds}
       onChange={(selectedMemberIds) => dispatch({ type: 'SELECT', payload: { selectedMemberIds } })}
       renderItem={(member, isSelected, onPress) => (
@@ -53,18 +65,7 @@ export function EmployeesFilterTab() {
           onPressItem={onPress}
         />
       )}
-      footer={
-        canLoadMore && !search ? (
-          <Button
-            variant="text"
-            color="primary"
-            loading={read.isLoadingMore}
-            onPress={read.loadMore}
-          >
-            {t('loadMore')}
-          </Button>
-        ) : undefined
-      }
+      footer={hasMore ? more : undefined}
     />
   );
 }

@@ -26,6 +26,8 @@ export function LocationsFilterTab() {
   const associated = new Set(state.associatedLocationIds);
   return (
     <SelectableSectionList
+      // Other teams have others listed first.
+      key={state.selectedTeamIds.join()}
       items={read.data}
       read={read}
       search={search}

@@ -20,6 +20,8 @@ export function SkillsFilterTab() {
   const associated = new Set(state.associatedSkillIds);
   return (
     <SelectableSectionList
+      // Other teams have others listed first.
+      key={state.selectedTeamIds.join()}
       items={read.data}
       read={read}
       search={search}
