@@ -1,0 +1,44 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
+import type { ComponentType } from 'react';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ScreenProps } from '@/routes/main';
+import { HeaderBackButton } from './HeaderBackButton';
+import { useHeaderBarStyle } from './useHeaderBarStyle';
+
+interface Props<Params> {
+  navigation: { goBack: () => void };
+  route: { params?: Params };
+}
+
+/** For a screen that stands alone above the tabs, under a dark bar from which it is closed. */
+export function createModalNavigator<
+  Params extends ParamListBase,
+  Name extends keyof Params & string,
+>(name: Name, component: ComponentType<ScreenProps<Params, Name>>, title?: TextKey) {
+  const Stack = createNativeStackNavigator<Params>();
+  return function ModalNavigator({ navigation, route: { params } }: Props<Params[Name]>) {
+    const { t } = useTranslation();
+    const { headerBarStyle } = useHeaderBarStyle();
+    return (
+      <>
+        <StatusBar style="light" />
+        <Stack.Navigator screenOptions={headerBarStyle}>
+          <Stack.Screen
+            name={name}
+            component={component}
+            initialParams={params}
+            options={{
+              title: title && t(title),
+              headerLeft: ({ tintColor }) => (
+                <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
+              ),
+            }}
+          />
+        </Stack.Navigator>
+      </>
+    );
+  };
+}
