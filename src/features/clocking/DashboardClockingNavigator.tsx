@@ -4,11 +4,13 @@ import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/c
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
 import ClockingHomeScreen from './home/ClockingHomeScreen';
 import ClockingIrregularityScreen from './irregularity/ClockingIrregularityScreen';
 import ClockingCustomFormScreen from './questionnaire/ClockingCustomFormScreen';
-import TaskInfoScreen from './tasks/TaskInfoScreen';
+
+const TaskInfoScreen = lazyScreen(() => import('./tasks/TaskInfoScreen'));
 
 const Stack = createNativeStackNavigator<DashboardClockingParams>();
 
