@@ -22,8 +22,11 @@ function readModules({ source, metadata }, createModuleId) {
   return new Map(paths.map((path, at) => [path, sources[at]]));
 }
 
-/** Those of the modules that run as soon as the given ones do. */
-function neededBy(paths, modules, graph) {
+/**
+ * Those of the modules that have to be there when the given ones run: also what is imported late, if
+ * it has no file of its own.
+ */
+function neededBy(paths, modules, graph, laterFiles) {
   const needed = new Set();
   const add = (path) => {
     if (!modules.has(path) || needed.has(path)) return;
@@ -32,7 +35,7 @@ function neededBy(paths, modules, graph) {
   };
   const follow = (path) => {
     for (const imported of importsOf(path, graph))
-      if (!isLate(imported)) add(imported.absolutePath);
+      if (!isLate(imported) || !laterFiles.has(imported.absolutePath)) add(imported.absolutePath);
   };
   for (const path of paths) {
     add(path);
@@ -78,13 +81,11 @@ exports.splitShared = function splitShared(files, graph, { createModuleId, proje
       .map((file) => [resolve(projectRoot, file.originFilename), file]),
   );
 
-  // A late import without a file of its own finds its modules only if they are there already.
-  const withoutFile = [...graph.dependencies.keys()]
-    .flatMap((path) => importsOf(path, graph).filter(isLate))
-    .map(({ absolutePath }) => absolutePath)
-    .filter((path) => !laterFiles.has(path));
+  const firstModules = files
+    .filter((file) => file.type === 'js' && !file.metadata.isAsync && file !== common)
+    .flatMap(({ metadata }) => metadata.modulePaths ?? []);
   const early = [];
-  for (const path of neededBy(withoutFile, modules, graph)) {
+  for (const path of neededBy(firstModules, modules, graph, laterFiles)) {
     early.push(modules.get(path));
     modules.delete(path);
   }
@@ -92,7 +93,7 @@ exports.splitShared = function splitShared(files, graph, { createModuleId, proje
   const needs = new Map(
     [...laterFiles].map(([entry, { filename, metadata }]) => [
       `/${filename}`,
-      neededBy([entry, ...metadata.modulePaths], modules, graph),
+      neededBy([entry, ...metadata.modulePaths], modules, graph, laterFiles),
     ]),
   );
   const shared = {};

@@ -3,13 +3,14 @@ const { splitShared } = require('./splitShared.js');
 /** What each module imports: at once, and later. */
 const imports = {
   '/entry': [[], ['/a', '/b', '/c', '/both']],
-  '/a': [['/ab', '/both'], []],
+  '/a': [['/ab', '/both'], ['/late']],
   '/b': [['/ab', '/bc', '/both'], []],
-  '/c': [['/bc'], []],
+  '/c': [['/bc', '/late'], []],
   '/ab': [['/deep'], []],
   '/bc': [[], []],
   '/deep': [[], []],
   '/both': [[], []],
+  '/late': [[], []],
 };
 
 const dependency = (absolutePath, asyncType) => [
@@ -42,7 +43,7 @@ const files = [
   file('a', ['/a'], { isAsync: true }),
   file('b', ['/b'], { isAsync: true }),
   file('c', ['/c'], { isAsync: true }),
-  file('__common', ['/ab', '/bc', '/deep', '/both']),
+  file('__common', ['/ab', '/bc', '/deep', '/both', '/late']),
 ];
 const ids = Object.keys(imports);
 const split = splitShared(files, graph, {
@@ -60,9 +61,9 @@ it('keeps for the start only what a late import cannot fetch', () => {
 });
 
 it.each([
-  ['a', ['/ab', '/deep']],
+  ['a', ['/ab', '/deep', '/late']],
   ['b', ['/ab', '/bc', '/deep']],
-  ['c', ['/bc']],
+  ['c', ['/bc', '/late']],
 ])('fetches with %s just what it shares', (name, modules) => {
   const fetched = shared[`/js/${name}-1.js`].map((path) =>
     split.find(({ filename }) => `/${filename}` === path),
