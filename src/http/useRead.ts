@@ -62,9 +62,9 @@ type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
 /** How soon a lost connection may be back, in milliseconds. */
 const OUTAGE = 5000;
 
-/** What is on the screen may be out of date, such as a shift after an answer that was lost on the way. */
-const untilReached = ({ state: { data, error } }: { state: Pick<QueryState, 'data' | 'error'> }) =>
-  data !== undefined && isWithoutAnswer(error) && OUTAGE;
+/** As `refetchInterval` it asks again by itself until the connection is back. */
+export const untilReached = ({ state }: { state: Pick<QueryState, 'error'> }) =>
+  isWithoutAnswer(state.error) && OUTAGE;
 
 /** Whether the screen around is in front; only who `cares` is drawn anew when that changes. */
 function useIsInFront(cares: boolean): boolean {
@@ -105,7 +105,8 @@ export function useRead<Answer, Data = Answer, Key extends QueryKey = QueryKey>(
 }: ReadOptions<Answer, Data, Key>): Read<Data> {
   const isInFront = useIsInFront(whileFocused);
   const query = useQuery({
-    refetchInterval: untilReached,
+    // What is shown may be out of date, such as a shift after an answer that was lost on the way.
+    refetchInterval: (asked) => asked.state.data !== undefined && untilReached(asked),
     ...options,
     enabled: enabled && isInFront,
   });

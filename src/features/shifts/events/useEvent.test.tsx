@@ -75,3 +75,13 @@ it.each([
   expect(alert).toHaveBeenCalledTimes(closes ? 1 : 0);
   expect(onError).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
+
+it('comes by itself once the connection is back, as long as a list knows of it', async () => {
+  jest.useFakeTimers();
+  queryClient.setQueryData([eventsByStatsKey], answer('listed'));
+  get.mockRejectedValueOnce(lost).mockResolvedValueOnce(whole);
+  const shift = open();
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(shift.current).toMatchObject({ error: null, event: { note: 'whole' } });
+  jest.useRealTimers();
+});

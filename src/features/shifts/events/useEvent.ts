@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { HttpError } from '@/http/HttpError';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
-import { useRead } from '@/http/useRead';
+import { untilReached, useRead } from '@/http/useRead';
 import { writeQuietly } from '@/http/writeQuietly';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -24,12 +24,13 @@ interface Options {
 export function useEvent({ eventId, onError }: Options) {
   const groupId = useGroupId();
   const showError = useShowError();
+  const [listed] = useState(() => findListedEvent(groupId, eventId));
   const read = useRead({
     ...eventQuery(eventId),
     enabled: !!eventId,
+    ...(listed && { refetchInterval: untilReached }),
   });
   const { data, error, isLoading, answeredAt } = read;
-  const [listed] = useState(() => findListedEvent(groupId, eventId));
   const event = data?.events[0] ?? listed;
 
   useEffect(() => {

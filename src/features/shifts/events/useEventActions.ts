@@ -1,3 +1,4 @@
+import { isWithoutAnswer } from '@/http/HttpError';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
@@ -26,11 +27,11 @@ export function useEventActions(eventId: string) {
     queryFn: () => getActions(eventId, { locale: language }),
     select: selectOffered,
     enabled: !!eventId,
-    retry: false,
+    retry: (_count, error) => isWithoutAnswer(error),
   });
-  const { data, isLoading } = read;
-  useFailure(read, (failure) => {
-    if (!data) showError(failure);
+  const { data, failure } = read;
+  useFailure(read, (error) => {
+    if (!data) showError(error);
   });
-  return { eventActions: data ?? [], isLoadingActions: isLoading };
+  return { eventActions: data ?? [], isLoadingActions: !!eventId && !data && !failure };
 }
