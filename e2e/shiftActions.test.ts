@@ -46,6 +46,22 @@ test('refuses once, though the answer is lost on the way', async ({ page, journe
   expect(await journey.requests(APPROVE)).toHaveLength(1);
 });
 
+test('asks no more about a shift whose deletion counted though its answer was lost', async ({
+  page,
+  journey,
+}) => {
+  const isSeries = ({ rrule, startsAt }: { rrule?: string; startsAt: number }) =>
+    !!rrule && startsAt > Date.now();
+  await choose(page, findShift('olivia', 'DELETE_EVENT', isSeries), 'Delete');
+  await press(page, 'Yes');
+  await page.getByRole('radio', { name: 'This shift only' }).click();
+  await journey.drop('DELETE v1/groups/{groupId}/events/{eventId}', { hasActed: true });
+  await press(page, 'Yes');
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('no longer exists');
+  await press(page, 'OK');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('offers candidates another wage', async ({ page, journey }) => {
   await choose(page, findShift('olivia', 'EDIT_MARKET_EVENT'), 'Modify the publication');
   await page.getByRole('radio', { name: 'Fixed salary' }).click();
