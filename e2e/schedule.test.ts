@@ -21,7 +21,7 @@ test('finds a day week by week, with buttons and by swiping', async ({ page }) =
   await openSchedule(page);
   // The dashboard beneath has the same note.
   const note = page.getByText('Cruise ship in the port').filter({ visible: true });
-  await expect(note).toBeVisible();
+  await expect(note).toHaveCount(1);
   const sunday = today().minus({ days: today().weekday % 7 });
   for (let weeks = 0; weeks < 3; weeks++) await press(page, 'Next');
   await day(page, sunday.plus({ weeks: 3 })).click();
@@ -51,6 +51,15 @@ test('comes back from a shift to its day', async ({ page }) => {
   await expect(heading(page, 'Replacement')).toBeVisible();
   await press(page, 'Close');
   await expect(monday).toHaveAttribute('aria-selected', 'true');
+});
+
+test('lists who wants to be off', async ({ page }) => {
+  await openSchedule(page);
+  const date = today().plus({ days: 6 });
+  if (date.weekday < 6) await press(page, 'Next');
+  await day(page, date).click();
+  await expect(heading(page, 'Leave requests')).toBeVisible();
+  await expect(page.getByText('Unpaid leave')).toBeVisible();
 });
 
 test('jumps to a month of another year', async ({ page }) => {
