@@ -4,6 +4,7 @@ import { GroupModulesProvider } from '@/session/company/GroupModulesProvider';
 import { UserPermissionSettingsProvider } from '@/session/company/UserPermissionSettingsProvider';
 import { WorkspaceProvider } from '@/session/company/WorkspaceProvider';
 import { useSessionInitialization } from '@/session/useSessionInitialization';
+import { LazyDashboardEventList } from '@/features/home/dashboard/LazyDashboardEventList';
 import { DashboardContextProvider } from '@/features/home/period/DashboardContext';
 import { ScheduleContextProvider } from '@/features/home/schedule/ScheduleContext';
 import { Prompts } from '@/features/prompts/Prompts';
@@ -18,9 +19,6 @@ import { EventDetailModalNavigator } from './EventDetailModalNavigator';
 import { MainTabBar } from './MainTabBar';
 import { MainNavigatorRoute, type MainParams } from '@/routes/main';
 
-const DashboardEventListNavigator = lazyScreen(
-  () => import('@/features/home/dashboard/DashboardEventListNavigator'),
-);
 const DashboardPlanningNavigator = lazyScreen(
   () => import('@/features/home/planning/DashboardPlanningNavigator'),
 );
@@ -63,7 +61,7 @@ export default function MainNavigator() {
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardEventList}
-                        component={DashboardEventListNavigator}
+                        component={LazyDashboardEventList}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardPlanning}

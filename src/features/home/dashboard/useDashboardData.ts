@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
 import { dashboardKey } from '@/features/shifts/events/eventKeys';
 import { staysFresh } from '@/http/queryClient';
 import { type Read, useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
+import { LazyDashboardEventList } from './LazyDashboardEventList';
 import { type DashboardQueryBody, dashboardEndpoints } from './endpoints';
 
 const getData = operation(dashboardEndpoints.getData);
@@ -22,6 +24,10 @@ function useFigures<Figures>(
     whileFocused: true,
     ...staysFresh,
   });
+  const hasFigures = !!read.data;
+  useEffect(() => {
+    if (hasFigures) void LazyDashboardEventList.prepare();
+  }, [hasFigures]);
   return { ...read, isLoading: read.isLoading || !isReady };
 }
 
