@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
-import { DateTime, type DurationLikeObject } from 'luxon';
+import type { DurationLikeObject } from 'luxon';
 import { dismissAlert } from './dismissAlert';
 import { field, press } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
+import { beginAt, pass } from './time';
 
 const CLOCK_IN = 'PUT v1/groups/{groupId}/clockings/{eventId}/clock/in';
 const CLOCK_OUT = 'PUT v1/groups/{groupId}/clockings/{eventId}/clock/out';
@@ -14,7 +15,7 @@ const TO_CLOCK = 'GET v1/groups/{groupId}/events/home';
 const work = { latitude: 45.5056, longitude: -73.5525, accuracy: 12 };
 const elsewhere = { latitude: 45.52, longitude: -73.56, accuracy: 12 };
 
-test.use({ geolocation: work, permissions: ['geolocation'], mayClock: true });
+test.use({ geolocation: work, permissions: ['geolocation'] });
 
 /** The service and the phone at a time of next Monday, on which Liam works from 6:30 to 14:30. */
 const day = test.extend<{ pass: (time: DurationLikeObject) => Promise<void> }>({
@@ -22,18 +23,8 @@ const day = test.extend<{ pass: (time: DurationLikeObject) => Promise<void> }>({
     async ({ page, journey }, run) => {
       // The map's ground is somebody else's.
       await page.route(/openstreetmap/, (route) => route.abort());
-      const zone = 'America/Toronto';
-      const start = DateTime.now()
-        .setZone(zone)
-        .startOf('week')
-        .plus({ weeks: 1 })
-        .set({ hour: 6 });
-      await journey.advance({ milliseconds: start.diffNow().toMillis() });
-      await page.clock.install({ time: start.toJSDate() });
-      await run(async (time) => {
-        await journey.advance(time);
-        await page.clock.fastForward(DateTime.fromMillis(0).plus(time).toMillis());
-      });
+      await beginAt(page, journey, { weekday: 1, hour: 6 });
+      await run((time) => pass(page, journey, time));
     },
     { auto: true },
   ],

@@ -88,9 +88,7 @@ export { expect };
  * A test with a company of its own. It also fails when the app asks something that no service knows,
  * or writes a password or token to the console.
  */
-export const test = base.extend<{ journey: Journey; mayClock: boolean }>({
-  /** Somebody whose shift is near finds the clock open: only journeys about it leave it so. */
-  mayClock: [false, { option: true }],
+export const test = base.extend<{ journey: Journey }>({
   // oxlint-disable-next-line no-empty-pattern
   journey: async ({}, run) => {
     const { journeyId } = await client.send(journeyEndpoints.start, {});
@@ -99,11 +97,7 @@ export const test = base.extend<{ journey: Journey; mayClock: boolean }>({
     expect(faults, 'what the service did not understand').toEqual([]);
   },
   extraHTTPHeaders: ({ journey }, run) => run({ 'X-Journey': journey.id }),
-  page: async ({ page, journey, mayClock }, run) => {
-    if (!mayClock)
-      await page.addLocatorHandler(page.getByRole('timer'), async () => {
-        await page.goBack();
-      });
+  page: async ({ page, journey }, run) => {
     const lines: string[] = [];
     page.on('console', (line) => lines.push(line.text()));
     await run(page);

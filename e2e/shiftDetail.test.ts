@@ -20,8 +20,6 @@ async function open(page: Page, objectId: string, role: Parameters<typeof fillLo
 }
 
 const more = (page: Page) => page.getByRole('button', { name: 'More information' });
-/** The first tab, or the clock that opens above it during one's own shift. */
-const start = (page: Page) => heading(page, 'Lafleur Bakery').or(page.getByRole('timer')).first();
 const own = () => findShift('liam', 'REQUEST_SWAP', ({ internalNote }) => !!internalNote);
 
 /** What only some may see of a shift, or do with it. */
@@ -55,7 +53,7 @@ for (const [who, role, parts, mayEdit] of [
 test('closes for the manager of another team', async ({ page }) => {
   await open(page, own(), 'Team manager');
   await dismissAlert(page);
-  await expect(start(page)).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
 test('closes when the shift is deleted meanwhile', async ({ page, journey }) => {
@@ -65,7 +63,7 @@ test('closes when the shift is deleted meanwhile', async ({ page, journey }) => 
   await press(page, 'Refresh');
   await expect(page.getByRole('dialog')).toContainText('This shift was deleted.');
   await dismissAlert(page);
-  await expect(start(page)).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
 test('takes an answer at once, and shows no button that would still move', async ({
