@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '../Icon';
 import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
@@ -15,6 +16,7 @@ const { colors } = theme;
 
 /** Draws what any screen offers through `useActionSheet`. */
 export function ActionSheetProvider({ children }: PropsWithChildren) {
+  const { t } = useTranslation();
   const [visible, setVisible] = useState(false);
   const [{ options, title, message }, setSettings] = useState<ActionSheetSettings>({ options: [] });
   const showActionSheet = (settings: ActionSheetSettings) => {
@@ -28,7 +30,12 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
   return (
     <ActionSheetContext value={{ showActionSheet }}>
       {children}
-      <BottomSheet visible={visible} title={title} onDismiss={() => setVisible(false)}>
+      <BottomSheet
+        visible={visible}
+        title={title}
+        label={title ?? t('shared:actions.actions')}
+        onDismiss={() => setVisible(false)}
+      >
         {!!message && <Text color={colors.grey[700]}>{message}</Text>}
         {options.map((option, index) => (
           <Pressable
