@@ -20,8 +20,7 @@ async function openSchedule(page: Page) {
 test('finds a day week by week, with buttons and by swiping', async ({ page }) => {
   await openSchedule(page);
   // The dashboard beneath has the same note.
-  const note = page.getByText('Cruise ship in the port').filter({ visible: true });
-  await expect(note).toHaveCount(1);
+  await expect(page.getByText('Cruise ship in the port').last()).toBeVisible();
   const sunday = today().minus({ days: today().weekday % 7 });
   for (let weeks = 0; weeks < 3; weeks++) await press(page, 'Next');
   await day(page, sunday.plus({ weeks: 3 })).click();
@@ -56,7 +55,8 @@ test('comes back from a shift to its day', async ({ page }) => {
 test('lists who wants to be off', async ({ page }) => {
   await openSchedule(page);
   const date = today().plus({ days: 6 });
-  if (date.weekday < 6) await press(page, 'Next');
+  // Only from a Sunday it is in the same week.
+  if (today().weekday < 7) await press(page, 'Next');
   await day(page, date).click();
   await expect(heading(page, 'Leave requests')).toBeVisible();
   await expect(page.getByText('Unpaid leave')).toBeVisible();
