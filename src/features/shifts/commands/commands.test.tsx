@@ -366,6 +366,7 @@ const ofLists = [
   ['events-by-stats'],
   ['dashboard'],
   ['events-to-clock'],
+  ['events-planning'],
   ['event-day-statuses'],
   ['/v1/groups/g/events/get'],
 ];
