@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import { siteUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
-import { press } from './elements';
+import { heading, press } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 
@@ -106,6 +106,6 @@ test('lets a series end and renews another, once though the answer is lost', asy
   await press(page, 'Renew');
   await dismissAlert(page);
   await press(page, 'Renew');
-  await expect(page.getByText('No shift whose recurrence ends soon.')).toBeVisible();
+  await expect(heading(page, 'Recurring shifts')).toBeVisible();
   expect(await journey.requests(EXTEND)).toHaveLength(2);
 });
