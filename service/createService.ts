@@ -44,7 +44,8 @@ function mount(app: FastifyInstance, { method, path, answer }: Route): void {
       }
       const result = await act();
       if (result === undefined) return reply.code(204).send();
-      return reply.type('application/json').send(JSON.stringify(result));
+      // A long text would be encoded twice: to count its bytes, and to send them.
+      return reply.type('application/json').send(Buffer.from(JSON.stringify(result)));
     },
   });
 }
