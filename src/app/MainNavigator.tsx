@@ -6,6 +6,7 @@ import { WorkspaceProvider } from '@/session/company/WorkspaceProvider';
 import { useSessionInitialization } from '@/session/useSessionInitialization';
 import { LazyDashboardEventList } from '@/features/home/dashboard/LazyDashboardEventList';
 import { DashboardContextProvider } from '@/features/home/period/DashboardContext';
+import { LazyDashboardPlanning } from '@/features/home/planning/LazyDashboardPlanning';
 import { ScheduleContextProvider } from '@/features/home/schedule/ScheduleContext';
 import { Prompts } from '@/features/prompts/Prompts';
 import { EventCommandProvider } from '@/features/shifts/commands/EventCommandProvider';
@@ -19,9 +20,6 @@ import { EventDetailModalNavigator } from './EventDetailModalNavigator';
 import { MainTabBar } from './MainTabBar';
 import { MainNavigatorRoute, type MainParams } from '@/routes/main';
 
-const DashboardPlanningNavigator = lazyScreen(
-  () => import('@/features/home/planning/DashboardPlanningNavigator'),
-);
 const DashboardEventRecurringNavigator = lazyScreen(
   () => import('@/features/home/renewal/DashboardEventRecurringNavigator'),
 );
@@ -65,7 +63,7 @@ export default function MainNavigator() {
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardPlanning}
-                        component={DashboardPlanningNavigator}
+                        component={LazyDashboardPlanning}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.Filters}

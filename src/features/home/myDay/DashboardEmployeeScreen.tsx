@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { DashboardRangeSelector } from '@/features/home/dashboard/DashboardRangeSelector';
+import { LazyDashboardPlanning } from '@/features/home/planning/LazyDashboardPlanning';
 import { useDashboardEmployeeData } from '@/features/home/dashboard/useDashboardData';
 import { DashboardScrollView } from '@/features/home/today/DashboardScrollView';
 import { DashboardTile } from '@/features/home/today/DashboardTile';
@@ -29,6 +31,10 @@ export function DashboardEmployeeScreen() {
   const hasRequestNews = !!data?.swapRequestsNL && data.swapRequestsIcon !== NotificationIcon.NONE;
   // Another period has the same weeks.
   const hours = useLastKnown(data);
+  const hasHours = !!hours;
+  useEffect(() => {
+    if (hasHours) void LazyDashboardPlanning.prepare();
+  }, [hasHours]);
 
   const openList = (filter: EventStats, swapRedirect?: true) => () =>
     navigate(MainNavigatorRoute.DashboardEventList, { filter, nbOfDays: range, swapRedirect });
