@@ -121,6 +121,23 @@ day('a punch of which no answer comes is made once, and shows', async ({ page, j
   expect(await journey.requests(BREAK)).toHaveLength(1);
 });
 
+day(
+  'whoever thinks for long is asked about the time that it is then',
+  async ({ page, journey, pass }) => {
+    await signIn(page, 'Employee');
+    await punch(page, 'Start working');
+    await answerForm(page, 'Yes', 'No');
+    await expect(page.getByText('before the start of your shift')).toBeVisible();
+    await pass({ minutes: 45 });
+    await press(page, 'No');
+    await expect(page.getByText('after the start of your shift')).toBeVisible();
+    await press(page, 'No');
+    await expect(button(page, 'Working')).toBeVisible();
+    const corrections = [{ type: 'LATE', value: { reason: '' } }];
+    expect(await journey.requests(CLOCK_IN)).toMatchObject([{ body: { corrections } }]);
+  },
+);
+
 day.describe('without a position', () => {
   day.use({ permissions: [] });
 

@@ -24,7 +24,8 @@ export function readClocking(shift: Shift, now: number): Json<EventClocking> {
   const breaks = (clocking.breaks ?? [])
     .map((pause) => ({ ...pause, in: untilNow(pause.in), out: untilNow(pause.out) }))
     .filter((pause) => pause.in.at);
-  const known = { ...clocking, in: start, out: end, breaks };
+  const { breakPeriodInM } = settings ?? {};
+  const known = { ...clocking, breakPeriodInM, in: start, out: end, breaks };
   if (!end.at) return known;
 
   const durationInM = minutesBetween(start.at, end.at);

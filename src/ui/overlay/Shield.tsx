@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** How long after an overlay has opened a press may still be meant for what was there before. */
+/** How long after something has opened a press may still be meant for what was there before. */
 const SETTLING_TIME = 400;
 
-/** Lies over an overlay that has just opened, and takes the second press of a double one. */
+/** Lies over what has just opened or changed, and takes the second press of a double one. */
 export function Shield() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {

@@ -51,7 +51,13 @@ function ClockFace({ event, timer, refreshTimer, children }: Props & { children:
       {face && (
         <>
           <Icon name={face.iconName} size={32} color={face.color} />
-          <Text size={16} weight="medium" color={grey[700]} style={styles.centred}>
+          <Text
+            size={16}
+            weight="medium"
+            color={grey[700]}
+            maxFontSizeMultiplier={1.5}
+            style={styles.centred}
+          >
             {face.text}
           </Text>
           {!!face.time && (
@@ -60,14 +66,15 @@ function ClockFace({ event, timer, refreshTimer, children }: Props & { children:
               weight="bold"
               size={40}
               color={grey[900]}
-              maxFontSizeMultiplier={1.2}
+              maxFontSizeMultiplier={1.15}
+              numberOfLines={1}
               style={styles.time}
             >
               {face.time}
             </Text>
           )}
           {!!face.extraStatusText && (
-            <Text weight="bold" style={styles.centred}>
+            <Text weight="bold" maxFontSizeMultiplier={1.2} style={styles.centred}>
               {face.extraStatusText}
             </Text>
           )}
@@ -108,7 +115,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    padding: 24,
+    padding: 12,
     borderRadius: SIZE / 2,
   },
   still: { borderWidth: 1, borderColor: grey[300] },

@@ -11,6 +11,8 @@ import { BounceAnimation } from '@/ui/display/BounceAnimation';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 
+const { grey, white } = theme.colors;
+
 /** So little of the content is no reason to scroll on. */
 const REST = 100;
 
@@ -34,14 +36,12 @@ export function HintedScrollView({ children }: { children: ReactNode }) {
       >
         {children}
       </ScrollView>
-      {!isAtEnd && contentHeight > viewportHeight && (
+      {!isAtEnd && contentHeight > viewportHeight + REST && (
         <View style={styles.hint}>
           <BounceAnimation enabled loop delay={1000}>
-            <Icon
-              name="material-community/gesture-swipe-down"
-              size={32}
-              color={theme.colors.grey[600]}
-            />
+            <View style={styles.disc}>
+              <Icon name="material-community/gesture-swipe-down" size={24} color={grey[700]} />
+            </View>
           </BounceAnimation>
         </View>
       )}
@@ -52,5 +52,15 @@ export function HintedScrollView({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1, gap: 24, padding: 16 },
-  hint: { position: 'absolute', bottom: 4, alignSelf: 'center', pointerEvents: 'none' },
+  // Beside the clock, not over it.
+  hint: { position: 'absolute', bottom: 8, end: 16, pointerEvents: 'none' },
+  disc: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: white,
+    ...theme.shadows.card,
+  },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { EventsToClockUiState } from '@/model/scheduling/clocking/GetEventsToClockResponse';
 import { ButtonRow } from '@/ui/ButtonRow';
+import { Shield } from '@/ui/overlay/Shield';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import type { PunchKind } from '../punch/sendPunch';
 import { PunchButton } from './PunchButton';
@@ -81,6 +82,7 @@ export function PunchButtons({ uiState, isClockBusy, isBreakBusy, onClock, onBre
           {t('clocking:clockOut')}
         </PunchButton>
       )}
+      <Shield key={Object.values(uiState).join()} />
     </ButtonRow>
   );
 }

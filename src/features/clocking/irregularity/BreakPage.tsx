@@ -8,14 +8,10 @@ import { DurationStepper } from './DurationStepper';
 import type { IssuePageProps } from './IssuePage';
 
 /** Asks about an unpaid break that nobody has punched. */
-export function BreakPage({
-  issue,
-  isBusy,
-  onExplain,
-}: Pick<IssuePageProps, 'issue' | 'isBusy' | 'onExplain'>) {
+export function BreakPage({ issue, onExplain }: Pick<IssuePageProps, 'issue' | 'onExplain'>) {
   const { t } = useTranslation();
-  const { clocking, fromPunch } = issue.event;
-  const planned = clocking?.breakPeriodInM ?? 0;
+  const { clocking, fromPunch, settings } = issue.event;
+  const planned = clocking?.breakPeriodInM ?? settings?.breakPeriodInM ?? 0;
   const [step, setStep] = useState<'question' | 'reason' | 'length'>('question');
   const [minutes, setMinutes] = useState(planned);
 
@@ -23,7 +19,6 @@ export function BreakPage({
     return (
       <ClockingReasonForm
         title={t('clocking:justification')}
-        isBusy={isBusy}
         onSubmit={(reason) => onExplain({ hasTakenBreak: false, reason })}
       />
     );
@@ -34,7 +29,6 @@ export function BreakPage({
         <AnswerButton
           variant="contained"
           color="primary"
-          loading={isBusy}
           onPress={() => onExplain({ hasTakenBreak: true, reason: '', customDuration: minutes })}
         >
           {t('submit')}
@@ -63,7 +57,7 @@ export function BreakPage({
     >
       <View style={styles.answers}>
         {answers.map(({ text, onPress }) => (
-          <AnswerButton key={text} disabled={isBusy} onPress={onPress}>
+          <AnswerButton key={text} onPress={onPress}>
             {text}
           </AnswerButton>
         ))}

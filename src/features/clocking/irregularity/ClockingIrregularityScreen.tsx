@@ -4,6 +4,8 @@ import type { ClockingCorrection } from '@/model/scheduling/clocking/ClockingPro
 import { ClockInResponse } from '@/model/scheduling/clocking/ClockingResponse';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import type { OfIrregularity } from '@/routes/clocking';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { Shield } from '@/ui/overlay/Shield';
 import { Screen } from '@/ui/Screen';
 import { closeClocking } from '../closeClocking';
 import { geolocationService } from '../geolocationService';
@@ -63,15 +65,18 @@ export default function ClockingIrregularityScreen({ route, navigation }: Props)
     if (await punch({ kind, eventId, send: () => send(explained) })) setHasFailed(true);
   };
   return (
-    <Screen scroll style={styles.page}>
-      <IssuePage
-        key={issueId}
-        {...{ kind, issue, geoPosition }}
-        isBusy={isRunning}
-        onExplain={(value) => void explain(value)}
-        onBack={navigation.goBack}
-      />
-    </Screen>
+    <>
+      <Screen scroll style={styles.page}>
+        <IssuePage
+          key={issueId}
+          {...{ kind, issue, geoPosition }}
+          onExplain={(value) => void explain(value)}
+          onBack={navigation.goBack}
+        />
+      </Screen>
+      <Shield key={issueId} />
+      {isRunning && <LoadingOverlay />}
+    </>
   );
 }
 

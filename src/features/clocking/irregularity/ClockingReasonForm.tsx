@@ -7,12 +7,11 @@ import { AnswerButton } from './AnswerButton';
 
 interface Props {
   title: string;
-  isBusy: boolean;
   onSubmit: (reason: string) => void;
 }
 
 /** Asks for the person's own words. */
-export function ClockingReasonForm({ title, isBusy, onSubmit }: Props) {
+export function ClockingReasonForm({ title, onSubmit }: Props) {
   const { t } = useTranslation();
   const [reason, setReason] = useState('');
   return (
@@ -25,13 +24,12 @@ export function ClockingReasonForm({ title, isBusy, onSubmit }: Props) {
         textAffix={t('fields.reason')}
         value={reason}
         onTextChange={setReason}
-        extraProps={{ autoFocus: true, editable: !isBusy }}
+        extraProps={{ autoFocus: true }}
       />
       <AnswerButton
         variant="contained"
         color="primary"
         disabled={!reason}
-        loading={isBusy}
         onPress={() => onSubmit(reason)}
       >
         {t('submit')}

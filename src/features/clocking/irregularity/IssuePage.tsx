@@ -20,8 +20,6 @@ import { TimePage } from './TimePage';
 export interface IssuePageProps extends Pick<OfIrregularity, 'geoPosition'> {
   kind: PunchKind;
   issue: Issue;
-  /** The punch is being sent. */
-  isBusy: boolean;
   /** Goes on, with what there is to say. */
   onExplain: (value?: ClockingCorrection['value']) => void;
   /** Leaves without a punch. */
@@ -44,12 +42,7 @@ export function IssuePage(props: IssuePageProps) {
     default:
       return (
         <ClockingQuestion title={t('clocking:unknown_irregularClocking')}>
-          <AnswerButton
-            variant="contained"
-            color="primary"
-            loading={props.isBusy}
-            onPress={() => props.onExplain()}
-          >
+          <AnswerButton variant="contained" color="primary" onPress={() => props.onExplain()}>
             {t('next')}
           </AnswerButton>
         </ClockingQuestion>
@@ -57,7 +50,7 @@ export function IssuePage(props: IssuePageProps) {
   }
 }
 
-function OutOfZonePage({ issue, geoPosition, isBusy, onExplain }: IssuePageProps) {
+function OutOfZonePage({ issue, geoPosition, onExplain }: IssuePageProps) {
   const { t } = useTranslation();
   const { latitude, longitude, accuracy } = geoPosition?.coords ?? {};
   return (
@@ -70,14 +63,13 @@ function OutOfZonePage({ issue, geoPosition, isBusy, onExplain }: IssuePageProps
       </View>
       <ClockingReasonForm
         title={t('clocking:outofzone_justification')}
-        isBusy={isBusy}
         onSubmit={(reason) => onExplain({ reason })}
       />
     </View>
   );
 }
 
-function UncompletedTasksPage({ issue, isBusy, onExplain, onBack }: IssuePageProps) {
+function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
   const { t } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const { tasks } = useEventTasks(issue.event._id);
@@ -96,15 +88,8 @@ function UncompletedTasksPage({ issue, isBusy, onExplain, onBack }: IssuePagePro
         </View>
       </AlertBanner>
       <ButtonRow>
-        <AnswerButton disabled={isBusy} onPress={onBack}>
-          {t('backToPunch')}
-        </AnswerButton>
-        <AnswerButton
-          variant="contained"
-          color="primary"
-          loading={isBusy}
-          onPress={() => onExplain()}
-        >
+        <AnswerButton onPress={onBack}>{t('backToPunch')}</AnswerButton>
+        <AnswerButton variant="contained" color="primary" onPress={() => onExplain()}>
           {t('submit')}
         </AnswerButton>
       </ButtonRow>

@@ -9,12 +9,12 @@ import { ClockingReasonForm } from './ClockingReasonForm';
 import type { IssuePageProps } from './IssuePage';
 import { questions } from './questions';
 
-interface Props extends Pick<IssuePageProps, 'kind' | 'isBusy' | 'onExplain'> {
+interface Props extends Pick<IssuePageProps, 'kind' | 'onExplain'> {
   type: 'EARLY' | 'LATE';
 }
 
 /** Asks why somebody comes or goes at another time than planned. */
-export function TimePage({ kind, type, isBusy, onExplain }: Props) {
+export function TimePage({ kind, type, onExplain }: Props) {
   const { t } = useTranslation();
   const [hasReason, setHasReason] = useState(false);
   const { text, yes, no, isExplained } = questions[kind][type];
@@ -22,22 +22,14 @@ export function TimePage({ kind, type, isBusy, onExplain }: Props) {
     return (
       <ClockingReasonForm
         title={t('clocking:justification')}
-        isBusy={isBusy}
         onSubmit={(reason) => onExplain(yes(reason))}
       />
     );
   return (
     <ClockingQuestion title={t(text)}>
       <ButtonRow>
-        <AnswerButton loading={isBusy} onPress={() => onExplain(no)}>
-          {t('no')}
-        </AnswerButton>
-        <AnswerButton
-          variant="contained"
-          color="primary"
-          disabled={isBusy}
-          onPress={() => setHasReason(true)}
-        >
+        <AnswerButton onPress={() => onExplain(no)}>{t('no')}</AnswerButton>
+        <AnswerButton variant="contained" color="primary" onPress={() => setHasReason(true)}>
           {t('yes')}
         </AnswerButton>
       </ButtonRow>

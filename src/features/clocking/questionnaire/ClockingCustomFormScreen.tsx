@@ -15,7 +15,7 @@ interface Props {
 /** Questions for the safety of all, before somebody starts to work. */
 export default function ClockingCustomFormScreen({ route }: Props) {
   const { eventId, onFormSubmit } = route.params;
-  const { event, error } = useEvent({ eventId });
+  const { event, error, refreshEvent } = useEvent({ eventId });
   const { customForm, read } = useCustomForm(event?.clocking?.in?.formId);
   return (
     <Screen>
@@ -29,7 +29,7 @@ export default function ClockingCustomFormScreen({ route }: Props) {
       {event && customForm ? (
         <ClockingCustomForm event={event} customForm={customForm} onClose={onFormSubmit} />
       ) : (
-        <NotLoaded {...read} error={read.error ?? error} />
+        <NotLoaded error={read.error ?? error} refresh={event ? read.refresh : refreshEvent} />
       )}
     </Screen>
   );
