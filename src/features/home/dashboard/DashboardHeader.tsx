@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { FiltersButton } from '@/features/home/filters/FiltersButton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { MainNavigatorRoute, MainTabBarRoute } from '@/routes/main';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
 import { Heading } from '@/ui/Heading';
@@ -32,7 +33,7 @@ export function DashboardHeader() {
         >
           <GroupAvatar group={group} size={36} />
         </Pressable>
-        <Heading size={18} color={white} numberOfLines={1} style={styles.name}>
+        <Heading {...shrinkToFit} size={18} color={white} numberOfLines={1} style={styles.name}>
           {group?.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
         </Heading>
         <FiltersButton context="dashboard" />
