@@ -63,8 +63,9 @@ test('lists all own shifts, as far as somebody wants to look', async ({ page, jo
   await expect(heading(page, 'My schedule')).toBeVisible();
   const first = page.getByRole('heading', { level: 2 }).filter({ visible: true }).first();
   await expect(first).toContainText('Tue, ');
+  const today = (await first.textContent()) ?? '';
   await button(page, /^Display from Tue/).click();
-  await expect(first).toContainText('Tue, ');
+  await expect(first).not.toHaveText(today);
   await button(page, /^6:30/).first().click();
   await expect(heading(page, 'Shift')).toBeVisible();
 });
