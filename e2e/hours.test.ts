@@ -7,6 +7,7 @@ test.use({ timezoneId: 'Asia/Tokyo' });
 
 test('tells planned, punched and paid hours by the clock at work, and where the punch was', async ({
   page,
+  journey,
 }) => {
   // The map's ground is somebody else's; the places show without it.
   await page.route(/openstreetmap/, (route) => route.abort());
@@ -24,6 +25,8 @@ test('tells planned, punched and paid hours by the clock at work, and where the 
   await expect(section('Scheduled')).toHaveAccessibleName('Scheduled 5:30 - 13:30 8h 0m');
   await expect(section('Clocking')).toHaveAccessibleName(/^Clocking 5:\d\d - 13:\d\d 7h \d+m$/);
   await expect(section('To pay')).toHaveAccessibleName('To pay 5:30 - 13:30 7h 30m');
+  const asked = await journey.requests('GET v1/groups/{groupId}/clockings/{eventId}');
+  expect(asked, 'one answer is enough for all sections').toHaveLength(1);
 
   await section('Clocking').click();
   await page.getByRole('link', { name: 'See the map' }).first().click();

@@ -53,14 +53,15 @@ export function EventDetail({
   const seesClocking = isOwn || canEdit(event);
   const seesTasks = seesClocking && event.getHasTasks() && (isOwn || !member?.isEmployee);
   const seesHours = seesClocking && event.shouldShowClockingInfo;
-  const { isLoadingTasks } = useEventTasks(seesTasks ? event._id : '');
-  const { isLoadingClocking, refreshClocking } = useEventClocking(seesHours ? event._id : '');
+  // Read here, and not where they are shown: those sections come later, and would ask once more.
+  const tasks = useEventTasks(seesTasks ? event._id : '');
+  const hours = useEventClocking(seesHours ? event._id : '');
   const isSettled = useSettled(
     !isLoadingEvent,
-    isLoadingActions || requirements.isLoading || isLoadingTasks || isLoadingClocking,
+    isLoadingActions || requirements.isLoading || tasks.isLoadingTasks || hours.isLoadingClocking,
   );
   const refresh = async () => {
-    await Promise.all([refreshEvent(), refreshClocking()]);
+    await Promise.all([refreshEvent(), hours.refreshClocking()]);
   };
   const { run, runningCode } = useRunAction(event, refresh);
   const actions = placeActions(eventActions, event, member?._id);
@@ -101,10 +102,10 @@ export function EventDetail({
                 <EventDetailClockingFormStatus event={event} />
               )}
               <EventDetailSwapSuggestions event={event} />
-              {seesTasks && <EventDetailTasksSection event={event} />}
+              {seesTasks && <EventDetailTasksSection event={event} {...tasks} />}
               {seesHours && (
                 <>
-                  <EventDetailHours event={event} />
+                  <EventDetailHours event={event} {...hours} />
                   {group?.usesPunch && (
                     <ValidationButtons event={event} run={run} runningCode={runningCode} />
                   )}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TaskEntryItem } from '@/features/clocking/tasks/TaskEntryItem';
-import { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
+import type { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -19,12 +19,15 @@ import { groupTaskEntries, isLong, shorten } from './groupTaskEntries';
 const { grey, highlight } = theme.colors;
 const { TaskInfo } = EventDetailModalRoute;
 
+interface Props extends Omit<ReturnType<typeof useEventTasks>, 'isLoadingTasks'> {
+  event: ScheduleEvent;
+}
+
 /** What there is to do during the shift. */
-export function EventDetailTasksSection({ event }: { event: ScheduleEvent }) {
+export function EventDetailTasksSection({ event, taskEntries, taskLists, tasks }: Props) {
   const { t } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const navigation = useNavigation();
-  const { taskEntries, taskLists, tasks } = useEventTasks(event._id);
   const [isWhole, setIsWhole] = useState(false);
   if (!taskEntries.length) return null;
 

@@ -6,11 +6,14 @@ import { EventDetailClockingSectionWrapper } from './EventDetailClockingSectionW
 import { EventDetailScheduledSection } from './EventDetailScheduledSection';
 import { EventDetailTimesheetSection } from './EventDetailTimesheetSection';
 import { EventDetailValidationStatus } from './EventDetailValidationStatus';
-import { useEventClocking } from './useEventClocking';
+import type { useEventClocking } from './useEventClocking';
+
+interface Props extends Omit<ReturnType<typeof useEventClocking>, 'isLoadingClocking'> {
+  event: ScheduleEventWithRelations;
+}
 
 /** The hours of a shift, for who may know them. */
-export function EventDetailHours({ event }: { event: ScheduleEventWithRelations }) {
-  const { clocking, error, refreshClocking } = useEventClocking(event._id);
+export function EventDetailHours({ event, clocking, error, refreshClocking }: Props) {
   const hours = clocking && { event, clocking };
   return (
     <>
