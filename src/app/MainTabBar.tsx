@@ -69,7 +69,7 @@ export function MainTabBar() {
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
-        tabBarActiveTintColor: colors.primary[400],
+        tabBarActiveTintColor: colors.primary[500],
         tabBarInactiveTintColor: colors.grey[600],
         tabBarStyle: { backgroundColor: colors.white, ...theme.shadows.ios },
         // In the middle of the bar, since no label stands below it.

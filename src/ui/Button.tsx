@@ -34,17 +34,18 @@ interface Props {
 
 const { colors } = theme;
 
+// White on lighter shades could hardly be read.
 const fills: Record<ButtonColor, string> = {
-  primary: colors.primary[400],
+  primary: colors.primary[500],
   neutral: colors.grey[600],
-  success: colors.highlight.good,
+  success: colors.success[700],
   tonal: colors.grey[200],
 };
 
 const labelColors: Record<ButtonVariant, Partial<Record<ButtonColor, string>>> = {
   contained: { primary: colors.white, success: colors.white },
   outlined: {},
-  text: { primary: colors.primary[500], success: colors.highlight.good },
+  text: { primary: colors.primary[500], success: colors.success[700] },
 };
 
 export function Button({

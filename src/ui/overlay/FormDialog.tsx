@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     padding: 16,
-    backgroundColor: theme.colors.primary[400],
+    backgroundColor: theme.colors.primary[500],
   },
   title: { flexShrink: 1 },
   content: { flexGrow: 0, flexShrink: 1, maxHeight: 400 },

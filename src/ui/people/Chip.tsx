@@ -39,15 +39,15 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const { white, primary, grey, highlight } = theme.colors;
+const { white, primary, grey, highlight, success } = theme.colors;
 const pale = (color: string, white = 85) => mixColors(color, theme.colors.white, white);
 
 const filled = (background: string): Look => ({ background, label: white, icon: white });
 
 const looks: Record<ChipVariant, Record<ChipColor, Look>> = {
   filled: {
-    primary: filled(primary[400]),
-    success: filled(highlight.good),
+    primary: filled(primary[500]),
+    success: filled(success[700]),
     warning: filled(highlight.medium),
     neutral: filled(grey[800]),
     error: filled(highlight.high),

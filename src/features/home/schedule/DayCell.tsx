@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', gap: 3, height: 6 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   bar: { alignSelf: 'stretch', height: 2, marginHorizontal: 8, borderRadius: 1 },
-  today: { backgroundColor: primary[400] },
+  today: { backgroundColor: primary[500] },
 });

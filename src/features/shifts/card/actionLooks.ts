@@ -18,7 +18,7 @@ const close = { icon: 'material-community/close', iconColor: error[700] };
 const accept = { markedFill: success[700] };
 const interested = { ...accept, icon: 'custom/raised-hand-circle', iconColor: success[500] };
 const refuse = { ...close, markedFill: highlight.high };
-const request = { fill: primary[400] };
+const request = { fill: primary[500] };
 const answerRequest = { ...request, icon: 'material-community/help-circle-outline' };
 
 const looks: Partial<Record<ActionCode, ActionLook>> = {
