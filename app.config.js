@@ -51,6 +51,15 @@ module.exports = {
   },
   plugins: [
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY }],
+    // Only where somebody clocks, and only while they look at it.
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     ['expo-splash-screen', { image: './assets/images/symbol.png', imageWidth: 160 }],
     [
       'expo-font',

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
@@ -19,37 +20,40 @@ export default function ClockingFromPunchNavigator({
   const { t } = useTranslation();
   const { headerBarStyle } = useHeaderBarStyle();
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
-      <Stack.Screen
-        name={ClockingFromPunchRoute.FromPunch}
-        component={ClockingFromPunchScreen}
-        options={{
-          title: t('clocking:fromPunch.navTitle'),
-          headerLeft: ({ tintColor }) => (
-            <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-          ),
-        }}
-      />
-      <Stack.Screen
-        name={ClockingFromPunchRoute.Irregularity}
-        component={ClockingIrregularityScreen}
-        options={{
-          title: t('clocking:navTitle'),
-          headerLeft: ({ tintColor }) => (
-            <IconButton
-              icon="material-community/chevron-left"
-              label={t('close')}
-              color={tintColor}
-              onPress={navigation.goBack}
-            />
-          ),
-        }}
-      />
-      <Stack.Screen
-        name={ClockingFromPunchRoute.CustomForm}
-        component={ClockingCustomFormScreen}
-        options={{ title: '', gestureEnabled: false }}
-      />
-    </Stack.Navigator>
+    <>
+      <StatusBar style="light" />
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
+        <Stack.Screen
+          name={ClockingFromPunchRoute.FromPunch}
+          component={ClockingFromPunchScreen}
+          options={{
+            title: t('clocking:fromPunch.navTitle'),
+            headerLeft: ({ tintColor }) => (
+              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
+            ),
+          }}
+        />
+        <Stack.Screen
+          name={ClockingFromPunchRoute.Irregularity}
+          component={ClockingIrregularityScreen}
+          options={{
+            title: t('clocking:navTitle'),
+            headerLeft: ({ tintColor }) => (
+              <IconButton
+                icon="material-community/chevron-left"
+                label={t('close')}
+                color={tintColor}
+                onPress={navigation.goBack}
+              />
+            ),
+          }}
+        />
+        <Stack.Screen
+          name={ClockingFromPunchRoute.CustomForm}
+          component={ClockingCustomFormScreen}
+          options={{ title: '', gestureEnabled: false }}
+        />
+      </Stack.Navigator>
+    </>
   );
 }

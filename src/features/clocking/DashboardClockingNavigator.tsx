@@ -1,4 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
@@ -19,36 +21,44 @@ export default function DashboardClockingNavigator({
   navigation,
 }: ScreenProps<MainParams, MainNavigatorRoute.Timer>) {
   const { t } = useTranslation();
+  const [isHome, setIsHome] = useState(true);
   const { headerBarStyle, headerBarStyleWhite } = useHeaderBarStyle();
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
-      <Stack.Screen
-        name={DashboardClockingRoute.ClockingHome}
-        component={ClockingHomeScreen}
-        options={{
-          ...headerBarStyleWhite,
-          title: '',
-          headerShadowVisible: false,
-          headerLeft: ({ tintColor }) => (
-            <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-          ),
-        }}
-      />
-      <Stack.Screen
-        name={DashboardClockingRoute.ClockingIrregularity}
-        component={ClockingIrregularityScreen}
-        options={{ title: t('clocking:navTitle') }}
-      />
-      <Stack.Screen
-        name={DashboardClockingRoute.ClockingTaskInfo}
-        component={TaskInfoScreen}
-        options={{ title: t('clocking:taskInfo.title') }}
-      />
-      <Stack.Screen
-        name={DashboardClockingRoute.ClockingCustomForm}
-        component={ClockingCustomFormScreen}
-        options={{ title: '', gestureEnabled: false }}
-      />
-    </Stack.Navigator>
+    <>
+      <StatusBar style={isHome ? 'dark' : 'light'} />
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        screenOptions={headerBarStyle}
+        screenListeners={{ state: ({ data }) => setIsHome(data.state.index === 0) }}
+      >
+        <Stack.Screen
+          name={DashboardClockingRoute.ClockingHome}
+          component={ClockingHomeScreen}
+          options={{
+            ...headerBarStyleWhite,
+            title: '',
+            headerShadowVisible: false,
+            headerLeft: ({ tintColor }) => (
+              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
+            ),
+          }}
+        />
+        <Stack.Screen
+          name={DashboardClockingRoute.ClockingIrregularity}
+          component={ClockingIrregularityScreen}
+          options={{ title: t('clocking:navTitle') }}
+        />
+        <Stack.Screen
+          name={DashboardClockingRoute.ClockingTaskInfo}
+          component={TaskInfoScreen}
+          options={{ title: t('clocking:taskInfo.title') }}
+        />
+        <Stack.Screen
+          name={DashboardClockingRoute.ClockingCustomForm}
+          component={ClockingCustomFormScreen}
+          options={{ title: '', gestureEnabled: false }}
+        />
+      </Stack.Navigator>
+    </>
   );
 }

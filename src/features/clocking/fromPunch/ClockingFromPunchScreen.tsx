@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Skill } from '@/model/organisation/Skill';
@@ -9,7 +10,7 @@ import { FormField } from '@/ui/form/FormField';
 import { FormFields } from '@/ui/form/FormFields';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { TextField } from '@/ui/form/TextField';
-import { useForm, useFormValue } from '@/ui/form/useForm';
+import { useForm } from '@/ui/form/useForm';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
@@ -23,7 +24,7 @@ import { sendPunch } from '../punch/sendPunch';
 import { usePunch } from '../punch/usePunch';
 import { passForm } from '../questionnaire/passForm';
 import { WorkplaceRow, WorkplaceRows } from '../workplace/WorkplaceRows';
-import { useMemberLocations } from '../workplace/workplaceLists';
+import { memberLocationsQuery } from '../workplace/workplaceLists';
 import { type UnplannedShift, useCreateFromPunch } from './useCreateFromPunch';
 
 type Props = ScreenProps<ClockingFromPunchParams, ClockingFromPunchRoute.FromPunch>;
@@ -56,9 +57,13 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
       (hasPassed, wasAsked) => {
         if (!hasPassed) return closeClocking(navigation);
         if (wasAsked) navigation.popTo(FromPunch);
-        const { _id: eventId } = shift;
+        const { _id: eventId, locationId } = shift;
         const send = async () => {
-          const place = isLocated ? await geolocationService.getLocation() : undefined;
+          const locations = await queryClient.fetchQuery(memberLocationsQuery);
+          const location = locations.find(({ _id }) => _id === locationId);
+          const place = location?.geoLocationEnabled
+            ? await geolocationService.getLocation()
+            : undefined;
           return sendPunch({ kind: 'in', eventId, at, place });
         };
         void punch({ kind: 'in', eventId, send });
@@ -89,9 +94,6 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
         : create(values);
     },
   });
-  const locations = useMemberLocations(useFormValue(form, 'teamId'));
-  const locationId = useFormValue(form, 'locationId');
-  const isLocated = locations?.find(({ _id }) => _id === locationId)?.geoLocationEnabled;
   return (
     <Screen scroll style={styles.page}>
       <NavigationOptions

@@ -38,7 +38,7 @@ interface Props {
   >['navigation'];
 }
 
-/** Whoever presses by mistake sees it before anything is sent. */
+/** Long enough for the button to show that it was pressed. */
 const PAUSE = 1000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 

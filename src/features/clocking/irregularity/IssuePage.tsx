@@ -12,7 +12,7 @@ import type { Issue } from '../punch/issues';
 import type { PunchKind } from '../punch/sendPunch';
 import { useEventTasks } from '../tasks/useEventTasks';
 import { AnswerButton } from './AnswerButton';
-import { BreakPage } from './BreakPage';
+import { BreakIssuePage } from './BreakIssuePage';
 import { ClockingQuestion } from './ClockingQuestion';
 import { ClockingReasonForm } from './ClockingReasonForm';
 import { TimePage } from './TimePage';
@@ -36,7 +36,7 @@ export function IssuePage(props: IssuePageProps) {
     case 'GEO_LOCATION':
       return <OutOfZonePage {...props} />;
     case 'BREAK':
-      return <BreakPage {...props} />;
+      return <BreakIssuePage {...props} />;
     case 'UNCOMPLETED_TASKS':
       return <UncompletedTasksPage {...props} />;
     default:

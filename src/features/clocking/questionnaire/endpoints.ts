@@ -39,10 +39,12 @@ export type CustomFormAnswer = {
   answer?: string | null;
 };
 
+export type EventFormAnswersBody = { answers: CustomFormAnswer[] };
+
 export const customFormEndpoints = {
   get: endpoint('GET v1/groups/{groupId}/forms/punch/{formId}', { answer: type<CustomForm>() }),
   postAnswers: endpoint('POST v1/groups/{groupId}/events/{eventId}/forms/{formType}', {
-    body: type<{ answers: CustomFormAnswer[] }>(),
+    body: type<EventFormAnswersBody>(),
     answer: type<{ valid: boolean }>(),
   }),
 };

@@ -94,9 +94,9 @@ export function WorkplaceRows<Values extends Workplace>({
   const location = byId(locations, locationId);
   const subLocation = byId(subLocations, subLocationId);
   const openLocations = () =>
-    locations?.length
-      ? setOpen('locationId')
-      : alert(undefined, { message: t('timesheet:noLocationsError'), variant: 'error' });
+    locations?.length === 0
+      ? alert(undefined, { message: t('timesheet:noLocationsError'), variant: 'error' })
+      : setOpen('locationId');
   return (
     <>
       <WorkplaceRow icon="material-community/wallet-travel">

@@ -26,12 +26,13 @@ export function useAllowedTeams(skillId: string | undefined, setting: Permission
   }).data;
 }
 
-/** All of the member's locations, asked for once there is a team. */
-export function useMemberLocations(teamId: string | undefined) {
-  return useRead({
-    queryKey: ['member-locations', teamId],
-    queryFn: memberService.getLocations,
-    enabled: !!teamId,
-    ...seldomChanges,
-  }).data;
-}
+/** All of the member's, whatever the team. */
+export const memberLocationsQuery = {
+  queryKey: ['member-locations'],
+  queryFn: memberService.getLocations,
+  ...seldomChanges,
+};
+
+/** The member's locations, asked for once there is a team. */
+export const useMemberLocations = (teamId: string | undefined) =>
+  useRead({ ...memberLocationsQuery, enabled: !!teamId }).data;

@@ -8,7 +8,7 @@ import { DurationStepper } from './DurationStepper';
 import type { IssuePageProps } from './IssuePage';
 
 /** Asks about an unpaid break that nobody has punched. */
-export function BreakPage({ issue, onExplain }: Pick<IssuePageProps, 'issue' | 'onExplain'>) {
+export function BreakIssuePage({ issue, onExplain }: Pick<IssuePageProps, 'issue' | 'onExplain'>) {
   const { t } = useTranslation();
   const { clocking, fromPunch, settings } = issue.event;
   const planned = clocking?.breakPeriodInM ?? settings?.breakPeriodInM ?? 0;
