@@ -10,7 +10,7 @@ it.each([
   [{ color: 'primary', disabled: true }, expect.any(String), 1, colors.grey[600]],
   [{ variant: 'outlined', disabled: true }, 'none', 0.7, colors.grey[800]],
   [{ color: 'tonal' }, colors.grey[200], 1, colors.grey[800]],
-  [{ variant: 'text', color: 'success' }, 'none', 1, colors.highlight.good],
+  [{ variant: 'text', color: 'success' }, 'none', 1, colors.success[700]],
   [{ style: { backgroundColor: 'red' } }, 'red', 1, colors.grey[800]],
 ] as const)('%o: background %s, opacity %d, label %s', (props, background, opacity, color) => {
   render(<Button {...props}>Save</Button>);
