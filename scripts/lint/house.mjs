@@ -23,6 +23,8 @@ function objection(from, to) {
     return `${dirname(from)} lies below ${dirname(to)} and does not import from it.`;
   if (areaOf(from) && areaOf(to) && areaOf(from) !== areaOf(to) && to.endsWith('Screen'))
     return 'A feature does not import the screens of another: navigate to them.';
+  if (areaOf(to) === 'home' && areaOf(from) && areaOf(from) !== 'home')
+    return 'The home tabs show what the other features have, and those do without them.';
 }
 
 const layers = {

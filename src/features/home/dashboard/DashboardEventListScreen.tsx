@@ -2,7 +2,6 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventDaysList } from '@/features/shifts/card/EventDaysList';
-import { isPastStats, useEventsByStats } from '@/features/shifts/events/useEventsByStats';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -22,6 +21,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { DashboardSettingsSheet } from './DashboardSettingsSheet';
 import { findSwapScreen } from './findSwapScreen';
+import { isPastStats, useEventsByStats } from './useEventsByStats';
 
 const { grey, white } = theme.colors;
 

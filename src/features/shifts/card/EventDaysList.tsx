@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -8,6 +9,7 @@ import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { LongList, type LongListProps } from '@/ui/list/LongList';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
 import { EventCard } from './EventCard';
 
 type Event = ScheduleEventWithRelations;
@@ -26,6 +28,7 @@ export function EventDaysList({ events, latestFirst, onPress, ...list }: Props) 
   const display = useWorkspaceContext(
     ({ scheduleView }) => scheduleView.settings.nightShiftsDisplayedOn,
   );
+  useEffect(() => void LazyEventDetailScreen.prepare(), []);
   const days = events && groupByAnchorDay(events, display);
   if (latestFirst) days?.reverse();
   return (

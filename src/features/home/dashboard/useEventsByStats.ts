@@ -1,15 +1,13 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
-import { useEffect } from 'react';
-import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
+import { eventsByStatsKey } from '@/features/shifts/events/eventKeys';
 import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
-import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
-import { eventsByStatsKey } from './eventKeys';
+import { useDashboardUtils } from '../period/useDashboardUtils';
 
 const getByStats = operation(eventEndpoints.getByStats);
 const getByStatsPast = operation(eventEndpoints.getByStatsPast);
@@ -54,6 +52,5 @@ export function useEventsByStats(stats: EventStats, farDay?: DateTime) {
     whileFocused: true,
     ...staysFresh,
   });
-  useEffect(() => void LazyEventDetailScreen.prepare(), []);
   return { events: read.data, fromDate, toDate, read, refreshEventByStats: read.refresh };
 }
