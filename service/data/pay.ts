@@ -1,11 +1,10 @@
+import { deserialize } from '@/http/deserialize';
 import type { Json } from '@/http/Json';
-import {
-  type EventPremium,
-  PremiumCalculationType,
-} from '@/model/scheduling/clocking/EventPremium';
+import { EventPremium, PremiumCalculationType } from '@/model/scheduling/clocking/EventPremium';
 import { HOUR, MINUTE } from '../frame/durations';
 import { readClocking } from './shifts/readClocking';
 import type { Shift } from './shifts/Shift';
+import { plannedHours } from './shifts/workingHours';
 import type { Viewer } from './Viewer';
 
 const LOWEST_WAGE = 17;
@@ -16,7 +15,7 @@ export const wageOf = (memberId: string | null | undefined, { company }: Viewer)
   company.members.find(({ _id }) => _id === memberId)?.hourlyWage ?? LOWEST_WAGE;
 
 /** What a premium adds to so many hours. */
-function payPremium(premium: Json<EventPremium>, hours: number, wage: number) {
+function amountOf(premium: Json<EventPremium>, hours: number, wage: number): number {
   const { calculationType, calculationAmount } = premium;
   const amounts: Record<PremiumCalculationType, number> = {
     [PremiumCalculationType.AMOUNT]: calculationAmount,
@@ -24,12 +23,12 @@ function payPremium(premium: Json<EventPremium>, hours: number, wage: number) {
     [PremiumCalculationType.HOURLY_BONUS]: calculationAmount * hours,
     [PremiumCalculationType.HOURLY_MULTIPLIER]: (calculationAmount - 1) * hours * wage,
   };
-  return {
-    ...premium,
-    paidAmount: toCents(amounts[calculationType]),
-    paidDuration: hours * HOUR,
-  };
+  return toCents(amounts[calculationType]);
 }
+
+/** The amount that a manager has set, where one can be. */
+export const setAmountOf = (premium: Json<EventPremium>): number | undefined =>
+  deserialize(EventPremium, premium).canBeUpdated ? premium.paidAmount : undefined;
 
 /** What a shift has earned by now. */
 export function payOf(shift: Shift, viewer: Viewer) {
@@ -37,7 +36,12 @@ export function payOf(shift: Shift, viewer: Viewer) {
   const { in: start, out: end, paidDurationInM = 0 } = readClocking(shift, viewer.now);
   const running = start?.at && !end?.at ? Math.max(0, viewer.now - start.at) / MINUTE : 0;
   const hours = (paidDurationInM || running) / 60;
-  const premiums = (shift.premiums ?? []).map((premium) => payPremium(premium, hours, wage));
+  const premiums = (shift.premiums ?? []).map((premium) => ({
+    ...premium,
+    paidAmount: setAmountOf(premium) ?? amountOf(premium, hours, wage),
+    plannedPaidAmount: amountOf(premium, plannedHours(shift), wage),
+    paidDuration: hours * HOUR,
+  }));
   const premiumsPaidAmount = premiums.reduce((sum, { paidAmount }) => sum + paidAmount, 0);
   return { hours, wage, premiums, premiumsPaidAmount, paidAmount: toCents(hours * wage) };
 }

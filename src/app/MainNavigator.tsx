@@ -30,6 +30,10 @@ const DashboardClockingNavigator = lazyScreen(
 const ClockingFromPunchNavigator = lazyScreen(
   () => import('@/features/clocking/ClockingFromPunchNavigator'),
 );
+const TimesheetNavigator = lazyScreen(() => import('@/features/timesheet/TimesheetNavigator'));
+const AddTimeEntryModalNavigator = lazyScreen(
+  () => import('@/features/timesheet/AddTimeEntryModalNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -80,6 +84,14 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.Clocking}
                         component={ClockingFromPunchNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.TimesheetList}
+                        component={TimesheetNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.TimesheetCreate}
+                        component={AddTimeEntryModalNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

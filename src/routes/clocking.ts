@@ -57,7 +57,6 @@ export enum TimesheetRoute {
   TimesheetWeekView = 'TimesheetWeekView',
   AddTimeEntry = 'AddTimeEntry',
   Timesheet = 'Timesheet',
-  EventDetail = 'EventDetail',
 }
 
 /** The bounds of a pay period. */
@@ -71,7 +70,6 @@ export type TimesheetParams = {
   /** Epoch milliseconds from which the proposed start is taken. */
   [TimesheetRoute.AddTimeEntry]: { fromDate?: number } | undefined;
   [TimesheetRoute.EditTimeEntry]: OfShift & OfPeriod;
-  [TimesheetRoute.EventDetail]: OfShift;
 };
 
 /** The form of a new time entry alone. */

@@ -7,8 +7,6 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.EventManage]: 'event:manage.createShiftTitle',
   [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
   [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
-  [MainNavigatorRoute.TimesheetList]: 'dashboard:myTimesheet',
-  [MainNavigatorRoute.TimesheetCreate]: 'timesheet:title',
   [MainNavigatorRoute.ClockingAdjust]: 'clocking:adjustClocking.title',
   [MainNavigatorRoute.Announcement]: 'announcement:list.title',
   [MainNavigatorRoute.LeaveRequestList]: 'leaveRequests:nav_title',

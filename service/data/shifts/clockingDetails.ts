@@ -72,7 +72,9 @@ export function clockingDetailsOf(shift: Shift, viewer: Viewer): Json<GetClockin
       true,
       paidBreaks.reduce((sum, { duration }) => sum + duration, 0),
     ),
-    preparationTime: { total: total(extraPaidTimeInM, extraPaidTimeInM) },
+    preparationTime: {
+      total: total(clocking.extraPaidTimeInM ?? extraPaidTimeInM, extraPaidTimeInM),
+    },
     total: total(worked, planned),
     planned: total(planned, planned),
     premiums: payOf(shift, viewer).premiums,

@@ -5,6 +5,7 @@ import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
 import { InvitationPhaseMode } from '@/model/scheduling/invitation/InvitationRule';
 import { memberIdOf } from '../bakery';
+import { PremiumCalculationType } from '@/model/scheduling/clocking/EventPremium';
 import { managerOf, type ShiftBook, weekdayOf } from './ShiftBook';
 
 const {
@@ -243,6 +244,14 @@ function addRemarks(book: ShiftBook): void {
     employeeNote: 'J’apporte le levain.',
     employeeNoteAt: yesterday,
   });
+  book.last('samira', -1).premiums = [
+    {
+      _id: 'premium-training',
+      names: { en: 'Training a new colleague', fr: 'Formation d’un collègue', es: 'Formación' },
+      calculationType: PremiumCalculationType.AMOUNT,
+      calculationAmount: 12.55,
+    },
+  ];
   Object.assign(book.last('liam', -2).clocking ?? {}, {
     note: 'Est resté pour la fermeture.',
     noteMemberId: memberIdOf('samira'),

@@ -18,22 +18,32 @@ export const minutesBetween = (from = 0, to = 0): number =>
 export function readClocking(shift: Shift, now: number): Json<EventClocking> {
   const { clocking = {}, settings } = shift;
   const untilNow = (entry: Entry = {}): Entry =>
-    (entry.originalAt ?? entry.at ?? 0) <= now ? entry : { formId: entry.formId };
+    entry.updatedBy === EntryUpdate.MANUAL || (entry.originalAt ?? entry.at ?? 0) <= now
+      ? entry
+      : { formId: entry.formId };
   const start = untilNow(clocking.in);
   const end = untilNow(clocking.out);
   const breaks = (clocking.breaks ?? [])
     .map((pause) => ({ ...pause, in: untilNow(pause.in), out: untilNow(pause.out) }))
     .filter((pause) => pause.in.at);
   const { breakPeriodInM } = settings ?? {};
-  const known = { ...clocking, breakPeriodInM, in: start, out: end, breaks };
-  if (!end.at) return known;
-
-  const durationInM = minutesBetween(start.at, end.at);
   const breakDurationInM = breaks
     .filter(({ isPaying }) => !isPaying)
     .reduce((sum, pause) => sum + minutesBetween(pause.in.at, pause.out.at), 0);
-  const paidDurationInM = durationInM - breakDurationInM + (settings?.extraPaidTimeInM ?? 0);
-  return { ...known, durationInM, breakDurationInM, paidDurationInM };
+  const known = {
+    ...clocking,
+    breakPeriodInM,
+    in: start,
+    out: end,
+    breaks,
+    breakDurationInM,
+  };
+  if (!end.at) return known;
+
+  const durationInM = minutesBetween(start.at, end.at);
+  const extraPaidTimeInM = clocking.extraPaidTimeInM ?? settings?.extraPaidTimeInM ?? 0;
+  const paidDurationInM = durationInM - breakDurationInM + extraPaidTimeInM;
+  return { ...known, durationInM, extraPaidTimeInM, paidDurationInM };
 }
 
 /** What a manager has to look at before the hours are paid. */

@@ -2,6 +2,7 @@ import type { Json } from '@/http/Json';
 import { type MarketEvent, MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
 import type { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { payOf } from '../pay';
 import { sideListsFor } from '../sideLists';
 import type { Viewer } from '../Viewer';
 import { cardActionsOf } from './actions';
@@ -22,6 +23,8 @@ export function showShift(shift: Shift, viewer: Viewer, withActions = false): Js
       marketRequest: undefined,
     }),
     ...(!isLed && !isOwn && { premiums: undefined, employeeNote: undefined }),
+    ...((isLed || isOwn) &&
+      !!shift.premiums?.length && { premiums: payOf(shift, viewer).premiums }),
     clocking: isLed || isOwn ? readClocking(shift, viewer.now) : undefined,
     uiProperties: appearanceOf(shift, viewer),
     inlineActions: withActions ? cardActionsOf(shift, viewer) : undefined,

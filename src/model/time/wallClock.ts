@@ -21,3 +21,9 @@ export function setTimeOfDay(day: DateTime, minutes: number): DateTime {
 
 export const getTimeOfDay = (dateTime: DateTime): number =>
   dateTime.hour * NUMBER_OF_MINUTES_PER_HOUR + dateTime.minute;
+
+/** The first moment after the given one when the clock shows that time. */
+export function nextTimeOfDay(after: DateTime, minutes: number): DateTime {
+  const sameDay = setTimeOfDay(after, minutes);
+  return sameDay > after ? sameDay : setTimeOfDay(after.plus({ days: 1 }), minutes);
+}

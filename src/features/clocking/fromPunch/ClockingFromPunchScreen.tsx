@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Skill } from '@/model/organisation/Skill';
 import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
@@ -24,21 +23,19 @@ import { sendPunch } from '../punch/sendPunch';
 import { usePunch } from '../punch/usePunch';
 import { passForm } from '../questionnaire/passForm';
 import { WorkplaceRow, WorkplaceRows } from '../workplace/WorkplaceRows';
-import { memberLocationsQuery } from '../workplace/workplaceLists';
+import { memberLocationsQuery, useUsualWorkplace } from '../workplace/workplaceLists';
 import { type UnplannedShift, useCreateFromPunch } from './useCreateFromPunch';
 
 type Props = ScreenProps<ClockingFromPunchParams, ClockingFromPunchRoute.FromPunch>;
 
 const isPunchDisabled = ({ clockingSettings }: Skill) => !clockingSettings?.enabled;
 
-const onlyOne = (ids: readonly string[] = []) => (ids.length === 1 ? ids[0] : undefined);
-
 const { FromPunch, CustomForm, Irregularity } = ClockingFromPunchRoute;
 
 /** Starts a shift that nobody has planned, and clocks in on it. */
 export default function ClockingFromPunchScreen({ navigation }: Props) {
   const { t } = useTranslation();
-  const member = useCurrentMember();
+  const workplace = useUsualWorkplace();
   /** Is there already when the punch did not succeed: it is not created twice. */
   const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
 
@@ -75,13 +72,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   });
 
   const form = useForm<UnplannedShift>({
-    initialValues: {
-      skillId: onlyOne(member?.skillIds),
-      teamId: onlyOne(member?.teamIds),
-      locationId: onlyOne(member?.locationIds),
-      subLocationId: undefined,
-      note: '',
-    },
+    initialValues: { ...workplace, note: '' },
     validate: ({ skillId, teamId, locationId }) => ({
       skillId: !skillId,
       teamId: !teamId,

@@ -6,7 +6,7 @@ import { eventsService } from '@/model/scheduling/event/eventsService';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { useWrite } from '@/session/useWrite';
 import { clockingService } from '../clockingService';
-import type { Workplace } from '../workplace/WorkplaceRows';
+import type { Workplace } from '../workplace/workplaceLists';
 
 export type UnplannedShift = Workplace & { note: string };
 

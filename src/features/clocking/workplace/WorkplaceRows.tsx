@@ -18,20 +18,17 @@ import { SubLocationPickerBottomSheet } from '@/ui/selection/SubLocationPickerBo
 import { TeamPickerBottomSheet } from '@/ui/selection/TeamPickerBottomSheet';
 import { theme } from '@/ui/theme';
 import { settleChoice } from './settleChoice';
-import { useAllowedTeams, useMemberLocations, useMemberSkills } from './workplaceLists';
-
-/** As what, with whom and where somebody works. */
-export type Workplace = {
-  skillId?: string;
-  teamId?: string;
-  locationId?: string;
-  subLocationId?: string;
-};
+import {
+  useAllowedTeams,
+  useMemberLocations,
+  useMemberSkills,
+  type Workplace,
+} from './workplaceLists';
 
 interface Props<Values extends Workplace> {
   form: FormStore<Values>;
-  /** The right that opens a team to the member. */
-  setting: PermissionSetting;
+  /** The right that opens a team to employees; managers may do without. */
+  setting?: PermissionSetting;
   /** Positions with which this cannot be done. */
   getIsDisabled?: (skill: Skill) => boolean;
 }

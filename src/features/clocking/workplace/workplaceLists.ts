@@ -6,20 +6,31 @@ import { memberService } from '@/model/organisation/members/memberService';
 import type { PermissionSetting } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
 
-/** The signed-in member's positions. */
+/** As what, with whom and where somebody works. */
+export type Workplace = {
+  skillId?: string;
+  teamId?: string;
+  locationId?: string;
+  subLocationId?: string;
+};
+
+/** The signed-in member's positions; all of the company's for who has none, such as its owner. */
 export function useMemberSkills() {
   const { skillIds = [] } = useCurrentMember() ?? {};
-  return useSkills(skillIds, { enabled: skillIds.length > 0 }).data;
+  return useSkills(skillIds).data;
 }
 
-/** The teams in which the member has a position, and the company gives employees a right. */
-export function useAllowedTeams(skillId: string | undefined, setting: PermissionSetting) {
+/**
+ * The teams in which the member has a position. With a setting, only those where the company gives
+ * employees that right.
+ */
+export function useAllowedTeams(skillId: string | undefined, setting?: PermissionSetting) {
   return useRead({
     queryKey: ['allowed-teams', setting, skillId],
     queryFn: async () => {
-      const ids = await settingsService.getPermissionSettingTeamIds(setting, true);
+      const ids = setting && (await settingsService.getPermissionSettingTeamIds(setting, true));
       const teams = await memberService.getTeamsBySkillId(skillId ?? '');
-      return teams.filter(({ _id }) => ids.includes(_id));
+      return ids ? teams.filter(({ _id }) => ids.includes(_id)) : teams;
     },
     enabled: !!skillId,
     ...seldomChanges,
@@ -36,3 +47,16 @@ export const memberLocationsQuery = {
 /** The member's locations, asked for once there is a team. */
 export const useMemberLocations = (teamId: string | undefined) =>
   useRead({ ...memberLocationsQuery, enabled: !!teamId }).data;
+
+const onlyOne = (ids: readonly string[] = []) => (ids.length === 1 ? ids[0] : undefined);
+
+/** Where a form starts: with what the member has no choice about. */
+export function useUsualWorkplace(): Workplace {
+  const { skillIds, teamIds, locationIds } = useCurrentMember() ?? {};
+  return {
+    skillId: onlyOne(skillIds),
+    teamId: onlyOne(teamIds),
+    locationId: onlyOne(locationIds),
+    subLocationId: undefined,
+  };
+}

@@ -47,7 +47,8 @@ export type UpdateTimeEntryBody = {
   breakPeriodInM: number;
   extraPaidTimeInM: number;
   inAt: number;
-  outAt: number;
+  /** Absent while the member is still at work. */
+  outAt?: number;
   inNote: string;
   outNote: string;
 };

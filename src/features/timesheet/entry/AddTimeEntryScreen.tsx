@@ -1,0 +1,68 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { WorkplaceRow, WorkplaceRows } from '@/features/clocking/workplace/WorkplaceRows';
+import { useUsualWorkplace } from '@/features/clocking/workplace/workplaceLists';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
+import { roundToFifteenMinutes } from '@/model/time/dates';
+import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
+import { FormField } from '@/ui/form/FormField';
+import { TextField } from '@/ui/form/TextField';
+import { useForm } from '@/ui/form/useForm';
+import { EntryForm } from './EntryForm';
+import { TimeEntryRows } from './TimeEntryRows';
+import { useCreateTimeEntry } from './useCreateTimeEntry';
+
+interface Props {
+  route: { params?: { fromDate?: number } };
+  navigation: { goBack: () => void };
+}
+
+/** Work of which the member tells afterwards. */
+export default function AddTimeEntryScreen({ route, navigation }: Props) {
+  const { t } = useTranslation();
+  const workplace = useUsualWorkplace();
+  const { manager } = useUserPermissionSettings().timeEntryPermissionSettings;
+  const [breakTime] = useBreakDurations().breakDurations;
+  const [startsAt] = useState(() => {
+    const { fromDate } = route.params ?? {};
+    const from = fromDate === undefined ? DateTime.local() : DateTime.fromMillis(fromDate);
+    return roundToFifteenMinutes(from).startOf('minute');
+  });
+  const { run, isRunning } = useCreateTimeEntry(navigation.goBack);
+  const form = useForm({
+    initialValues: {
+      ...workplace,
+      startsAt,
+      endsAt: startsAt.plus({ hours: 1 }),
+      breakTime,
+      note: '',
+    },
+    validate: (values) => ({
+      skillId: !values.skillId && t('timesheet:create.skillRequired'),
+      teamId: !values.teamId && t('timesheet:create.teamRequired'),
+      locationId: !values.locationId && t('timesheet:create.locationRequired'),
+      startsAt:
+        values.startsAt >= values.endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),
+    }),
+    onSubmit: run,
+  });
+  return (
+    <EntryForm onSubmit={form.submitForm} isSaving={isRunning}>
+      <WorkplaceRows
+        form={form}
+        setting={manager.canCreate ? undefined : 'emplCanCreateTimeEntry'}
+      />
+      <TimeEntryRows form={form} />
+      <WorkplaceRow icon="material-community/note-outline">
+        <FormField form={form} name="note">
+          <TextField
+            multiline
+            textAffix={`${t('note')} (${t('optional').toLowerCase()})`}
+            placeholder={t('timesheet:addMessage')}
+          />
+        </FormField>
+      </WorkplaceRow>
+    </EntryForm>
+  );
+}

@@ -1,0 +1,96 @@
+import { DateTime } from 'luxon';
+import { findHours } from '@/features/clocking/findHours';
+import { WorkplaceRow } from '@/features/clocking/workplace/WorkplaceRows';
+import { EventCard } from '@/features/shifts/card/EventCard';
+import { keysOfEvent } from '@/features/shifts/events/eventKeys';
+import { useEvent } from '@/features/shifts/events/useEvent';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { minutesToDuration } from '@/model/time/instants';
+import type { TimesheetParams, TimesheetRoute } from '@/routes/clocking';
+import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
+import { useWrite } from '@/session/useWrite';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { FormField } from '@/ui/form/FormField';
+import { TextField } from '@/ui/form/TextField';
+import { useForm } from '@/ui/form/useForm';
+import { timesheetService } from '../timesheetService';
+import { timesheetKey } from '../useTimesheetByPeriod';
+import { EntryForm } from './EntryForm';
+import { type TimeEntryValues, TimeEntryRows } from './TimeEntryRows';
+
+type Props = ScreenProps<TimesheetParams, TimesheetRoute.EditTimeEntry>;
+
+type Values = TimeEntryValues & { preparationInM: number; inNote: string; outNote: string };
+
+/** As the clock of the device shows it. */
+function readEntry(event: ScheduleEvent): Values {
+  const { inAt, outAt, breakInM, preparationInM } = findHours(event);
+  return {
+    startsAt: DateTime.fromMillis(inAt),
+    endsAt: outAt ? DateTime.fromMillis(outAt) : undefined,
+    breakTime: minutesToDuration(breakInM),
+    preparationInM,
+    inNote: event.clocking?.in?.note ?? '',
+    outNote: event.clocking?.out?.note ?? '',
+  };
+}
+
+/** Corrects when somebody has worked. */
+export default function EditTimeEntryScreen({ route, navigation }: Props) {
+  const { event, ...read } = useEvent({ eventId: route.params.eventId });
+  if (!event) return <NotLoaded error={read.error} refresh={read.refreshEvent} />;
+  return <EditTimeEntryForm event={event} navigation={navigation} />;
+}
+
+interface FormProps extends Pick<Props, 'navigation'> {
+  event: ScheduleEventWithRelations;
+}
+
+function EditTimeEntryForm({ event, navigation }: FormProps) {
+  const { t } = useTranslation();
+  const groupId = useGroupId();
+  const { _id: eventId } = event;
+  const { run, isRunning } = useWrite({
+    write: ({ startsAt, endsAt, breakTime, preparationInM, inNote, outNote }: Values) =>
+      timesheetService.update(eventId, {
+        breakPeriodInM: breakTime?.as('minutes') ?? 0,
+        extraPaidTimeInM: preparationInM,
+        inAt: startsAt.toMillis(),
+        outAt: endsAt?.toMillis(),
+        inNote,
+        outNote,
+      }),
+    invalidates: [timesheetKey, ...keysOfEvent(eventId, groupId), ['clocking', eventId]],
+    onDone: navigation.goBack,
+  });
+  const form = useForm({
+    initialValues: readEntry(event),
+    validate: ({ startsAt, endsAt }) => ({
+      startsAt:
+        !!endsAt && startsAt >= endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),
+    }),
+    onSubmit: run,
+  });
+  return (
+    <EntryForm onSubmit={form.submitForm} isSaving={isRunning}>
+      <EventCard
+        event={event}
+        onPress={() => navigation.navigate(MainNavigatorRoute.EventDetail, { eventId })}
+      />
+      <TimeEntryRows form={form} />
+      <WorkplaceRow icon="material-community/note-outline">
+        <FormField form={form} name="inNote">
+          <TextField textAffix={t('timesheet:editTimeEntryForm.inNote')} />
+        </FormField>
+      </WorkplaceRow>
+      <WorkplaceRow icon="material-community/note-outline">
+        <FormField form={form} name="outNote">
+          <TextField textAffix={t('timesheet:editTimeEntryForm.outNote')} />
+        </FormField>
+      </WorkplaceRow>
+    </EntryForm>
+  );
+}

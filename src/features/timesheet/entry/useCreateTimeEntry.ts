@@ -1,0 +1,49 @@
+import type { DateTime } from 'luxon';
+import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
+import { listKeys } from '@/features/shifts/events/eventKeys';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import { useWrite } from '@/session/useWrite';
+import { timesheetService } from '../timesheetService';
+import { timesheetKey } from '../useTimesheetByPeriod';
+import type { TimeEntryValues } from './TimeEntryRows';
+
+type NewTimeEntry = Workplace & TimeEntryValues & { endsAt: DateTime; note: string };
+
+/** Whether these hours stand in the timesheet. */
+async function findEntry({ startsAt, endsAt, skillId, teamId }: NewTimeEntry) {
+  const [from, to] = [startsAt.toMillis(), endsAt.toMillis()];
+  const { weeks } = await timesheetService.getGrouped(
+    startsAt.startOf('day').toMillis(),
+    endsAt.endOf('day').toMillis(),
+  );
+  const events = Object.values(weeks).flatMap(({ days }) =>
+    Object.values(days).flatMap((day) => day.events),
+  );
+  return events.find(
+    (event) =>
+      event.fromTimeEntry &&
+      event.startsAt === from &&
+      event.endsAt === to &&
+      event.skillId === skillId &&
+      event.teamId === teamId,
+  );
+}
+
+/** Enters the hours once, also when an answer is lost on the way. */
+export function useCreateTimeEntry(onDone: () => void) {
+  const groupId = useGroupId();
+  return useWrite<[NewTimeEntry], unknown>({
+    write: ({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }) =>
+      timesheetService.create({
+        startsAt: startsAt.toMillis(),
+        endsAt: endsAt.toMillis(),
+        skillId,
+        teamId,
+        ...rest,
+        settings: { breakPeriodInM: breakTime?.as('minutes') ?? 0 },
+      }),
+    findAnswer: findEntry,
+    invalidates: [timesheetKey, ...listKeys(groupId)],
+    onDone,
+  });
+}

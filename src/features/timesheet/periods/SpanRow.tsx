@@ -1,0 +1,62 @@
+import type { DateTime } from 'luxon';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type {
+  TimesheetByPeriod,
+  TimesheetByWeek,
+} from '@/model/scheduling/timesheet/TimesheetByPeriod';
+import { formatDateSpan } from '@/model/time/shortFormats';
+import { Icon } from '@/ui/Icon';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { ValidatedBadge } from '../ValidatedBadge';
+
+const { grey, white } = theme.colors;
+
+interface Props {
+  from: DateTime;
+  to: DateTime;
+  /** Absent until it is known. */
+  timesheet?: TimesheetByPeriod | TimesheetByWeek;
+  /** It cannot be had. */
+  isUnknown?: boolean;
+  onPress: () => void;
+}
+
+/** A pay period or a week, and what was worked and earned in it. */
+export function SpanRow({ from, to, timesheet, isUnknown, onPress }: Props) {
+  const { formatDuration, formatMoney } = useLocalization();
+  const hours = timesheet && formatDuration(timesheet.workedHoursDuration, 'shortTime');
+  const worked = timesheet && `${hours}, ${formatMoney(timesheet.paidAmount ?? 0)}`;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      android_ripple={{ color: grey[200] }}
+      style={({ pressed }) => [styles.row, pressed && pressedRow]}
+    >
+      <ValidatedBadge isValidated={timesheet?.isValidated} />
+      <View style={styles.texts}>
+        <Text weight="medium">{formatDateSpan(from, to)}</Text>
+        <Text color={grey[700]}>{worked ?? (isUnknown ? '–' : ' ')}</Text>
+      </View>
+      <Icon name="material/chevron-right" size={24} color={grey[500]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: grey[200],
+    backgroundColor: white,
+  },
+  texts: { flex: 1, gap: 2 },
+});

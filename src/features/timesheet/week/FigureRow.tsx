@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
+
+const { black, grey } = theme.colors;
+
+interface Props {
+  /** What the figures are about. */
+  children?: ReactNode;
+  figures: { caption?: string; value: string; isMain?: boolean }[];
+  badge?: ReactNode;
+}
+
+/** A line of the week: the figures of a shift stand above those of its day. */
+export function FigureRow({ children, figures, badge }: Props) {
+  const isStacked = useLargeText();
+  return (
+    <View style={[styles.row, isStacked && styles.stacked]}>
+      <View style={[styles.lead, isStacked && styles.whole]}>{children}</View>
+      {figures.map(({ caption, value, isMain }, place) => (
+        <View key={place} style={styles.figure}>
+          {caption && (
+            <Text
+              size={11}
+              weight={isMain ? 'bold' : undefined}
+              color={isMain ? black : grey[700]}
+              numberOfLines={1}
+            >
+              {caption}
+            </Text>
+          )}
+          <Text size={13} weight={isMain ? 'bold' : undefined} color={black}>
+            {value}
+          </Text>
+        </View>
+      ))}
+      <View style={styles.badge}>{badge}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  stacked: { flexWrap: 'wrap' },
+  lead: { width: 118 },
+  whole: { width: '100%' },
+  figure: { flex: 1, gap: 2 },
+  badge: { width: 18 },
+});
