@@ -21,8 +21,11 @@ const toFailure = (error: unknown): PositionFailure => ({
   message: error instanceof Error ? error.message : String(error),
 });
 
-/** Asks the person for the permission when that is still open. */
-const isAllowed = async () => (await requestForegroundPermissionsAsync()).granted;
+/** Asks the person for the permission when that is still open. On Android it may be for the district only. */
+async function isAllowed(): Promise<boolean> {
+  const { granted, android } = await requestForegroundPermissionsAsync();
+  return granted && android?.accuracy !== 'coarse';
+}
 
 /** One fresh position, or why there is none within some seconds. */
 export async function findPosition(): Promise<DevicePosition | PositionFailure> {

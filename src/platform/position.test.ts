@@ -1,0 +1,58 @@
+import {
+  getCurrentPositionAsync,
+  requestForegroundPermissionsAsync,
+  watchPositionAsync,
+} from 'expo-location';
+import { PositionError } from './DevicePosition';
+import { findPosition, followPosition } from './position';
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getCurrentPositionAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  watchPositionAsync: jest.fn(),
+}));
+
+const here = { coords: { latitude: 45.5, longitude: -73.5, accuracy: 5 }, timestamp: 1 };
+const { PERMISSION_DENIED, POSITION_UNAVAILABLE, TIMEOUT } = PositionError;
+
+const allow = (accuracy: 'fine' | 'coarse' | 'none') =>
+  jest
+    .mocked(requestForegroundPermissionsAsync)
+    .mockResolvedValue({ granted: accuracy !== 'none', android: { accuracy } } as never);
+
+beforeEach(() => allow('fine'));
+
+it.each<[string, Parameters<typeof allow>[0], () => Promise<unknown>, object]>([
+  ['is found', 'fine', async () => here, here],
+  ['may not be known', 'none', async () => here, { code: PERMISSION_DENIED }],
+  ['may be known roughly', 'coarse', async () => here, { code: PERMISSION_DENIED }],
+  [
+    'cannot be found while the phone has that switched off',
+    'fine',
+    () => Promise.reject(new Error('Off')),
+    { code: POSITION_UNAVAILABLE, message: 'Off' },
+  ],
+  ['takes too long', 'fine', () => new Promise(() => {}), { code: TIMEOUT }],
+])('a position that %s ends the search', async (_, permission, answer, expected) => {
+  jest.useFakeTimers();
+  allow(permission);
+  jest.mocked(getCurrentPositionAsync).mockImplementation(answer as never);
+  const search = findPosition();
+  await jest.advanceTimersByTimeAsync(15_000);
+  await expect(search).resolves.toMatchObject(expected);
+  jest.useRealTimers();
+});
+
+it('follows nobody who has left before the phone was ready', async () => {
+  const remove = jest.fn();
+  const onChange = jest.fn();
+  jest.mocked(watchPositionAsync).mockImplementation(async (_, tell) => {
+    tell(here as never);
+    return { remove };
+  });
+  followPosition(onChange)();
+  await new Promise(process.nextTick);
+  expect(remove).toHaveBeenCalled();
+  expect(onChange).not.toHaveBeenCalled();
+});
