@@ -4,6 +4,8 @@ import { deserializeInPlace } from '@/http/deserialize';
 import { keepUnchanged } from '@/http/keepUnchanged';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
+import { groupByAnchorDay } from '@/model/scheduling/event/groupByAnchorDay';
+import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
 import { median } from '../median';
 import { createShiftsAnswer } from '../shiftsAnswer';
 
@@ -33,6 +35,12 @@ function createComparison(): () => unknown {
   // Drawn rows have read what is nested in their shifts.
   for (const event of known.slice(0, 50)) event.requestWithRelations?.answersWithRelations.at(0);
   return () => keepUnchanged(known, events);
+}
+
+/** What a list does with shifts whose dates nobody has read. */
+function createListing(): () => unknown {
+  const { events } = read();
+  return () => groupByAnchorDay(events, ScheduleShiftOverTwoDaysDisplay.START);
 }
 
 function timeOf(task: () => unknown): number {
@@ -76,6 +84,12 @@ export const measure = () => [
     unit: '× JSON.parse',
     value: compare(createComparison, timeOf, ROUNDS),
     limit: 1,
+  },
+  {
+    name: '  and listed by day',
+    unit: '× JSON.parse',
+    value: compare(createListing, timeOf, ROUNDS),
+    limit: 0.5,
   },
   {
     name: '  the memory they keep',
