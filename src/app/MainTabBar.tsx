@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AndroidPlatform } from '@/startup/platform';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { LazyDashboardStack } from '@/features/home/dashboard/LazyDashboardStack';
 import { useNotifsUnreadCount } from '@/features/home/notifications/useNotifsUnreadCount';
 import { useChatPrivacySettings } from '@/features/messaging/useChatPrivacySettings';
 import { useUnreadChatRooms } from '@/features/messaging/useUnreadChatRooms';
@@ -22,7 +23,6 @@ import { useStoreReview } from './useStoreReview';
 
 const { colors } = theme;
 
-const DashboardStack = lazyScreen(() => import('@/features/home/dashboard/DashboardStack'));
 const NotificationsStack = lazyScreen(
   () => import('@/features/home/notifications/NotificationsStack'),
 );
@@ -80,7 +80,7 @@ export function MainTabBar() {
       <Tab.Screen
         name={MainTabBarRoute.Dashboard}
         options={{ ...tabOptions(company), tabBarIcon: iconNamed('custom/dashboard') }}
-        component={DashboardStack}
+        component={LazyDashboardStack}
       />
       <Tab.Screen
         name={MainTabBarRoute.Schedule}

@@ -7,6 +7,7 @@ import { type ComponentType, Suspense, useEffect, useEffectEvent } from 'react';
 import { onSessionRefused } from '@/http/authRefresh';
 import { AppSessionState, useAppContext } from '@/session/AppContext';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { LazyDashboardStack } from '@/features/home/dashboard/LazyDashboardStack';
 import { hasStoredSession } from '@/session/restoreSession';
 import { StoredCompany } from '@/session/StoredCompany';
 import { useSessionActions } from '@/session/useSessionActions';
@@ -30,9 +31,15 @@ const LoginNavigator = lazyScreen(
 );
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 
+/** Side by side: on a slow line the first tab would come a second after the others. */
+function prepareCompany() {
+  void MainNavigator.prepare();
+  void LazyDashboardStack.prepare();
+}
+
 /** Runs the login's code, so that the first picture shows it; the company's comes with its session. */
 export async function prepareFirstScreens(): Promise<void> {
-  if (hasStoredSession()) void MainNavigator.prepare();
+  if (hasStoredSession()) prepareCompany();
   else await LoginNavigator.prepare();
 }
 
@@ -86,7 +93,7 @@ export function RootNavigation() {
             updateBackSteps();
             void followLink();
             // Everybody goes there next.
-            void MainNavigator.prepare();
+            prepareCompany();
           }}
           onStateChange={() => {
             reportRoute();

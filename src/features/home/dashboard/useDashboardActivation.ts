@@ -6,7 +6,10 @@ import {
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { NUMBER_OF_MILLISECONDS_PER_HOUR } from '@/model/time/units';
+import {
+  NUMBER_OF_MILLISECONDS_PER_HOUR,
+  NUMBER_OF_MILLISECONDS_PER_MINUTE,
+} from '@/model/time/units';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useAppState } from '@/ui/useAppState';
 
@@ -33,6 +36,8 @@ export function useDashboardActivation(next: ScheduleEvent | undefined, answered
   );
 
   const openClock = useEffectEvent(() => {
+    // Another answer is on its way: after a night this one speaks of yesterday.
+    if (Date.now() - answeredAt > NUMBER_OF_MILLISECONDS_PER_MINUTE) return;
     if (wasOpen.current || !isMobileEnabled || !next?.isClockingEnabled) return;
     if (Date.now() > next.startsAt - NUMBER_OF_MILLISECONDS_PER_HOUR)
       navigation.navigate(MainNavigatorRoute.Timer);

@@ -1,0 +1,4 @@
+import { lazyScreen } from '@/ui/lazyScreen';
+
+/** What people see first of their company. */
+export const LazyDashboardStack = lazyScreen(() => import('./DashboardStack'));
