@@ -55,6 +55,14 @@ export class Journey {
     return () => setHeld(false);
   }
 
+  /** Somebody of the company, such as "liam", writes in a room of the chat. */
+  async write(person: string, roomId: string, ...texts: string[]): Promise<void> {
+    await client.send(journeyEndpoints.write, {
+      params: this.params,
+      body: { roomId, person, texts },
+    });
+  }
+
   /** Moves the service's clock: after 15 minutes access tokens expire. */
   advance(time: DurationLikeObject): Promise<unknown> {
     return this.change({ advanceInMs: Duration.fromObject(time).toMillis() });

@@ -17,8 +17,8 @@ test('follows a link after signing in and from a cold start', async ({ page }) =
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 
-  await page.goto(link({ ...shift, destination: 'CHAT' }));
-  await expect(heading(page, 'Conversations')).toBeVisible();
+  await page.goto(link({ ...shift, destination: 'CHAT', objectId: 'room-terrace' }));
+  await expect(heading(page, 'Terrace')).toBeVisible();
   await page.reload();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });

@@ -1,14 +1,16 @@
 import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import { areas } from './areas';
+import { openChatSocket } from './chatSocket';
 import { sessionsOf } from './data/sessions';
+import { findFile } from './data/uploads';
 import { drawInitials } from './drawInitials';
 import { identityProvider } from './identity/identityProvider';
 import { allowOrigin } from './frame/allowOrigin';
 import type { Route } from './frame/handle';
 import { languageOf } from './frame/languages';
-import { Refusal } from './frame/Refusal';
+import { found, Refusal } from './frame/Refusal';
 import { journeyRoutes } from './journeys/routes';
-import { findJourney, worldOf } from './worlds';
+import { findJourney, findWorld, worldOf } from './worlds';
 
 /** In bytes. */
 const UPLOAD_LIMIT = 60_000_000;
@@ -97,7 +99,16 @@ export function createService(): FastifyInstance {
   app.get<{ Params: { name: string } }>('/pictures/:name', ({ params }, reply) =>
     reply.type('image/svg+xml').send(drawInitials(params.name)),
   );
+  app.get<{ Params: { worldId: string; id: string } }>(
+    '/files/:worldId/:id/:name',
+    ({ params }, reply) => {
+      const { type, bytes } = found(findFile(found(findWorld(params.worldId)), params.id));
+      return reply.type(type || 'application/octet-stream').send(bytes);
+    },
+  );
   app.register(identityProvider, { prefix: '/identity' });
+  const chat = openChatSocket(app.server);
+  app.addHook('preClose', async () => chat.disconnectSockets(true));
   for (const route of [...areas, ...journeyRoutes]) mount(app, route);
   return app;
 }

@@ -9,6 +9,10 @@ const journeys = new Map<string, World>();
 export const worldOf = (journeyId: string | undefined): World =>
   journeyId === undefined ? everyday : found(journeys.get(journeyId));
 
+/** The world whose people hold tokens that begin with its id. */
+export const findWorld = (id = ''): World | undefined =>
+  id === everyday.id ? everyday : journeys.get(id);
+
 export const findJourney = (id = ''): Journey | undefined => journeys.get(id)?.journey;
 
 export function startJourney(): World {

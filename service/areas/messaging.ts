@@ -1,21 +1,49 @@
+import { fileEndpoints } from '@/model/organisation/endpoints';
 import { getLocalizedName } from '@/model/organisation/getLocalizedName';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { fullNameOf } from '@/model/organisation/personNames';
+import { ChatRoomStatus } from '@/model/scheduling/chat/ChatRoom';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { announcementEndpoints } from '../data/comingEndpoints';
-import { isUnread, roomsFor, showMessage, showRoom } from '../data/conversations';
+import {
+  addRoom,
+  changeRoom,
+  isUnread,
+  roomsFor,
+  showMessage,
+  showRoom,
+} from '../data/conversations';
 import type { Room } from '../data/createRooms';
 import { participantsOf } from '../data/participantsOf';
+import { settingsOf } from '../data/groupSettings';
 import { showMember, sideListsFor } from '../data/sideLists';
+import { keepFile } from '../data/uploads';
 import { Viewer } from '../data/Viewer';
+import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
-import { found } from '../frame/Refusal';
+import { found, Refusal } from '../frame/Refusal';
 
 const withRelations = { query: { includeRelationships: 'boolean' } } as const;
 const ofOne = { query: { includeRelationships: 'boolean', includeAllMembers: 'boolean' } } as const;
 
+const roomBody = {
+  customName: 'string',
+  memberIds: ['string'],
+  teamIds: ['string'],
+  skillIds: ['string'],
+  locationIds: ['string'],
+} as const;
+
 const pick = (rooms: Room[], id: string) => found(rooms.find(({ _id }) => _id === id));
+
+/** The room in the path, which only an administrator or whoever made it may change. */
+function ownRoomIn({ params }: Call<{ roomId: string }>, viewer: Viewer): Room {
+  const room = pick(roomsFor(viewer, false), params.roomId);
+  if (!viewer.member.isAdmin && room.createdByMemberId !== viewer.id)
+    throw new Refusal(403, 'Somebody else has made this room');
+  return room;
+}
 
 export const messaging = [
   handle(
@@ -74,19 +102,40 @@ export const messaging = [
     const { members, teams, skills, locations } = call.company;
     return { members: members.map((one) => showMember(one, viewer)), teams, skills, locations };
   }),
-  handle(
-    chatEndpoints.createRoomDryRun,
-    {
-      body: {
-        customName: 'string',
-        memberIds: ['string'],
-        teamIds: ['string'],
-        skillIds: ['string'],
-        locationIds: ['string'],
-      },
-    },
-    ({ body, company }) => ({ total: participantsOf(body, company).length }),
-  ),
+  handle(chatEndpoints.createRoomDryRun, { body: roomBody }, ({ body, company }) => ({
+    total: participantsOf(body, company).length,
+  })),
+  handle(chatEndpoints.createRoom, { body: roomBody }, (call) => {
+    const viewer = new Viewer(call);
+    if (!settingsOf(call.company).chatPrivacy.canCreateChat)
+      throw new Refusal(403, 'Nobody makes rooms here');
+    const others = participantsOf(call.body, call.company).filter(({ _id }) => _id !== viewer.id);
+    if (!others.length)
+      throw new Refusal(400, {
+        en: 'Choose somebody to talk to.',
+        fr: 'Choisissez à qui parler.',
+        es: 'Elija con quién hablar.',
+      });
+    return showRoom(addRoom(viewer, call.body), viewer, call.origin);
+  }),
+  handle(chatEndpoints.updateRoom, { body: roomBody }, (call) => {
+    const viewer = new Viewer(call);
+    const room = ownRoomIn(call, viewer);
+    changeRoom(room, call.body);
+    return showRoom(room, viewer, call.origin);
+  }),
+  handle(chatEndpoints.archiveRoom, (call) => {
+    const viewer = new Viewer(call);
+    const room = ownRoomIn(call, viewer);
+    room.status = ChatRoomStatus.ARCHIVED;
+    return showRoom(room, viewer, call.origin);
+  }),
+  handle(fileEndpoints.uploadToChat, { body: 'unknown' }, async (call) => {
+    pick(roomsFor(new Viewer(call), false), call.params.roomId);
+    const files = call.body.getAll('files').filter((part) => part instanceof File);
+    if (!files.length) throw new Refusal(400, 'The form has no file');
+    return Promise.all(files.map((file) => keepFile(call.world, file)));
+  }),
 
   handle(announcementEndpoints.getAll, withRelations, (call) => {
     const viewer = new Viewer(call);

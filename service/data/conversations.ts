@@ -1,6 +1,8 @@
+import { randomUUID } from 'node:crypto';
 import type { Json } from '@/http/Json';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
+import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
 import { pictureUrl } from '../frame/pictureUrl';
 import { isBakery } from './bakery';
 import { atCompany } from './calendar';
@@ -14,6 +16,29 @@ import { withIds } from './withIds';
 const roomsOf = perCompany(({ world, company }): Room[] =>
   isBakery(company) ? createRooms(company, atCompany(company, world.now()).startOf('day')) : [],
 );
+
+export function addRoom(viewer: Viewer, audience: ChatRoomBody): Room {
+  const room: Room = {
+    ...audience,
+    _id: randomUUID(),
+    names: {},
+    createdAt: viewer.now,
+    createdByMemberId: viewer.id,
+    isAnnouncement: false,
+    messages: [],
+    viewedAt: { [viewer.id]: viewer.now },
+    pollResults: [],
+  };
+  changeRoom(room, audience);
+  roomsOf(viewer).push(room);
+  return room;
+}
+
+/** Whoever made a room stays in it. */
+export function changeRoom(room: Room, { memberIds, ...audience }: ChatRoomBody): void {
+  const ids = new Set([room.createdByMemberId, ...memberIds]);
+  Object.assign(room, audience, { memberIds: [...ids] });
+}
 
 /** The rooms, or the announcements, that are meant for the one who asks. */
 export const roomsFor = (viewer: Viewer, isAnnouncement: boolean): Room[] =>
@@ -35,7 +60,9 @@ export const isUnread = (room: Room, memberId: string): boolean => {
 
 export const showMessage = (message: Json<ChatMessage>, origin: string): Json<ChatMessage> => ({
   ...message,
-  signedUrl: message.attachmentName && pictureUrl(origin, message.attachmentName),
+  signedUrl: message.attachmentPath?.startsWith('files/')
+    ? `${origin}/${message.attachmentPath}`
+    : message.attachmentName && pictureUrl(origin, message.attachmentName),
 });
 
 export function showRoom(

@@ -22,6 +22,10 @@ export const journeyEndpoints = {
   fail: endpoint('POST journeys/{journeyId}/failures', {
     body: type<Failure & { endpoint: string }>(),
   }),
+  /** One of the bakery's people writes in a room of the chat. */
+  write: endpoint('POST journeys/{journeyId}/messages', {
+    body: type<{ roomId: string; person: string; texts: string[] }>(),
+  }),
   hold: endpoint('PUT journeys/{journeyId}/hold', {
     body: type<{ endpoint: string; isHeld: boolean }>(),
   }),

@@ -1,6 +1,12 @@
 import { areas } from '../areas';
+import { chatEvents } from '../chatSocket';
+import { isBakery, memberIdOf } from '../data/bakery';
+import { companiesOf } from '../data/companies';
+import { roomsFor } from '../data/conversations';
+import { write } from '../data/liveChat';
 import { sessionsOf } from '../data/sessions';
 import { versionsOf } from '../data/versions';
+import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { found, Refusal } from '../frame/Refusal';
 import { endJourney, startJourney, worldOf } from '../worlds';
@@ -12,7 +18,10 @@ const journeyOf = ({ journeyId }: { journeyId: string }) => found(worldOf(journe
 
 /** A journey that names an endpoint wrongly would wait for nothing. */
 function knownEndpoint(endpoint: string): string {
-  if (!areas.some(({ method, path }) => `${method} ${path}` === endpoint))
+  if (
+    !chatEvents.includes(endpoint) &&
+    !areas.some(({ method, path }) => `${method} ${path}` === endpoint)
+  )
     throw new Refusal(400, `The service has no endpoint "${endpoint}"`);
   return endpoint;
 }
@@ -68,6 +77,19 @@ export const journeyRoutes = [
     },
     ({ params, body: { endpoint, ...failure } }) =>
       journeyOf(params).fail(knownEndpoint(endpoint), failure),
+  ),
+
+  handle(
+    journeyEndpoints.write,
+    { anyone, body: { roomId: 'string', person: 'string', texts: ['string'] } },
+    ({ params, body: { roomId, person, texts } }) => {
+      const world = worldOf(params.journeyId);
+      const company = found(companiesOf(world).find(isBakery));
+      const member = found(company.members.find(({ _id }) => _id === memberIdOf(person)));
+      const viewer = new Viewer({ world, company, member, language: 'en' });
+      const room = found(roomsFor(viewer, false).find(({ _id }) => _id === roomId));
+      for (const message of texts) write(viewer, room, member._id, { message });
+    },
   ),
 
   handle(

@@ -17,12 +17,12 @@ import { lazyScreen } from '@/ui/lazyScreen';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { screenLayout } from '@/ui/screenLayout';
 import { theme } from '@/ui/theme';
-import { ComingScreen } from './ComingScreen';
 import { type MainTabBarParams, MainTabBarRoute } from '@/routes/main';
 import { useStoreReview } from './useStoreReview';
 
 const { colors } = theme;
 
+const ChatNavigator = lazyScreen(() => import('@/features/messaging/ChatNavigator'));
 const NotificationsStack = lazyScreen(
   () => import('@/features/home/notifications/NotificationsStack'),
 );
@@ -108,9 +108,8 @@ export function MainTabBar() {
             // Its place stays free: the tabs beside it would move under the thumb.
             tabBarButton: isChatUnknown ? () => <View style={styles.free} /> : undefined,
           }}
-        >
-          {() => <ComingScreen title={t('chat:title')} />}
-        </Tab.Screen>
+          component={ChatNavigator}
+        />
       )}
       <Tab.Screen
         name={MainTabBarRoute.Settings}

@@ -39,8 +39,21 @@ export type NextPage = {
 
 type PagesOptions<Page, Param, Key extends QueryKey> = Pick<
   UseInfiniteQueryOptions<Page, Error, InfiniteData<Page, Param>, Key, Param>,
-  'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam' | 'placeholderData' | 'staleTime'
-> & { enabled?: boolean };
+  | 'queryKey'
+  | 'queryFn'
+  | 'initialPageParam'
+  | 'getNextPageParam'
+  | 'placeholderData'
+  | 'staleTime'
+  | 'refetchInterval'
+> &
+  WhileFocused;
+
+type WhileFocused = {
+  enabled?: boolean;
+  /** Asks only while the screen around is in front. */
+  whileFocused?: boolean;
+};
 
 type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
   UseQueryOptions<Answer, Error, Data, Key>,
@@ -53,11 +66,8 @@ type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
   | 'refetchInterval'
   | 'placeholderData'
   | 'meta'
-> & {
-  enabled?: boolean;
-  /** Asks only while the screen around is in front. */
-  whileFocused?: boolean;
-};
+> &
+  WhileFocused;
 
 /** How soon a lost connection may be back, in milliseconds. */
 const OUTAGE = 5000;
@@ -114,10 +124,17 @@ export function useRead<Answer, Data = Answer, Key extends QueryKey = QueryKey>(
 }
 
 /** As `useRead`, for what comes page by page. */
-export function useReadPages<Page, Param, Key extends QueryKey = QueryKey>(
-  options: PagesOptions<Page, Param, Key>,
-): Read<Page[]> & NextPage {
-  const query = useInfiniteQuery({ ...options, select: ({ pages }) => pages });
+export function useReadPages<Page, Param, Key extends QueryKey = QueryKey>({
+  enabled = true,
+  whileFocused = false,
+  ...options
+}: PagesOptions<Page, Param, Key>): Read<Page[]> & NextPage {
+  const isInFront = useIsInFront(whileFocused);
+  const query = useInfiniteQuery({
+    ...options,
+    enabled: enabled && isInFront,
+    select: ({ pages }) => pages,
+  });
   const state = useReadState(query, options.queryKey);
   const { fetchNextPage, hasNextPage, isFetching, isFetchingNextPage } = query;
   return {

@@ -1,7 +1,55 @@
-import { operation } from '@/http/service';
-import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
+import { operation, send } from '@/http/service';
+import {
+  chatEndpoints,
+  type ChatRoomBody,
+  type GetChatRoomsRequest,
+} from '@/model/scheduling/chat/endpoints';
 
+const ROOMS = 25;
+export const MESSAGES_PER_PAGE = 50;
+
+const includeRelationships = true;
+
+type Filters = Omit<GetChatRoomsRequest, 'take' | 'skip'>;
+type Recipients = Omit<ChatRoomBody, 'customName'>;
+
+/** The chat but for what is live, which goes over its socket. */
 export const chatService = {
+  createChatRoom: (customName: string, recipients: Recipients) =>
+    send(chatEndpoints.createRoom, { body: { customName, ...recipients } }),
+  /** How many people a room would reach. */
+  createChatRoomDryRun: operation(chatEndpoints.createRoomDryRun),
+  getChatRoom: (roomId: string) =>
+    send(chatEndpoints.getRoom, {
+      params: { roomId },
+      query: { includeRelationships, includeAllMembers: true },
+    }),
+  updateChatRoomName: (roomId: string, customName: string, recipients: Recipients) =>
+    send(chatEndpoints.updateRoom, { params: { roomId }, body: { customName, ...recipients } }),
+  /** Nobody can delete a room, only archive it. */
+  deleteChatRoom: operation(chatEndpoints.archiveRoom),
+  hideChatRoom: operation(chatEndpoints.hideRoom),
+
+  /** Pages begin with 0. */
+  async getChatRooms(filters: Filters, page: number) {
+    const skip = ROOMS * page;
+    const response = await send(chatEndpoints.getRooms, {
+      query: { ...filters, take: ROOMS, skip },
+    });
+    const { rooms, total } = response;
+    const hasMoreData = skip + rooms.length < total;
+    return { response: { rooms, total, hasMoreData }, pageParam: page };
+  },
+  getChatRoomMessages: (roomId: string, page: number) =>
+    send(chatEndpoints.getMessages, {
+      params: { roomId },
+      query: { includeRelationships, skip: MESSAGES_PER_PAGE * page, limit: MESSAGES_PER_PAGE },
+    }),
   /** The ids of the rooms with messages that the person has not seen. */
   getChatRoomsUnread: operation(chatEndpoints.getUnreadRooms),
+
+  getPoll: operation(chatEndpoints.getPoll),
+  answerPoll: operation(chatEndpoints.answerPoll),
+  /** For whom the person can make a room. */
+  getChatFilters: operation(chatEndpoints.getFilters),
 };

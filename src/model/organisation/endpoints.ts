@@ -35,4 +35,9 @@ export const fileEndpoints = {
     query: type<{ fullPath: string }>(),
     answer: type<string>(),
   }),
+  /** The files stand in the form's parts named "files". */
+  uploadToChat: endpoint('POST v1/groups/{groupId}/files/chat/{roomId}/upload', {
+    body: type<FormData>(),
+    answer: [type<{ path: string; name: string }>()],
+  }),
 };

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { NextPage, Read } from '@/http/useRead';
 import { NotLoaded } from '../display/NotLoaded';
 import { FAB_SPACE } from '../FloatingButton';
+import { theme } from '../theme';
 import { StaleNotice } from './StaleNotice';
 import { VirtualRows, type VirtualRowsProps } from './VirtualRows';
 
@@ -16,6 +17,8 @@ export interface LongListProps<Row> extends Omit<
   read?: Pick<Read<unknown>, 'error' | 'refresh'> & Partial<NextPage>;
   /** In place of rows when there are none. */
   empty?: ReactElement;
+  /** It opens at its last row, older ones come before the first, and new ones leave it where it is. */
+  fromEnd?: boolean;
   /** A round button lies over the last rows: they can be scrolled out from under it. */
   besideFab?: boolean;
 }
@@ -27,6 +30,7 @@ export function LongList<Row>({
   empty,
   footer,
   besideFab,
+  fromEnd,
   ...rows
 }: LongListProps<Row>) {
   const { height } = useWindowDimensions();
@@ -43,14 +47,21 @@ export function LongList<Row>({
         data={data ?? []}
         footer={
           <>
-            {state ?? (read?.isLoadingMore ? <NotLoaded /> : footer)}
+            {state ?? (read?.isLoadingMore && !fromEnd ? <NotLoaded /> : footer)}
             {(staleFor || besideFab) && <View style={styles.belowNotice} />}
           </>
         }
         isLoaded={!!data}
-        onRefresh={read?.refresh}
+        fromEnd={fromEnd}
+        onRefresh={fromEnd ? undefined : read?.refresh}
         onEndReached={read?.loadMore}
       />
+      {fromEnd && read?.isLoadingMore && (
+        // Above the rows, which would move for it.
+        <View style={styles.loadingOlder}>
+          <ActivityIndicator color={theme.colors.primary[400]} />
+        </View>
+      )}
       {staleFor && <StaleNotice error={staleFor} besideFab={besideFab} />}
     </View>
   );
@@ -59,6 +70,7 @@ export function LongList<Row>({
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   state: { justifyContent: 'center' },
+  loadingOlder: { position: 'absolute', top: 12, start: 0, end: 0, pointerEvents: 'none' },
   /** The last row can be scrolled out from under what lies over the foot. */
   belowNotice: { height: FAB_SPACE },
 });

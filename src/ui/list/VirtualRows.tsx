@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { PullToRefresh } from './PullToRefresh';
 import { followScroll } from './scrollSpeed';
 
@@ -15,8 +15,12 @@ export interface VirtualRowsProps<Row> {
   onRefresh?: () => Promise<void>;
   /** Whether the rows have come; what stands in their place until then may offer to refresh itself. */
   isLoaded?: boolean;
-  /** The last rows have come into view. */
+  /** The last rows have come into view; with `fromEnd`, the first ones. */
   onEndReached?: () => void;
+  /** Opens at the last row, stays there while new ones come, and anywhere else keeps its place. */
+  fromEnd?: boolean;
+  /** With `fromEnd`, whether a new last row is gone to from everywhere. */
+  isFollowed?: (row: Row) => boolean;
 }
 
 /** Draws only the rows around the visible ones, whatever their heights. It fills its parent. */
@@ -29,9 +33,20 @@ export function VirtualRows<Row>({
   footer,
   onRefresh,
   onEndReached,
+  fromEnd = false,
+  isFollowed,
 }: VirtualRowsProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const last = data.at(-1);
+  const follow = useEffectEvent(() => {
+    if (last && isFollowed?.(last)) list.current?.scrollToEnd({ animated: true });
+  });
+  const lastKey = last && keyOf(last);
+  useEffect(() => follow(), [lastKey]);
+
   return (
     <FlashList
+      ref={list}
       data={data}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderRow(item)}
@@ -39,10 +54,14 @@ export function VirtualRows<Row>({
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
-      onEndReached={onEndReached}
+      onEndReached={fromEnd ? undefined : onEndReached}
+      onStartReached={fromEnd ? onEndReached : undefined}
+      maintainVisibleContentPosition={fromEnd ? atEnd : undefined}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
     />
   );
 }
+
+const atEnd = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 };

@@ -1,15 +1,17 @@
-import { type CSSProperties, memo, type ReactElement, type ReactNode, useRef } from 'react';
+import { type CSSProperties, type ReactElement, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { VList, type VListHandle } from 'virtua';
+import { AHEAD, column, ListRow } from './ListRow';
 import { RefreshRow } from './RefreshRow';
+import { RowsFromEnd } from './RowsFromEnd';
 import { followScroll } from './scrollSpeed';
 import type { VirtualRowsProps } from './VirtualRows';
 
-/** How many rows before the last one the next page is asked for. */
-const AHEAD = 8;
-
 /** Rows stand in the page in their order, so that keyboards and screen readers go through them. */
-export function VirtualRows<Row>({
+export const VirtualRows = <Row,>({ fromEnd, ...rows }: VirtualRowsProps<Row>) =>
+  fromEnd ? <RowsFromEnd {...rows} /> : <RowsFromStart {...rows} />;
+
+function RowsFromStart<Row>({
   data,
   keyOf,
   renderRow,
@@ -54,23 +56,12 @@ export function VirtualRows<Row>({
         index === 0 || index > data.length ? (
           (item as ReactElement)
         ) : (
-          <div key={keyOf(item as Row)} style={column}>
-            <Item row={item as Row} renderRow={renderRow} />
-          </div>
+          <ListRow key={keyOf(item as Row)} row={item as Row} renderRow={renderRow} />
         )
       }
     </VList>
   );
 }
 
-type ItemProps<Row> = Pick<VirtualRowsProps<Row>, 'renderRow'> & { row: Row };
-
-// All rows but one are as they were; drawing them anew takes a slow phone a quarter of each frame.
-const Item = memo(<Row,>({ row, renderRow }: ItemProps<Row>) => renderRow(row)) as <Row>(
-  props: ItemProps<Row>,
-) => ReactNode;
-
 const FIRST = [0];
 const style: CSSProperties = { flex: 1 };
-// Rows are as wide as the list, buttons too.
-const column: CSSProperties = { display: 'flex', flexDirection: 'column' };

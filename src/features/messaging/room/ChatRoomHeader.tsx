@@ -1,0 +1,126 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
+import { ChatScreenRoute } from '@/routes/messaging';
+import { useDialogsContext } from '@/session/DialogsContext';
+import { Heading } from '@/ui/Heading';
+import { IconButton } from '@/ui/IconButton';
+import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import type { ChatNavigation } from '../ChatNavigation';
+import { canSeeMembers } from './canSeeMembers';
+
+const { tintedGrey, white } = theme.colors;
+
+interface Props {
+  /** Absent until it is loaded. */
+  room?: ChatRoomWithRelations;
+  navigation: ChatNavigation;
+  onDelete: () => void;
+}
+
+export function ChatRoomHeader({ room, navigation, onDelete }: Props) {
+  const { t, i18n } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { showActionSheet } = useActionSheet();
+  const { confirm } = useDialogsContext();
+  const group = useCurrentGroup();
+  const member = useCurrentMember();
+  const isOpen = canSeeMembers(group, member);
+  const locales = group?.preferredLocales ?? [];
+  const title = room?.customName || room?.getLocalizedName(i18n.language, locales);
+  const description = room?.getLocalizedDescription(i18n.language, locales);
+
+  const archive = () =>
+    confirm(onDelete, {
+      title: t('chat:confirm_archive'),
+      message: t('chat:confirm_archive_explanation'),
+      okLabel: t('shared:actions.confirm'),
+      variant: 'error',
+    });
+  function showMenu() {
+    if (!room) return;
+    const isCreator = room.createdByMemberId === member?._id;
+    showActionSheet({
+      options: [
+        ...(isCreator
+          ? [
+              {
+                text: t('common:edit'),
+                handler: () => navigation.navigate(ChatScreenRoute.Manage, { room }),
+              },
+            ]
+          : []),
+        ...(isCreator || member?.isAdmin ? [{ text: t('common:archive'), handler: archive }] : []),
+        {
+          text: t('chat:see_participants'),
+          handler: () => navigation.navigate(ChatScreenRoute.MembersList, { room }),
+        },
+        {
+          text: t('chat:viewInfo'),
+          handler: () => navigation.navigate(ChatScreenRoute.RoomInfo, { room }),
+        },
+        { text: t('common:actionsheet.cancel'), cancelOption: true },
+      ],
+    });
+  }
+  const about = room && (
+    <>
+      <MemberAvatar member={room.avatarMember} size={24} />
+      <View style={styles.texts}>
+        <Heading size={16} color={white} numberOfLines={1}>
+          {title}
+        </Heading>
+        {!!description && (
+          <Text size={12} color={white} numberOfLines={1}>
+            {description}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <IconButton
+        icon="material-community/arrow-left"
+        label={t('back')}
+        color={white}
+        onPress={() => navigation.goBack()}
+      />
+      {isOpen && room ? (
+        <Pressable
+          role="button"
+          onPress={() => navigation.navigate(ChatScreenRoute.MembersList, { room })}
+          style={styles.about}
+        >
+          {about}
+        </Pressable>
+      ) : (
+        <View style={styles.about}>{about}</View>
+      )}
+      {isOpen && (
+        <IconButton
+          icon="material-community/dots-vertical"
+          label={t('shared:actions.actions')}
+          color={white}
+          onPress={showMenu}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 4,
+    backgroundColor: tintedGrey[700],
+  },
+  about: { flex: 1, minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,125 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { isRefusal } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { ChatScreenRoute } from '@/routes/messaging';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { PictureViewer } from '@/ui/files/PictureViewer';
+import { LongList } from '@/ui/list/LongList';
+import { theme } from '@/ui/theme';
+import { useAppState } from '@/ui/useAppState';
+import type { ChatScreenProps } from '../ChatNavigation';
+import { useArchiveRoom } from '../rooms/useArchiveRoom';
+import { useChatRoomSocket } from '../socket/useChatRoomSocket';
+import { unreadRoomsKey } from '../useUnreadChatRooms';
+import { canSeeMembers } from './canSeeMembers';
+import { ChatEmptyRoom } from './ChatEmptyRoom';
+import { ChatRoomHeader } from './ChatRoomHeader';
+import { ChatComposer } from './composer/ChatComposer';
+import { useSendMessage } from './composer/useSendMessage';
+import { arrangeMessages } from './messages/arrangeMessages';
+import { ChatMessageView } from './messages/ChatMessageView';
+import { addMessage } from './messages/heldMessages';
+import { TypingFooter } from './messages/TypingFooter';
+import { useChatMessages } from './messages/useChatMessages';
+import { noteViewer, useChatRoom } from './useChatRoom';
+import { useTypingMembers } from './useTypingMembers';
+
+export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreenRoute.Room>) {
+  const { roomId } = route.params;
+  const group = useCurrentGroup();
+  const me = useCurrentMember();
+  const { chatRoom, read: roomRead } = useChatRoom(roomId);
+  const { messages, read } = useChatMessages(roomId);
+  const { typingIds, onTyping } = useTypingMembers(me?._id);
+  const { run: archive } = useArchiveRoom();
+  const [viewedImageUrl, setViewedImageUrl] = useState<string>();
+  const { sendMessage, sendSeen, sendTyping } = useChatRoomSocket({
+    roomId,
+    onMessage(message: ChatMessage) {
+      addMessage(roomId, message);
+      onTyping({ memberId: message.memberId, isTyping: false });
+    },
+    onSeen: ({ member }) => noteViewer(roomId, member),
+    onTyping,
+    onJoined: () => void read.refresh(),
+    onRefused: () => void roomRead.refresh(),
+  });
+  const { send, isSending } = useSendMessage({ roomId, messages, sendMessage });
+
+  // Whatever has come is on the screen by now, if anybody looks.
+  const isFocused = useIsFocused();
+  const isLooking = useAppState() === 'active' && isFocused;
+  const tellSeen = useEffectEvent(() => {
+    if (!isLooking) return;
+    // An answer that is still on its way would count the room again.
+    void queryClient.cancelQueries({ queryKey: unreadRoomsKey });
+    queryClient.setQueryData<string[]>(unreadRoomsKey, (ids) => ids?.filter((id) => id !== roomId));
+    void sendSeen();
+  });
+  useEffect(() => {
+    if (read.answeredAt) tellSeen();
+  }, [read.answeredAt]);
+
+  const { members = [] } = chatRoom ?? {};
+  const membersById = new Map(members.map((member) => [member._id, member]));
+  const typing = typingIds.flatMap((id) => membersById.get(id) ?? []);
+  const rows = chatRoom && messages && arrangeMessages(messages, members, me?._id);
+  const openViewers =
+    chatRoom && canSeeMembers(group, me)
+      ? (membersViewedByIds: string[]) =>
+          navigation.navigate(ChatScreenRoute.MembersViewedList, {
+            room: chatRoom,
+            membersViewedByIds,
+          })
+      : undefined;
+  const isClosed = isRefusal(roomRead.error);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ChatRoomHeader
+        room={chatRoom}
+        navigation={navigation}
+        onDelete={() => {
+          void archive(roomId);
+          navigation.goBack();
+        }}
+      />
+      {isClosed ? (
+        <NotLoaded {...roomRead} />
+      ) : (
+        <>
+          <LongList
+            fromEnd
+            data={rows}
+            read={chatRoom ? read : { ...read, ...roomRead }}
+            keyOf={({ message }) => message._id}
+            isFollowed={({ isOwn }) => isOwn}
+            renderRow={(row) => (
+              <ChatMessageView
+                row={row}
+                membersById={membersById}
+                onImageSelected={setViewedImageUrl}
+                onPressReceipts={openViewers}
+              />
+            )}
+            empty={chatRoom && <ChatEmptyRoom chatRoom={chatRoom} />}
+            footer={typing.length ? <TypingFooter members={typing} /> : undefined}
+          />
+          <ChatComposer
+            roomId={roomId}
+            isSending={isSending}
+            onSend={() => void send()}
+            onTyping={(isTyping) => void sendTyping(isTyping)}
+          />
+        </>
+      )}
+      <PictureViewer url={viewedImageUrl} onClose={() => setViewedImageUrl(undefined)} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

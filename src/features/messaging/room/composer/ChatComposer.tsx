@@ -1,0 +1,80 @@
+import { useRef, useSyncExternalStore } from 'react';
+import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { PickedFile } from '@/platform/filePicker';
+import { inputStyle } from '@/ui/inputStyle';
+import { theme } from '@/ui/theme';
+import { useChatContext } from '../../socket/ChatContext';
+import { ChatAttachmentPreview } from './ChatAttachmentPreview';
+import { ChatSendBar } from './ChatSendBar';
+
+const { grey, primary, white } = theme.colors;
+
+/** In milliseconds. */
+const BETWEEN_NOTICES = 1000;
+
+interface Props {
+  roomId: string;
+  isSending: boolean;
+  onSend: () => void;
+  onTyping: (isTyping: boolean) => void;
+}
+
+/** Where a message is written; what stands there stays while the person is elsewhere. */
+export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
+  const { t } = useTranslation();
+  const { drafts } = useChatContext();
+  const { text, file } = useSyncExternalStore(drafts.subscribe, () => drafts.read(roomId));
+  const toldAt = useRef(0);
+
+  function type(typed: string) {
+    drafts.write(roomId, { text: typed, file });
+    const now = Date.now();
+    if (typed && now - toldAt.current < BETWEEN_NOTICES) return;
+    toldAt.current = typed ? now : 0;
+    onTyping(!!typed);
+  }
+  const attach = (picked?: PickedFile) => drafts.write(roomId, { text, file: picked });
+  return (
+    <View style={styles.frame}>
+      {file && <ChatAttachmentPreview file={file} onDeleteFile={() => attach()} />}
+      <View style={styles.bar}>
+        <TextInput
+          aria-label={t('chat:messagePlaceholder')}
+          placeholder={t('chat:messagePlaceholder')}
+          placeholderTextColor={grey[600]}
+          selectionColor={primary[400]}
+          multiline
+          maxLength={255}
+          value={text}
+          onChangeText={type}
+          style={styles.input}
+        />
+        <ChatSendBar
+          isSending={isSending}
+          canSend={!!text.trim() || !!file}
+          onPick={attach}
+          onSendPress={onSend}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Browsers let a field grow with its text only when told so; phones always do. */
+const growing = { fieldSizing: 'content' } as TextStyle;
+
+const styles = StyleSheet.create({
+  frame: { borderTopWidth: 1, borderColor: grey[200], backgroundColor: white },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingStart: 12, paddingVertical: 4 },
+  input: {
+    ...inputStyle,
+    ...growing,
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    maxHeight: 150,
+    paddingVertical: 11,
+    lineHeight: 22,
+  },
+});

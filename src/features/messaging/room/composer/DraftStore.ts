@@ -1,0 +1,48 @@
+import type { PickedFile } from '@/platform/filePicker';
+import type { Attempt } from './isDelivered';
+
+/** What is to be written in a room. */
+export type Draft = {
+  text: string;
+  file?: PickedFile;
+  /** The very same was sent before, and nobody knows whether it arrived. */
+  attempt?: Attempt;
+};
+
+const nothing: Draft = { text: '' };
+
+/** The drafts of all rooms. */
+export class DraftStore {
+  private readonly drafts = new Map<string, Draft>();
+  private readonly listeners = new Set<() => void>();
+
+  read = (roomId: string): Draft => this.drafts.get(roomId) ?? nothing;
+
+  write(roomId: string, draft: Draft): void {
+    this.drafts.set(roomId, draft);
+    for (const listener of this.listeners) listener();
+  }
+
+  /** Empties the room's draft and hands it over. */
+  take(roomId: string): Draft {
+    const draft = this.read(roomId);
+    this.write(roomId, nothing);
+    return draft;
+  }
+
+  /** What could not be sent stands before what was written since. */
+  putBack(roomId: string, failed: Draft): void {
+    const since = this.read(roomId);
+    if (since.text || since.file)
+      this.write(roomId, {
+        text: [failed.text, since.text].filter(Boolean).join('\n'),
+        file: since.file ?? failed.file,
+      });
+    else this.write(roomId, failed);
+  }
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+}

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { extractFileContentType } from '@/ui/files/extractFileContentType';
+import { FileThumbnail } from '@/ui/files/FileThumbnail';
+import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
+import { useOpenFile } from '@/ui/files/useOpenFile';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  contentUrl: string;
+  fileName: string;
+  /** The corners of the bubble around. */
+  corners: ViewStyle;
+  onPressImage: (url: string) => void;
+}
+
+/** What was sent with a message: a picture, a video or the name of a file, which a press opens. */
+export function ChatAttachmentView({ contentUrl, fileName, corners, onPressImage }: Props) {
+  const { t } = useTranslation();
+  const { onOpenFile } = useOpenFile();
+  // The address is signed: what it ends in is no file ending.
+  const name = fileName || decodeName(contentUrl);
+  const type = extractFileContentType(name);
+  if (type === 'text/plain')
+    return (
+      <Pressable role="link" onPress={() => void onOpenFile(contentUrl)} style={styles.file}>
+        <Icon name={MaterialFileIcons[type] ?? ''} color={theme.colors.grey[700]} />
+        <Text size={12} numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {name}
+        </Text>
+      </Pressable>
+    );
+  const isVideo = type.startsWith('video/');
+  return (
+    <Pressable
+      role="button"
+      aria-label={isVideo ? name : `${t('shared:actions.viewPicture')}: ${name}`}
+      onPress={() => (isVideo ? void onOpenFile(contentUrl) : onPressImage(contentUrl))}
+    >
+      <FileThumbnail uri={contentUrl} isVideo={isVideo} style={[styles.picture, corners]} />
+    </Pressable>
+  );
+}
+
+function decodeName(url: string): string {
+  const name = /([^/?#]*)(?:[?#].*)?$/.exec(url)?.[1] ?? '';
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+const styles = StyleSheet.create({
+  file: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+  },
+  name: { flexShrink: 1, textDecorationLine: 'underline' },
+  picture: { width: 125, height: 200 },
+});

@@ -1,0 +1,52 @@
+import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
+
+/** A message as the room shows it, by what stands around it. */
+export type ChatViewMessage = {
+  message: ChatMessage;
+  isOwn: boolean;
+  isNewest: boolean;
+  /** It heads what was written on that day. */
+  isFirstOfDay: boolean;
+  /** The same person wrote the older or the newer one next to it, on the same day. */
+  continuesOlder: boolean;
+  continuesNewer: boolean;
+  /** Who has seen it, where that differs from the next newer one. */
+  viewerIds?: string[];
+};
+
+const dayOf = ({ createdAt }: ChatMessage) => new Date(createdAt).setHours(0, 0, 0, 0);
+
+const isSameRun = (one: ChatMessage, other: ChatMessage | undefined) =>
+  !!other && one.memberId === other.memberId && dayOf(one) === dayOf(other);
+
+/** Turns the messages around: the newest comes last. */
+export function arrangeMessages(
+  newestFirst: readonly ChatMessage[],
+  members: readonly ChatRoomMember[],
+  ownId: string | undefined,
+): ChatViewMessage[] {
+  // Whoever has seen a message has seen all older ones: the viewers only become more.
+  const looks = members.map(({ chatRoomViewedAt = 0 }) => chatRoomViewedAt).sort((a, b) => b - a);
+  let viewerCount = 0;
+  return newestFirst
+    .map((message, index) => {
+      const newer = newestFirst[index - 1];
+      const older = newestFirst[index + 1];
+      const countBefore = viewerCount;
+      while ((looks[viewerCount] ?? 0) >= message.createdAt) viewerCount++;
+      const hasOwnViewers = !newer || viewerCount !== countBefore;
+      return {
+        message,
+        isOwn: message.memberId === ownId,
+        isNewest: !newer,
+        isFirstOfDay: !older || dayOf(message) !== dayOf(older),
+        continuesOlder: isSameRun(message, older),
+        continuesNewer: isSameRun(message, newer),
+        viewerIds: hasOwnViewers
+          ? members.filter((member) => member.hasSeen(message)).map(({ _id }) => _id)
+          : undefined,
+      };
+    })
+    .reverse();
+}

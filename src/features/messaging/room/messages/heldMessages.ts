@@ -1,0 +1,57 @@
+import { queryClient } from '@/http/queryClient';
+import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { chatService, MESSAGES_PER_PAGE } from '../../chatService';
+import { mergeMessages } from './mergeMessages';
+
+/** Without a gap from the newest message, which stands first, to the oldest that was asked for. */
+export type HeldMessages = { messages: ChatMessage[]; hasMoreData: boolean };
+
+export const messagesKey = (roomId: string) => ['chat-messages', roomId];
+
+export const readHeld = (roomId: string) =>
+  queryClient.getQueryData<HeldMessages>(messagesKey(roomId));
+
+const knows = (held: HeldMessages | undefined) => {
+  const ids = new Set(held?.messages.map(({ _id }) => _id));
+  return ({ _id }: ChatMessage) => ids.has(_id);
+};
+
+/** Asks for what has come since: page by page, until one holds a message that was there before. */
+export async function fetchNewest(roomId: string): Promise<HeldMessages> {
+  const held = readHeld(roomId);
+  const isKnown = knows(held);
+  const messages: ChatMessage[] = [];
+  for (let page = 0; ; page++) {
+    const answer = await chatService.getChatRoomMessages(roomId, page);
+    messages.push(...answer.messages);
+    if (held?.messages.length && answer.hasMoreData && !answer.messages.some(isKnown)) continue;
+    // Meanwhile others may have come over the socket, or older ones been asked for.
+    const { messages: now = [], hasMoreData = !!answer.hasMoreData } = readHeld(roomId) ?? {};
+    return { messages: mergeMessages(messages, now), hasMoreData };
+  }
+}
+
+/** New ones push the older pages on: some of what such a page holds may be known. */
+export async function fetchOlder(roomId: string): Promise<void> {
+  const held = readHeld(roomId);
+  const isKnown = knows(held);
+  for (let page = Math.floor((held?.messages.length ?? 0) / MESSAGES_PER_PAGE); ; page++) {
+    const { messages, hasMoreData } = await chatService.getChatRoomMessages(roomId, page);
+    if (hasMoreData && messages.every(isKnown)) continue;
+    return change(roomId, (now) => ({
+      messages: mergeMessages(now.messages, messages),
+      hasMoreData: !!hasMoreData,
+    }));
+  }
+}
+
+/** One that came over the socket. */
+export function addMessage(roomId: string, message: ChatMessage): void {
+  if (readHeld(roomId))
+    change(roomId, (now) => ({ ...now, messages: mergeMessages([message], now.messages) }));
+  // The first answer, still on its way, may be without it.
+  else void queryClient.invalidateQueries({ queryKey: messagesKey(roomId) });
+}
+
+const change = (roomId: string, update: (now: HeldMessages) => HeldMessages) =>
+  void queryClient.setQueryData<HeldMessages>(messagesKey(roomId), (now) => now && update(now));

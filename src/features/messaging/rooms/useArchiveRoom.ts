@@ -1,0 +1,10 @@
+import { useWrite } from '@/session/useWrite';
+import { chatService } from '../chatService';
+import { unreadRoomsKey } from '../useUnreadChatRooms';
+import { roomsKey } from './useChatRooms';
+
+export const useArchiveRoom = () =>
+  useWrite({
+    write: chatService.deleteChatRoom,
+    invalidates: [roomsKey, unreadRoomsKey],
+  });

@@ -1,0 +1,13 @@
+import { send } from '@/http/service';
+import { appendFile } from '@/platform/appendFile';
+import type { PickedFile } from '@/platform/filePicker';
+import { fileEndpoints } from './endpoints';
+
+/** Sends files that were picked on the device. */
+export const fileUploadService = {
+  uploadChatAttachment(roomId: string, file: PickedFile) {
+    const body = new FormData();
+    appendFile(body, 'files', file);
+    return send(fileEndpoints.uploadToChat, { params: { roomId }, body });
+  },
+};

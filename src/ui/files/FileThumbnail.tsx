@@ -1,0 +1,42 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../Icon';
+import { usePicture } from '../people/usePicture';
+import { theme } from '../theme';
+
+interface Props {
+  uri: string;
+  isVideo?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small picture, or what stands for a video. It covers the place that its style gives it. */
+export function FileThumbnail({ uri, isVideo = false, style }: Props) {
+  const picture = usePicture(uri);
+  return (
+    <View style={[styles.frame, style]}>
+      {picture && <Image {...picture} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />}
+      {isVideo && (
+        <View style={styles.play}>
+          <Icon name="material-community/play" size={28} color={theme.colors.grey[800]} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: theme.colors.grey[200],
+  },
+  play: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${theme.colors.white}CC`,
+  },
+});

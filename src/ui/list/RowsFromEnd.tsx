@@ -1,0 +1,77 @@
+import { type CSSProperties, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Virtualizer, type VirtualizerHandle } from 'virtua';
+import { AHEAD, column, ListRow } from './ListRow';
+import { followScroll } from './scrollSpeed';
+import type { VirtualRowsProps } from './VirtualRows';
+
+/** So near, in pixels, somebody is at the end. */
+const NEAR = 40;
+
+/** A browser's list that grows at both ends. Few rows stand at the foot of it. */
+export function RowsFromEnd<Row>({
+  data,
+  keyOf,
+  renderRow,
+  footer,
+  onEndReached,
+  isFollowed,
+}: VirtualRowsProps<Row>) {
+  const list = useRef<VirtualizerHandle>(null);
+  const isAtEnd = useRef(true);
+  const [first, last] = [data[0], data.at(-1)].map((row) => row && keyOf(row));
+  const [ends, setEnds] = useState({ first, last, hasGrownAbove: false });
+  if (first !== ends.first || last !== ends.last)
+    setEnds({ first, last, hasGrownAbove: !!ends.first && first !== ends.first });
+
+  const stayAtEnd = () => {
+    if (isAtEnd.current) list.current?.scrollToIndex(data.length, { align: 'end' });
+  };
+  const goToLast = useEffectEvent(() => {
+    const row = data.at(-1);
+    if (row && isFollowed?.(row)) isAtEnd.current = true;
+    stayAtEnd();
+  });
+  useLayoutEffect(() => goToLast(), [last]);
+
+  function follow(offset: number) {
+    followScroll(offset);
+    if (!list.current) return;
+    const { scrollSize, viewportSize } = list.current;
+    isAtEnd.current = offset + viewportSize > scrollSize - NEAR;
+    if (list.current.findItemIndex(offset) < AHEAD) onEndReached?.();
+  }
+  return (
+    <div style={frame} onTouchMove={Keyboard.dismiss}>
+      <div style={rest} />
+      <Virtualizer
+        ref={list}
+        data={[...data, undefined]}
+        // Keeps the place from below while rows come above it.
+        shift={ends.hasGrownAbove}
+        onScroll={follow}
+        onResize={stayAtEnd}
+      >
+        {(row) =>
+          row === undefined ? (
+            <div key="footer" style={column}>
+              {footer}
+            </div>
+          ) : (
+            <ListRow key={keyOf(row)} row={row} renderRow={renderRow} />
+          )
+        }
+      </Virtualizer>
+    </div>
+  );
+}
+
+const frame: CSSProperties = {
+  flex: 1,
+  minHeight: 0,
+  ...column,
+  overflowY: 'auto',
+  // The list keeps the place itself.
+  overflowAnchor: 'none',
+};
+const rest: CSSProperties = { flexGrow: 1 };

@@ -1,0 +1,37 @@
+import { type CSSProperties, type ReactNode, useRef } from 'react';
+import { type SwipeAction, SwipeButton } from './SwipeButton';
+
+interface Props extends SwipeAction {
+  children: ReactNode;
+}
+
+/** The browser's own scrolling moves the row, and uncovers the action when the focus comes to it. */
+export function SwipeRow({ children, onPress, ...action }: Props) {
+  const row = useRef<HTMLDivElement>(null);
+  return (
+    <div ref={row} style={style}>
+      <div style={whole}>{children}</div>
+      <div style={end}>
+        <SwipeButton
+          {...action}
+          onPress={() => {
+            row.current?.scrollTo({ left: 0 });
+            onPress();
+          }}
+        />
+      </div>
+    </div>
+  );
+}
+
+const style: CSSProperties = {
+  display: 'flex',
+  overflowX: 'auto',
+  overflowY: 'hidden',
+  scrollbarWidth: 'none',
+  scrollSnapType: 'x mandatory',
+  overscrollBehaviorX: 'contain',
+};
+const column: CSSProperties = { display: 'flex', flexDirection: 'column', flexShrink: 0 };
+const whole: CSSProperties = { ...column, width: '100%', scrollSnapAlign: 'start' };
+const end: CSSProperties = { ...column, scrollSnapAlign: 'end' };
