@@ -50,7 +50,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   const clockIn = (shift: ScheduleEvent, at: number) =>
     passForm(
       shift,
-      (form) => navigation.push(CustomForm, form),
+      (form) => navigation.navigate(CustomForm, form),
       (hasPassed, wasAsked) => {
         if (!hasPassed) return closeClocking(navigation);
         if (wasAsked) navigation.popTo(FromPunch);

@@ -83,7 +83,7 @@ export function ClockingHome(props: Props) {
   const clockIn = () =>
     passForm(
       event,
-      (form) => navigation.push(DashboardClockingRoute.ClockingCustomForm, form),
+      (form) => navigation.navigate(DashboardClockingRoute.ClockingCustomForm, form),
       (hasPassed, wasAsked) => {
         if (!hasPassed) return closeClocking(navigation);
         if (wasAsked) navigation.popTo(DashboardClockingRoute.ClockingHome);

@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Location } from '@/model/organisation/Location';
@@ -37,6 +38,7 @@ interface Props {
 export function ClockingLocationPanel({ eventLocation, position, nearness }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   const slide = (open: boolean) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -50,8 +52,9 @@ export function ClockingLocationPanel({ eventLocation, position, nearness }: Pro
   );
   const { text, color = grey[300] } = nearness ? looks[nearness] : {};
   const { latitude, longitude, accuracy } = position?.coords ?? {};
+  const shown = isOpen ? Math.min(OPEN, height * 0.7) : CLOSED;
   return (
-    <View style={[styles.panel, { height: isOpen ? Math.min(OPEN, height * 0.7) : CLOSED }]}>
+    <View style={[styles.panel, { height: shown + bottom }]}>
       <View {...swipes.panHandlers}>
         <Pressable
           role="button"

@@ -28,7 +28,7 @@ export function ClockingTaskLists({ event }: { event: ScheduleEvent }) {
   if (!taskEntries.length) return null;
 
   const openInfo = (taskEntryId: string, eventId: string) =>
-    navigation.push(DashboardClockingRoute.ClockingTaskInfo, { taskEntryId, eventId });
+    navigation.navigate(DashboardClockingRoute.ClockingTaskInfo, { taskEntryId, eventId });
   return (
     <View>
       <Text role="heading" size={16} weight="bold" style={styles.title}>
