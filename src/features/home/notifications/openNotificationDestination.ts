@@ -90,5 +90,8 @@ const destinations: Partial<Record<To, Open>> = {
 };
 
 /** Opens what the notification speaks of; some speak of nothing that this app shows. */
-export const openNotificationDestination: Open = (navigation, about) =>
-  about.destination && destinations[about.destination]?.(navigation, about);
+export const openNotificationDestination: Open = (navigation, about) => {
+  // The second of two quick presses would open it once more, with another set of tabs.
+  if (!about.destination || !navigation.isFocused()) return;
+  destinations[about.destination]?.(navigation, about);
+};
