@@ -41,7 +41,7 @@ it.each([
     searched: 'bar',
     before: ['bar', 'temps', 'bakery', '?'],
     status: 'checked',
-    after: ['temps', '?'],
+    after: ['temps'],
   },
   { searched: 'bar', before: ['bakery'], status: 'unchecked', after: ['bakery', 'bar'] },
 ])('with $before of "$searched" a division is $status, then $after', (row) => {

@@ -30,7 +30,7 @@ export function groupTeams(
 
 /**
  * Selects every team of the section that is listed. When one of them is selected already it clears the
- * division, with the teams that the search hides.
+ * division, with the teams that the search hides and those that are no longer there.
  */
 export function toggleSection(
   { division, data }: TeamSection,
@@ -39,9 +39,7 @@ export function toggleSection(
 ): string[] {
   const listed = data.map(({ _id }) => _id);
   if (!listed.some((id) => ids.includes(id))) return [...ids, ...listed];
-  const isOfDivision = (id: string) => {
-    const team = teams.find(({ _id }) => _id === id);
-    return !!team && (team.divisionId || undefined) === division?._id;
-  };
-  return ids.filter((id) => !isOfDivision(id));
+  const others = teams.filter(({ divisionId }) => (divisionId || undefined) !== division?._id);
+  const kept = new Set(others.map(({ _id }) => _id));
+  return ids.filter((id) => kept.has(id));
 }
