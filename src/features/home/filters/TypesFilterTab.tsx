@@ -33,8 +33,9 @@ export function TypesFilterTab() {
   });
   const ofLeave = useLeaveRequestTypes(useCurrentMember()?._id);
   const ofMembers = useMemberTypes();
-  // Rows that came later would push the others away from under the thumb.
-  const missing = [conditions, ofLeave, ofMembers].find(({ data }) => !data);
+  const reads = [conditions, ofLeave, ofMembers];
+  // Rows that came later would push the others away from under the thumb; one kind that fails keeps none back.
+  const isReady = reads.some(({ data }) => data) && !reads.some(({ isLoading }) => isLoading);
 
   const sections: { header: string; data: Row[] }[] = [
     {
@@ -73,8 +74,8 @@ export function TypesFilterTab() {
   ];
   return (
     <SectionedList
-      sections={missing ? undefined : sections}
-      read={missing}
+      sections={isReady ? sections : undefined}
+      read={reads.find(({ data, error }) => !data && error)}
       renderSectionHeader={(header) => <SectionHeaderText>{String(header)}</SectionHeaderText>}
       renderItem={({ name, icon, isSelected, toggle }) => (
         <FilterRow status={isSelected ? 'checked' : 'unchecked'} icon={icon} onPress={toggle}>
