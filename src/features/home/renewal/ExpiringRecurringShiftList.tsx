@@ -63,7 +63,7 @@ export function ExpiringRecurringShiftList({
             event={event}
             isBusy={isRunning}
             onPressRemove={() => remove(event._id)}
-            onPressRenew={() => navigation.push(Detail, { event })}
+            onPressRenew={() => navigation.navigate(Detail, { event })}
           />
         )}
         empty={<EmptyState stats={EventStats.ExpiringSoon} />}

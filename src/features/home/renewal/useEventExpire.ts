@@ -1,3 +1,4 @@
+import type { DateTime } from 'luxon';
 import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useRead } from '@/http/useRead';
@@ -23,22 +24,23 @@ export function useRenewal(onDone?: () => void) {
   const groupId = useGroupId();
   const { getBody } = useDashboardUtils();
   const { run, isRunning } = useWrite({
-    write: (_eventIds: string[], send: () => Promise<unknown>) => send(),
+    write: (_change: string, _eventIds: string[], send: () => Promise<unknown>) => send(),
     invalidates: [[expireKey], ...listKeys(groupId)],
     onDone,
-    async findAnswer(eventIds) {
+    async findAnswer(_, eventIds) {
       const ending = new Set((await eventsService.getExpire(getBody())).map(({ _id }) => _id));
       return eventIds.some((id) => ending.has(id)) ? undefined : true;
     },
-    idOf: (eventIds) => eventIds.join(),
+    // Another date is another wish, though the series goes on already.
+    idOf: (change, eventIds) => [change, ...eventIds].join(),
   });
   return {
     isRunning,
     removeEventExpire: (eventId: string) =>
-      run([eventId], () => eventsService.removeExpire(eventId)),
-    renewEventExpire: (eventId: string, until: Parameters<typeof eventsService.renewExpire>[1]) =>
-      run([eventId], () => eventsService.renewExpire(eventId, until)),
+      run('dismiss', [eventId], () => eventsService.removeExpire(eventId)),
+    renewEventExpire: (eventId: string, until: DateTime) =>
+      run(`until ${until.toMillis()}`, [eventId], () => eventsService.renewExpire(eventId, until)),
     renewAllEventExpire: (eventIds: string[]) =>
-      run(eventIds, () => eventsService.renewAllExpire(eventIds)),
+      run('renew', eventIds, () => eventsService.renewAllExpire(eventIds)),
   };
 }
