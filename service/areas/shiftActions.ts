@@ -6,6 +6,8 @@ import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest
 import { codeToAssign } from '../data/shifts/actionRules';
 import { editShift } from '../data/shifts/editShift';
 import { answerOf, mayView } from '../data/shifts/rights';
+import { planShift } from '../data/shifts/planShift';
+import { repeatShift } from '../data/shifts/series';
 import { shiftsOf } from '../data/shifts/shifts';
 import { showShift } from '../data/shifts/showShifts';
 import { giveTo, inviteNext } from '../data/shifts/staffShift';
@@ -13,7 +15,7 @@ import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { Refusal } from '../frame/Refusal';
 import { changeShifts, requireMembers } from './changeShifts';
-import { editFields, scopeFields } from './shiftFields';
+import { createFields, editFields, scopeFields } from './shiftFields';
 import { shiftIn } from './shifts';
 
 const {
@@ -39,6 +41,12 @@ function codeOf({ memberIds, isDraft, ...others }: UpdateEventRequest): EventAct
 
 /** What becomes of a shift itself. */
 export const shiftActions = [
+  handle(eventActionEndpoints.create, { body: createFields }, (call) => {
+    const { memberIds, toReplaceMemberId, openShiftCount } = call.body;
+    if (memberIds.length || !openShiftCount) requireMembers(call.company, memberIds);
+    if (toReplaceMemberId) requireMembers(call.company, [toReplaceMemberId]);
+    planShift(call.body, new Viewer(call));
+  }),
   handle(eventActionEndpoints.seen, { body: { eventIds: ['string'] } }, (call) => {
     const viewer = new Viewer(call);
     for (const shift of shiftsOf(viewer)) {
@@ -141,6 +149,7 @@ export const shiftActions = [
       (shift, viewer) => editShift(shift, changes, before, viewer),
       { andTheFollowing, all, toDate },
     );
+    if (changes.rrule && changes.rrule !== before.rrule) repeatShift(shiftIn(call), call);
   }),
   handle(eventActionEndpoints.deleteOne, { query: scopeFields }, (call) => {
     const shifts = shiftsOf(call);

@@ -1,5 +1,6 @@
 import { PremiumCalculationType } from '@/model/scheduling/clocking/EventPremium';
 import { BreakType } from '@/model/scheduling/event/Break';
+import { EventType } from '@/model/scheduling/event/EventType';
 import { oneOf, orNull } from '../frame/fields';
 
 /** How far a change of a recurring shift reaches. */
@@ -31,13 +32,6 @@ const taskFields = {
   'expectedDurationInM?': 'number',
   createdAt: 'number',
   'taskListId?': 'string',
-  eventId: 'string',
-  taskId: 'string',
-  completed: 'boolean',
-  durationRequired: 'boolean',
-  'durationInM?': 'number',
-  'note?': 'string',
-  'createdByMemberId?': 'string',
 } as const;
 
 const breakFields = {
@@ -45,6 +39,55 @@ const breakFields = {
   'startInM?': 'number',
   type: oneOf(...Object.values(BreakType)),
   isPaying: 'boolean',
+} as const;
+
+const marketFields = {
+  'recurrenceEndsAt?': 'number',
+  'hourlyWages?': ['number'],
+  'positionDescriptions?': 'unknown',
+} as const;
+
+const settingsFields = {
+  breakPeriodInM: 'number',
+  'breakPeriodStartInM?': 'number',
+  'extraPaidTimeInM?': 'number',
+  paidBreaks: [breakFields],
+  'invitationRuleId?': 'string',
+  'minimumRating?': 'number',
+  'subsApproval?': 'boolean',
+} as const;
+
+/** What a new shift is made of. */
+export const createFields = {
+  type: oneOf(EventType.Shift, EventType.Replacement),
+  startsAt: 'number',
+  endsAt: 'number',
+  timeZone: 'string',
+  'teamId?': 'string',
+  'skillId?': 'string',
+  'locationId?': 'string',
+  'subLocationId?': 'string',
+  'rrule?': 'string',
+  'note?': 'string',
+  'internalNote?': 'string',
+  hideEndsAt: 'boolean',
+  isDraft: 'boolean',
+  isStandby: 'boolean',
+  standbyExpireInM: orNull('number'),
+  openShiftCount: 'number',
+  memberIds: ['string'],
+  excludedMemberIds: ['string'],
+  extraMemberIds: ['string'],
+  prefMemberIds: ['string'],
+  prefRespTimeInM: 'number',
+  'toReplaceMemberId?': 'string',
+  'publish?': { internal: 'boolean', external: 'boolean' },
+  'marketSettings?': marketFields,
+  'premiums?': [premiumFields],
+  'tasks?': [taskFields],
+  qualifications: [{ _id: 'string' }],
+  settings: settingsFields,
+  clockingSettings: 'unknown',
 } as const;
 
 /** What can be changed of a shift. */
@@ -56,7 +99,7 @@ export const editFields = {
   'skillId?': 'string',
   'locationId?': 'string',
   'subLocationId?': 'string',
-  'rrule?': 'string',
+  'rrule?': orNull('string'),
   'note?': 'string',
   'internalNote?': 'string',
   'hideEndsAt?': 'boolean',
@@ -67,21 +110,9 @@ export const editFields = {
   'excludedMemberIds?': ['string'],
   'extraMemberIds?': ['string'],
   'memberIds?': orNull(['string']),
-  'marketSettings?': orNull({
-    'recurrenceEndsAt?': 'number',
-    'hourlyWages?': ['number'],
-    'positionDescriptions?': 'unknown',
-  }),
+  'marketSettings?': orNull(marketFields),
   'premiums?': [premiumFields],
   'tasks?': [taskFields],
   'qualifications?': [{ _id: 'string' }],
-  'settings?': {
-    breakPeriodInM: 'number',
-    'breakPeriodStartInM?': 'number',
-    'extraPaidTimeInM?': 'number',
-    paidBreaks: [breakFields],
-    'invitationRuleId?': 'string',
-    'minimumRating?': 'number',
-    'subsApproval?': 'boolean',
-  },
+  'settings?': settingsFields,
 } as const;

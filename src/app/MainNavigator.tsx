@@ -34,6 +34,9 @@ const TimesheetNavigator = lazyScreen(() => import('@/features/timesheet/Timeshe
 const AddTimeEntryModalNavigator = lazyScreen(
   () => import('@/features/timesheet/AddTimeEntryModalNavigator'),
 );
+const EventManageModalNavigator = lazyScreen(
+  () => import('@/features/editor/EventManageModalNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -60,6 +63,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.EventDetail}
                         component={EventDetailModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.EventManage}
+                        component={EventManageModalNavigator}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardEventList}

@@ -15,14 +15,16 @@ type Changes = Omit<Json<UpdateEventRequest>, keyof RecurrenceRequest>;
 /** Changes what is named. The times of a series move as those of the shift that was changed, `before`. */
 export function editShift(shift: Shift, changes: Changes, before: Shift, viewer: Viewer): void {
   const { memberIds, openShiftCount, excludedMemberIds, extraMemberIds, ...others } = changes;
-  const { marketSettings, settings, tasks, standbyExpireInM, ...fields } = others;
+  const { marketSettings, settings, tasks, standbyExpireInM, rrule, ...fields } = others;
   const { startsAt = before.startsAt, endsAt = before.endsAt, note, internalNote } = fields;
 
   Object.assign(shift, fields, {
     startsAt: moveTime(shift.startsAt, before.startsAt, startsAt, shift.timeZone),
     endsAt: moveTime(shift.endsAt, before.endsAt, endsAt, shift.timeZone),
-    settings: { ...shift.settings, ...settings },
+    settings: { ...shift.settings, ...readSettings(settings) },
   });
+  if (rrule) shift.rrule = rrule;
+  else if (rrule === null) Object.assign(shift, { rrule: undefined, code: undefined });
   if (note !== undefined && note !== before.note) shift.noteMemberId = viewer.id;
   if (internalNote !== undefined && internalNote !== before.internalNote)
     shift.internalNoteMemberId = viewer.id;
@@ -30,13 +32,7 @@ export function editShift(shift: Shift, changes: Changes, before: Shift, viewer:
     const standbyExpiresAt = viewer.now + standbyExpireInM * MINUTE;
     Object.assign(shift, { standbyExpireInM, standbyExpiresAt });
   }
-  if (tasks)
-    shift.tasks = tasks.map(({ taskId, completed, durationInM, note: remark }) => ({
-      taskId,
-      completed,
-      durationInM,
-      note: remark,
-    }));
+  if (tasks) shift.tasks = readTasks(tasks, shift.tasks);
   if (marketSettings) publishToMarket(shift, viewer, marketSettings);
   else if (marketSettings === null) shift.marketRequest = undefined;
 
@@ -48,6 +44,21 @@ export function editShift(shift: Shift, changes: Changes, before: Shift, viewer:
   if (memberIds === null && shift.memberId) openUp(shift, viewer);
   else if (memberIds && memberIds.join() !== shift.memberId) giveTo(shift, memberIds, viewer);
 }
+
+/** The app's own name for the rating differs from the shift's. */
+export const readSettings = ({
+  minimumRating: subsMinRating,
+  ...settings
+}: Partial<NonNullable<Changes['settings']>> = {}) => ({
+  ...settings,
+  ...(subsMinRating !== undefined && { subsMinRating }),
+});
+
+/** How far each task is remains known. */
+export const readTasks = (tasks: NonNullable<Changes['tasks']>, former: Shift['tasks'] = []) =>
+  tasks.map(
+    ({ _id }) => former.find(({ taskId }) => taskId === _id) ?? { taskId: _id, completed: false },
+  );
 
 /** Moves a moment by as many days as another one moved, and to the same time of day. */
 function moveTime(ms: number, before: number, after: number, zone: string | undefined): number {

@@ -10,6 +10,9 @@ import { possibleActions } from './actionRules';
 import { createShift, type Shift } from './Shift';
 import { shiftsOf } from './shifts';
 
+/** More than a year of days. */
+const MOST_SHIFTS = 400;
+
 /** People know a series by its code. */
 const seriesOf = (shift: Shift, place: Workplace): Shift[] =>
   shift.rrule && shift.code ? shiftsOf(place).filter(({ code }) => code === shift.code) : [shift];
@@ -46,9 +49,38 @@ export function isLastOfSeries(shift: Shift): boolean {
   return !rule.after(start);
 }
 
+/** When the shifts are that follow this one in its series. */
+function spansAfter(shift: Shift): Pick<Shift, 'startsAt' | 'endsAt'>[] {
+  const { start, rule } = readRule(shift);
+  const move = (ms: number, days: number) =>
+    DateTime.fromMillis(ms, { zone: shift.timeZone }).plus({ days }).toMillis();
+  return rule
+    .all((_, count) => count < MOST_SHIFTS)
+    .map((next) => Math.round((next.getTime() - start.getTime()) / DAY))
+    .filter((days) => days > 0)
+    .map((days) => ({
+      startsAt: move(shift.startsAt, days),
+      endsAt: move(shift.endsAt, days),
+    }));
+}
+
+/** Makes a series of the shift, in place of what followed it so far. */
+export function repeatShift(shift: Shift, place: Workplace): Shift[] {
+  const shifts = shiftsOf(place);
+  const former = seriesOf(shift, place).filter(({ startsAt }) => startsAt > shift.startsAt);
+  for (const one of former) shifts.splice(shifts.indexOf(one), 1);
+  shift.code ??= `LF-${1000 + shifts.length}`;
+  const { seenAt: _seenAt, clocking: _clocking, ...first } = shift;
+  const copies = spansAfter(shift).map((span) =>
+    createShift({ ...separate(first), _id: randomUUID(), ...span }),
+  );
+  shifts.push(...copies);
+  return copies;
+}
+
 /** Goes on with the series that ends with this shift: for eight weeks, or until a date within a year. */
 export function renewSeries(last: Shift, until: number | undefined, place: Workplace): void {
-  const { startsAt, endsAt, rrule = '', timeZone, tasks } = last;
+  const { startsAt, rrule = '', timeZone, tasks } = last;
   const { teamId, skillId, locationId, subLocationId, memberId, code } = last;
   const { qualifications, settings, premiums, createdByMemberId } = last;
   const read = (ms: number) => DateTime.fromMillis(ms, { zone: timeZone });
@@ -57,14 +89,10 @@ export function renewSeries(last: Shift, until: number | undefined, place: Workp
   for (const shift of seriesOf(last, place))
     shift.rrule = `${endless};UNTIL=${end.toFormat('yyyyMMdd')}T235959Z`;
 
-  const { start, rule } = readRule(last);
-  for (const next of rule.all()) {
-    const days = Math.round((next.getTime() - start.getTime()) / DAY);
-    if (!days) continue;
+  for (const span of spansAfter(last)) {
     const shift = createShift({
       _id: randomUUID(),
-      startsAt: read(startsAt).plus({ days }).toMillis(),
-      endsAt: read(endsAt).plus({ days }).toMillis(),
+      ...span,
       rrule: last.rrule,
       timeZone,
       teamId,

@@ -27,3 +27,7 @@ export function nextTimeOfDay(after: DateTime, minutes: number): DateTime {
   const sameDay = setTimeOfDay(after, minutes);
   return sameDay > after ? sameDay : setTimeOfDay(after.plus({ days: 1 }), minutes);
 }
+
+/** The moment when clocks in the zone show that date and time. */
+export const wallClockIn = (dateTime: DateTime, zone: string): DateTime =>
+  dateTime.setZone(zone, { keepLocalTime: true });

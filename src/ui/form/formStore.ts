@@ -35,12 +35,15 @@ export interface FormStore<Values extends object> {
     path: Path,
     value: FieldValue<Values, Path>,
   ) => void;
+  /** For values that change together: nobody sees one of them without the others. */
+  setFieldValues: (changes: Partial<Values>) => void;
   setFieldTouched: (path: FieldPath<Values>, touched?: boolean) => void;
   submitForm: () => Promise<void>;
   /** Back to the initial values, as if nobody had been there. */
   resetForm: () => void;
-  /** Takes over what the component that owns the form says now. */
-  setOptions: (options: FormOptions<Values>) => void;
+  /** Takes over what the component that owns the form says now. A method, so that fields which know
+   * some of the values only take the whole form. */
+  setOptions(options: FormOptions<Values>): void;
 }
 
 /** What is kept; the rest of the state follows from it. */
@@ -65,7 +68,7 @@ const isPlain = (value: unknown): value is Record<string, unknown> =>
   !!value && Object.getPrototypeOf(value) === Object.prototype;
 
 /** The next values with what was changed since the former ones, field by field where they are nested. */
-function keepChanges<T>(current: T, former: unknown, next: unknown): T {
+export function keepChanges<T>(current: T, former: unknown, next: unknown): T {
   if (isSameValue(current, former)) return next as T;
   if (!isPlain(current) || !isPlain(former) || !isPlain(next)) return current;
   const kept: Record<string, unknown> = { ...next };
@@ -131,6 +134,9 @@ export function createFormStore<Values extends object>(
 
     setFieldValue: (path, value) =>
       update({ values: setAt(facts.values, path, value), isChecked: true }),
+
+    setFieldValues: (changes) =>
+      update({ values: { ...facts.values, ...changes }, isChecked: true }),
 
     setFieldTouched(path, touched = true) {
       if (isTouched(facts.touched, path) !== touched)

@@ -1,14 +1,18 @@
 import { seldomChanges } from '@/http/queryClient';
+import { operation } from '@/http/service';
 import { useRead } from '@/http/useRead';
-import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
+import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+
+const getAllRules = operation(invitationEndpoints.getAllRules);
+
+export const invitationRulesQuery = {
+  queryKey: ['invitation-rules'],
+  queryFn: () => getAllRules(),
+  ...seldomChanges,
+};
 
 /** The rules by which the company finds people for its shifts. */
 export function useInvitationRules() {
-  const { keys, getAllRules } = useInvitationsApi();
-  const { data, isLoading } = useRead({
-    queryKey: [keys.getAllRules],
-    queryFn: () => getAllRules(),
-    ...seldomChanges,
-  });
+  const { data, isLoading } = useRead(invitationRulesQuery);
   return { invitationRules: data ?? [], isLoadingInvitationRules: isLoading };
 }

@@ -56,10 +56,14 @@ export function validateMarketSalary(
   );
 }
 
-function getWages({ displayMarketSalaryOption: option, marketHourlyWages }: MarketSalaryValues) {
+/** The wages that are set for the chosen option, the lowest first. */
+export function getWages({
+  displayMarketSalaryOption: option,
+  marketHourlyWages,
+}: MarketSalaryValues): number[] | undefined {
   if (option === noDisplay) return undefined;
   const wages = option === fixed ? [marketHourlyWages.fixed] : marketHourlyWages.range;
-  return wages.filter((wage) => wage !== null);
+  return wages.filter((wage) => wage !== null).sort((a, b) => a - b);
 }
 
 /** What has to be sent for a published shift to become what the form says; null takes something away. */

@@ -8,14 +8,18 @@ import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 const KEY = 'event-qualifications';
 const getQualifications = operation(eventEndpoints.getQualifications);
 
+export const eventQualificationsQuery = (eventId: string) => ({
+  queryKey: [KEY, eventId],
+  queryFn: () => getQualifications(eventId),
+  retry: false,
+});
+
 /** What a shift requires of whoever works it, in companies that look after such things. */
 export function useEventQualifications(eventId: string) {
   const { isLoadingGroupModules, showQualifications } = useGroupModulesContext();
   const { data, isLoading } = useRead({
-    queryKey: [KEY, eventId],
-    queryFn: () => getQualifications(eventId),
+    ...eventQualificationsQuery(eventId),
     enabled: showQualifications && !!eventId,
-    retry: false,
   });
   return {
     qualifications: data?.qualifications ?? [],

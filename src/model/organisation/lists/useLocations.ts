@@ -2,13 +2,14 @@ import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { locationService } from './locationService';
 
+export const locationsQuery = {
+  queryKey: ['locations'],
+  queryFn: locationService.getAll,
+  ...seldomChanges,
+};
+
 /** The open company's locations. */
 export function useLocations({ enabled = true } = {}) {
-  const read = useRead({
-    queryKey: ['locations'],
-    queryFn: locationService.getAll,
-    enabled,
-    ...seldomChanges,
-  });
+  const read = useRead({ ...locationsQuery, enabled });
   return { ...read, locations: read.data ?? [] };
 }

@@ -5,16 +5,13 @@ import { sortByText } from '../sortByText';
 import { useNameOf } from '../useNameOf';
 import { teamService } from './teamService';
 
+export const teamsQuery = { queryKey: ['teams'], queryFn: teamService.getAll, ...seldomChanges };
+
 /** The open company's teams by name. */
 export function useTeams({ enabled = true } = {}) {
   const { language } = useTranslation().i18n;
   const nameOf = useNameOf();
-  const read = useRead({
-    queryKey: ['teams'],
-    queryFn: teamService.getAll,
-    enabled,
-    ...seldomChanges,
-  });
+  const read = useRead({ ...teamsQuery, enabled });
   return {
     ...read,
     teams: sortByText(read.data ?? [], nameOf, language),

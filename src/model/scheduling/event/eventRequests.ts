@@ -1,6 +1,6 @@
 import type { Json } from '@/http/Json';
 import type { EventPremium } from '../clocking/EventPremium';
-import type { TaskEntry } from '../task/Task';
+import type { ApplicableTask } from '../task/Task';
 import type { Break } from './Break';
 import type { EventType } from './EventType';
 import type { RecurrenceRequest } from './RecurrenceRequest';
@@ -32,7 +32,7 @@ type EventBody = {
   excludedMemberIds: string[];
   extraMemberIds: string[];
   premiums?: Json<EventPremium>[];
-  tasks?: Json<TaskEntry>[];
+  tasks?: Json<ApplicableTask>[];
   qualifications: { _id: string }[];
   settings: {
     breakPeriodInM: number;
@@ -57,9 +57,10 @@ export type CreateEventRequest = EventBody & {
   marketSettings?: MarketSettings;
 };
 
-/** Only what it names is changed; null takes the members or the publication away. */
-export type UpdateEventRequest = Partial<EventBody> &
+/** Only what it names is changed; null takes the members, the rule or the publication away. */
+export type UpdateEventRequest = Partial<Omit<EventBody, 'rrule'>> &
   RecurrenceRequest & {
+    rrule?: string | null;
     memberIds?: string[] | null;
     standbyExpireInM?: number;
     marketSettings?: MarketSettings | null;

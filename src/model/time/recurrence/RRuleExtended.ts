@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
-import { type Options, RRule } from 'rrule';
+import { type ByWeekday, type Options, RRule, Weekday } from 'rrule';
+import { isoDayToRRuleDay, toRuleDate } from './rRuleDays';
 
 /** How a rule ends. */
 export enum RecEndType {
@@ -31,10 +32,25 @@ export class RRuleExtended extends RRule {
     if (origCustomOptions) this.recEndType = origCustomOptions.recEndType;
   }
 
+  /** The rule for a shift on another day. What it says of the shift's own weekday alone moves along. */
+  startOn(day: DateTime, former: DateTime): RRuleExtended {
+    const { byweekday } = this.origOptions;
+    const [own, ...others] = [byweekday ?? []].flat().map(toWeekday);
+    const isOwn = own?.weekday === isoDayToRRuleDay(former.weekday) && !others.length;
+    const moved = new Weekday(isoDayToRRuleDay(day.weekday), own?.n && Math.ceil(day.day / 7));
+    return new RRuleExtended(
+      { ...this.origOptions, dtstart: toRuleDate(day), byweekday: isOwn ? [moved] : byweekday },
+      this.origCustomOptions,
+    );
+  }
+
   static override fromString(text: string): RRuleExtended {
     return new RRuleExtended(RRule.parseString(text));
   }
 }
+
+const toWeekday = (day: ByWeekday): Weekday =>
+  typeof day === 'string' ? Weekday.fromStr(day) : typeof day === 'number' ? new Weekday(day) : day;
 
 export const getDefaultRuleOptions = (start: DateTime): Partial<Options> => ({
   freq: RRule.DAILY,

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useGroupSettings } from '@/session/company/useGroupSettings';
+import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
+import { SegmentedControl } from '@/ui/controls/SegmentedControl';
+import { FormField } from '@/ui/form/FormField';
+import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
+import { useFormState, useFormValue } from '@/ui/form/useForm';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { FormRow } from '@/ui/layout/FormRow';
+import { theme } from '@/ui/theme';
+import { AssignedMembersField } from './fields/AssignedMembersField';
+import { EventDateTimeFields } from './fields/EventDateTimeFields';
+import { PlaceFields } from './fields/PlaceFields';
+import { ReplacementFields } from './fields/ReplacementFields';
+import type { EventFormStart } from './loadEventForm';
+import { SaveDialogs } from './save/SaveDialogs';
+import { useEventForm } from './useEventForm';
+import { EventManageFormMode } from './values/EventManageFormValues';
+
+const { CREATE_ASSIGNATION, CREATE_OPEN, EDIT } = EventManageFormMode;
+
+interface Props {
+  start: EventFormStart;
+  onSaved: () => void;
+}
+
+/** Everything about one shift, from when and where to who works it. */
+export function EventManageForm({ start, onSaved }: Props) {
+  const { t } = useTranslation();
+  const { event } = start;
+  const { replacementsEnabled } = useGroupSettings();
+  const { form, save, canCreate, limitsOf } = useEventForm(start, onSaved);
+  const { isSubmitting } = useFormState(form);
+  const mode = useFormValue(form, 'mode');
+  const teamId = useFormValue(form, 'teamId');
+  const skillId = useFormValue(form, 'skillId');
+  const isReplacement = useFormValue(form, 'isReplacement');
+  const isFree = canCreate(teamId);
+  const hasPost = !!teamId && !!skillId;
+  const kind = isReplacement ? 'Replacement' : 'Shift';
+  return (
+    <>
+      <NavigationOptions
+        navigationOptions={{
+          title: t(`event:manage.${event ? 'edit' : 'create'}${kind}Title`),
+          headerRight: () => (
+            <LoadingIconButton
+              icon="material-community/check"
+              label={t('save')}
+              color={theme.colors.white}
+              loading={isSubmitting || save.isSaving}
+              onPress={() => void form.submitForm()}
+            />
+          ),
+        }}
+      />
+      <KeyboardAwareScrollViewProvider contentContainerStyle={styles.content}>
+        <View style={styles.section}>
+          {isFree && mode !== EDIT && (
+            <FormRow>
+              <SegmentedControl
+                segments={[
+                  { value: CREATE_ASSIGNATION, label: t('event:manage.modes.withAssignation') },
+                  { value: CREATE_OPEN, label: t('event:manage.modes.openShift') },
+                ]}
+                value={mode}
+                onChange={(next) => form.setFieldValue('mode', next)}
+              />
+            </FormRow>
+          )}
+          {isFree && (
+            <FormField form={form} name="isDraft">
+              <FormRow icon="material-community/file-outline" iconMarginEnd>
+                <LabeledSwitch>{t('event:manageShift.draft')}</LabeledSwitch>
+              </FormRow>
+            </FormField>
+          )}
+          {replacementsEnabled && <ReplacementFields form={form} isNew={!event} />}
+          <EventDateTimeFields
+            form={form}
+            onChange={(times) => {
+              const { rrule, startsAt } = form.getState().values;
+              const moved = event ? rrule : (rrule?.startOn(times.startsAt, startsAt) ?? null);
+              form.setFieldValues({ ...times, rrule: moved });
+            }}
+          />
+          <PlaceFields form={form} start={start} changesOf={limitsOf} />
+        </View>
+        {hasPost && isFree && mode !== CREATE_OPEN && (
+          <View style={styles.section}>
+            <AssignedMembersField form={form} eventId={event?._id} />
+          </View>
+        )}
+      </KeyboardAwareScrollViewProvider>
+      <SaveDialogs form={form} event={event} save={save} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 8, backgroundColor: theme.colors.grey[100] },
+  section: { padding: 16, paddingBottom: 4, backgroundColor: theme.colors.white },
+});

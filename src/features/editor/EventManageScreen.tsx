@@ -1,0 +1,23 @@
+import type { ScreenProps } from '@/routes/main';
+import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEditor';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { Screen } from '@/ui/Screen';
+import { EventManageForm } from './EventManageForm';
+import { useEventFormStart } from './useEventFormStart';
+
+/** A new shift, or one to change. */
+export function EventManageScreen({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<EventManageParams, EventManageModalRoute.Manage>) {
+  const { data, ...read } = useEventFormStart(params);
+  return (
+    <Screen>
+      {data ? (
+        <EventManageForm start={data} onSaved={navigation.goBack} />
+      ) : (
+        <NotLoaded {...read} />
+      )}
+    </Screen>
+  );
+}

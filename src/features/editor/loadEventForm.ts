@@ -1,0 +1,117 @@
+import type { DateTime } from 'luxon';
+import { eventTasksQuery } from '@/features/clocking/tasks/useEventTasks';
+import { invitationRulesQuery } from '@/features/shifts/assign/useInvitationRules';
+import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
+import { HttpError } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
+import { writeQuietly } from '@/http/writeQuietly';
+import type { Location } from '@/model/organisation/Location';
+import { locationsQuery } from '@/model/organisation/lists/useLocations';
+import { skillsQuery } from '@/model/organisation/lists/useSkills';
+import { teamsQuery } from '@/model/organisation/lists/useTeams';
+import { qualificationRelationsMapper } from '@/model/organisation/qualifications/qualificationRelationsMapper';
+import type { Skill } from '@/model/organisation/Skill';
+import type { Team } from '@/model/organisation/Team';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
+import { setTimeOfDay } from '@/model/time/wallClock';
+import type { ScheduleSettings } from '@/session/company/settings';
+import { settingsService } from '@/session/company/settingsService';
+import type { EventBelongings, EventFormService } from './values/EventFormService';
+import type { EventManageFormValues } from './values/EventManageFormValues';
+
+type Places = { teams: Team[]; skills: Skill[]; locations: Location[] };
+
+/** What the form needs before it can be shown. */
+export type EventFormStart = Places & {
+  /** Absent for a new shift. */
+  event?: ScheduleEventWithRelations;
+  values: EventManageFormValues;
+  invitationRules: InvitationRule[];
+  scheduleSettings: ScheduleSettings;
+};
+
+/** A failure shows at once, whoever tries again. */
+const fetchOnce: typeof queryClient.fetchQuery = (options) =>
+  queryClient.fetchQuery({ ...options, retry: false });
+
+export type StoredEvent = { event: ScheduleEventWithRelations; belongings: EventBelongings };
+
+/** A shift as the service has it now, with its tasks and qualifications. */
+export async function loadEvent(eventId: string): Promise<StoredEvent> {
+  const [{ events }, { tasks, taskLists }, { qualifications, categories }] = await Promise.all([
+    fetchOnce(eventQuery(eventId)),
+    fetchOnce(eventTasksQuery(eventId)),
+    fetchOnce(eventQualificationsQuery(eventId)),
+  ]);
+  const [event] = events;
+  if (!event) throw new HttpError('', 404, {});
+  void writeQuietly(eventsService.seen([eventId]));
+  return {
+    event,
+    belongings: {
+      tasks,
+      taskLists,
+      qualifications: qualificationRelationsMapper.mapQualificationsWithRelations(qualifications, {
+        categories,
+      }),
+    },
+  };
+}
+
+const EIGHT = 8 * 60;
+const NINE = 9 * 60;
+
+/** When people of the company usually work. */
+export function getUsualTimes(
+  day: DateTime,
+  { defaultWorkStartsAtInM, defaultWorkEndsAtInM }: ScheduleSettings,
+) {
+  const startsAt = setTimeOfDay(day, defaultWorkStartsAtInM?.value || EIGHT);
+  const end = defaultWorkEndsAtInM?.value || NINE;
+  const endsAt = setTimeOfDay(day, end);
+  // A night shift.
+  return {
+    startsAt,
+    endsAt: endsAt > startsAt ? endsAt : setTimeOfDay(day.plus({ days: 1 }), end),
+  };
+}
+
+interface Options {
+  service: EventFormService;
+  eventId?: string;
+  /** The day of a new shift. */
+  day: DateTime;
+  isReplacement: boolean;
+  /** Leaves what the member may use, in the order in which it is offered. */
+  arrange: (places: Places) => Places;
+}
+
+export async function loadEventForm({
+  service,
+  eventId,
+  day,
+  isReplacement,
+  arrange,
+}: Options): Promise<EventFormStart> {
+  const [teams, skills, locations, invitationRules, scheduleSettings, stored] = await Promise.all([
+    fetchOnce(teamsQuery),
+    fetchOnce(skillsQuery()),
+    fetchOnce(locationsQuery),
+    fetchOnce(invitationRulesQuery),
+    settingsService.getScheduleSettings({}),
+    eventId ? loadEvent(eventId) : undefined,
+  ]);
+  const places = arrange({ teams, skills, locations });
+  const values = stored
+    ? await service.getInitialFormValuesFromEvent(stored.event, invitationRules, stored.belongings)
+    : await service.getInitialFormValues({
+        isReplacement,
+        ...getUsualTimes(day, scheduleSettings),
+        ...places,
+        invitationRules,
+      });
+  return { ...places, event: stored?.event, values, invitationRules, scheduleSettings };
+}

@@ -1,0 +1,154 @@
+import { operation } from '@/http/service';
+import { qualificationEndpoints } from '@/model/organisation/qualifications/endpoints';
+import {
+  qualificationRelationsMapper,
+  type QualificationWithRelations,
+} from '@/model/organisation/qualifications/qualificationRelationsMapper';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
+import { taskEndpoints } from '@/model/scheduling/task/endpoints';
+import type { ApplicableTask } from '@/model/scheduling/task/Task';
+import type { ScheduleSettings } from '@/session/company/settings';
+import { settingsService } from '@/session/company/settingsService';
+import { isSameValue } from '@/ui/form/isSameValue';
+import type { EventFormStart } from '../loadEventForm';
+import { getInstants } from '../values/EventFormService';
+import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
+import { createLookup, type Lookup } from './createLookup';
+import { createMerge, createPremiumMerge, listPremiumOptions } from './mergeApplicable';
+
+const getPremiums = operation(premiumEndpoints.getApplicable);
+const getTasks = operation(taskEndpoints.getApplicable);
+const getQualifications = operation(qualificationEndpoints.getApplicable);
+
+type Values = EventManageFormValues;
+
+export interface LookupOptions {
+  start: EventFormStart;
+  /** The company has an account on the job portal that works. */
+  hasPortal: boolean;
+  showTasks: boolean;
+  showQualifications: boolean;
+  onScheduleSettings: (settings: ScheduleSettings) => void;
+  onPremiumOptions: (options: EventPremium[]) => void;
+}
+
+function placeOf({ teamId, skillId, locationId }: Values) {
+  return teamId && skillId && locationId ? { teamId, skillId, locationId } : undefined;
+}
+
+/** When and where the shift is, and who works it, as premiums and tasks are asked for. */
+function shiftOf(values: Values) {
+  const place = placeOf(values);
+  return (
+    place && {
+      ...getInstants(values),
+      rrule: values.rrule?.toString(),
+      memberId: values.assignedMembers[0]?._id,
+      ...place,
+      timeZone: values.timeZone,
+    }
+  );
+}
+
+/** What the service has to say about a shift while it is put together. */
+export function createEventLookups(form: EventForm, options: LookupOptions): Lookup[] {
+  const { event, values: stored, skills, invitationRules } = options.start;
+  /** Whether a stored shift was asked about as it is. */
+  const isStored = (asked: Values, questionOf: (values: Values) => unknown) =>
+    !!event && isSameValue(questionOf(asked), questionOf(stored));
+
+  const settings = createLookup(form, {
+    questionOf: ({ teamId, skillId, locationId, rrule }: Values) =>
+      teamId && skillId
+        ? { place: { teamId, skillId, locationId }, rrule: rrule?.toString() }
+        : undefined,
+    ask: ({ place }) =>
+      Promise.all([
+        settingsService.getInvitationSettings(place),
+        settingsService.getPermissionsSettings(place),
+        settingsService.getRecruitmentSettings(place),
+        settingsService.getScheduleSettings(place),
+      ]),
+    isAnswered: true,
+    apply([invitation, permissions, recruitment, schedule], asked) {
+      const { values } = form.getState();
+      const { until, count } = values.rrule?.options ?? {};
+      const ruleId = invitation.invitationRuleId?.value;
+      const rule = invitationRules.find(({ _id }) => _id === ruleId);
+      const { minimumRating, subsApproval } = values.invitationSettings;
+      const changes: Partial<Values> = {
+        extraMemberIds: [],
+        excludedMemberIds: [],
+        favoriteMemberIds: [],
+        invitationRuleId: ruleId,
+        forcedInvitationRule: invitation.imposeRule?.value ?? false,
+        invitationSettings: {
+          minimumRating: rule?.subsMinRating ?? minimumRating,
+          subsApproval: permissions.subsApproval?.value ?? subsApproval,
+        },
+        external:
+          !event &&
+          !!(until || count) &&
+          options.hasPortal &&
+          !!recruitment.defaultExternalPublish?.value,
+        marketPositionDescriptions: skills.find(({ _id }) => _id === values.skillId)?.descriptions,
+      };
+      // What somebody has chosen while the answer was on its way stays.
+      const names = Object.keys(changes) as (keyof Values)[];
+      for (const name of names) if (!isSameValue(values[name], asked[name])) delete changes[name];
+      form.setFieldValues(changes);
+      options.onScheduleSettings(schedule);
+    },
+  });
+
+  const premiumsQuestion = (values: Values) => {
+    const shift = shiftOf(values);
+    const { standBy: isStandby, isReplacement } = values;
+    return shift && { ...shift, isStandby, isReplacement, eventId: event?._id };
+  };
+  const mergePremiums = createPremiumMerge();
+  const premiums = createLookup(form, {
+    questionOf: premiumsQuestion,
+    ask: getPremiums,
+    apply(applicable, asked) {
+      const { values } = form.getState();
+      const isUnchanged = isStored(asked, premiumsQuestion);
+      form.setFieldValues({ premiums: mergePremiums(values.premiums, applicable, isUnchanged) });
+      options.onPremiumOptions(listPremiumOptions(stored.premiums, applicable));
+    },
+  });
+
+  const mergeTasks = createMerge<ApplicableTask>();
+  const tasks = createLookup(form, {
+    questionOf: shiftOf,
+    ask: (shift) => getTasks({ ...shift, includeRelationships: true }),
+    apply(answer, asked) {
+      const { values } = form.getState();
+      const held = mergeTasks(values.tasks, answer.tasks, isStored(asked, shiftOf));
+      if (held !== values.tasks) form.setFieldValues({ tasks: held, taskLists: answer.tasksLists });
+    },
+  });
+
+  const mergeQualifications = createMerge<QualificationWithRelations>();
+  const qualifications = createLookup(form, {
+    questionOf: placeOf,
+    ask: getQualifications,
+    apply(answer, asked) {
+      const applicable = qualificationRelationsMapper.mapQualificationsWithRelations(
+        answer.qualifications,
+        answer,
+      );
+      const held = form.getState().values.qualifications;
+      const isUnchanged = isStored(asked, placeOf);
+      form.setFieldValues({ qualifications: mergeQualifications(held, applicable, isUnchanged) });
+    },
+  });
+
+  return [
+    settings,
+    premiums,
+    ...(options.showTasks ? [tasks] : []),
+    ...(options.showQualifications ? [qualifications] : []),
+  ];
+}

@@ -1,0 +1,59 @@
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import type { ApplicablePremium } from '@/model/scheduling/premium/Premium';
+
+type WithId = { _id: string };
+
+const without = <T extends { _id?: string }>(records: readonly T[], others: readonly WithId[]) =>
+  records.filter(({ _id }) => !others.some((other) => other._id === _id));
+
+/**
+ * Keeps a shift's tasks or qualifications in step with what the service finds right for it. What a
+ * stored shift has beyond that was chosen by hand and stays; for a shift that has not changed nothing does.
+ */
+export function createMerge<T extends WithId>() {
+  let own: T[] | undefined;
+  return (held: T[], applicable: readonly T[], isUnchanged: boolean): T[] => {
+    const isFirst = !own;
+    own ??= without(held, applicable);
+    return isFirst && isUnchanged ? held : [...own, ...without(applicable, own)];
+  };
+}
+
+const isAdHoc = ({ _id, adHoc }: EventPremium) => !_id || !!adHoc;
+
+/**
+ * The same for premiums, which people choose among those offered. One that was offered before stays as
+ * they left it, a new one comes as the service proposes it, and one that nobody offers stays.
+ */
+export function createPremiumMerge() {
+  let offered: EventPremium[] | undefined;
+  return (held: EventPremium[], applicable: readonly ApplicablePremium[], isUnchanged: boolean) => {
+    const options = applicable.map((premium) => premium.toEventPremium());
+    const has = (premiums: readonly EventPremium[] | undefined, { _id }: { _id?: string }) =>
+      !!premiums?.some((premium) => !isAdHoc(premium) && premium._id === _id);
+    const former = offered;
+    offered = options;
+    if (!former && isUnchanged) return held;
+    const kept = held.filter(
+      (premium) => isAdHoc(premium) || !(has(former, premium) || has(options, premium)),
+    );
+    const chosen = options.filter(
+      (option, index) =>
+        has(held, option) || (!has(former, option) && !!applicable[index]?.selected),
+    );
+    return [...kept, ...chosen];
+  };
+}
+
+/** What can be chosen: what the shift came with, and what is offered for it now. */
+export function listPremiumOptions(
+  own: readonly EventPremium[],
+  applicable: readonly ApplicablePremium[],
+): EventPremium[] {
+  const isOffered = (premium: EventPremium) =>
+    !isAdHoc(premium) && applicable.some(({ _id }) => _id === premium._id);
+  return [
+    ...own.filter((premium) => !isOffered(premium)),
+    ...applicable.map((premium) => premium.toEventPremium()),
+  ];
+}

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { minutesToDuration } from '@/model/time/instants';
+import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
+import { useGroupSettings } from '@/session/company/useGroupSettings';
+import { usePermissions } from '@/session/company/usePermissions';
+import { createFormStore } from '@/ui/form/formStore';
+import { useForms } from '@/ui/form/useForms';
+import type { EventFormStart } from './loadEventForm';
+import { createEventLookups } from './lookups/createEventLookups';
+import { useSaveEvent } from './save/useSaveEvent';
+import { EventManageFormMode, type EventManageFormValues } from './values/EventManageFormValues';
+import { validateEvent } from './values/validateEvent';
+
+/** The values of one shift, kept in step with what the service says about them, and the way to save them. */
+export function useEventForm(start: EventFormStart, onSaved: () => void) {
+  const { event } = start;
+  const member = useCurrentMember();
+  const { qjr, qjrValidated } = useCurrentGroup() ?? {};
+  const hasPortal = !!(qjr && qjrValidated);
+  const { requiresLocation } = useGroupSettings();
+  const { validatorsBuilder } = useForms();
+  const { getHasPermission } = usePermissions();
+  const canCreate = (teamId?: string) =>
+    getHasPermission(
+      PermissionCode.CREATE,
+      ResourceTypeCode.EVENT,
+      undefined,
+      teamId ? [teamId] : undefined,
+    );
+  // A section that comes late would move what somebody is about to press.
+  const [modules] = useState(useGroupModulesContext());
+  const [scheduleSettings, setScheduleSettings] = useState(start.scheduleSettings);
+  const [premiumOptions, setPremiumOptions] = useState(start.values.premiums);
+
+  /** Who may create shifts in a team only for themselves decides on nothing else. */
+  const limitsOf = (teamId?: string): Partial<EventManageFormValues> =>
+    event || !member || !teamId || canCreate(teamId)
+      ? {}
+      : {
+          mode: EventManageFormMode.CREATE_ASSIGNATION,
+          assignedMembers: [member],
+          isDraft: false,
+          premiums: [],
+          internalNote: '',
+          standBy: false,
+          rrule: null,
+          variableEndTime: false,
+          preparationTime: minutesToDuration(0),
+        };
+
+  const [form] = useState(() =>
+    createFormStore<EventManageFormValues>({
+      initialValues: { ...start.values, ...limitsOf(start.values.teamId) },
+      onSubmit: () => undefined,
+    }),
+  );
+  const [lookups] = useState(() =>
+    createEventLookups(form, {
+      start,
+      hasPortal,
+      showTasks: modules.showTasksModule,
+      showQualifications: modules.showQualifications,
+      onScheduleSettings: setScheduleSettings,
+      onPremiumOptions: setPremiumOptions,
+    }),
+  );
+  useEffect(() => {
+    const follow = () => lookups.forEach((lookup) => lookup.follow());
+    follow();
+    return form.subscribe(follow);
+  }, [form, lookups]);
+
+  const save = useSaveEvent({ form, lookups, start, onSaved });
+  useEffect(() =>
+    form.setOptions({
+      initialValues: form.getState().initialValues,
+      validate: (values) =>
+        validateEvent(values, validatorsBuilder, {
+          requiresLocation,
+          canCreate: canCreate(values.teamId),
+          stored: event && start.values,
+          isOpen: event?.isOpen,
+          hasPortal,
+        }),
+      onSubmit: save.submit,
+    }),
+  );
+  return { form, save, canCreate, limitsOf, modules, scheduleSettings, premiumOptions };
+}

@@ -1,0 +1,368 @@
+import { type DateTime, Duration } from 'luxon';
+import { currentLanguage } from '@/http/locale';
+import {
+  DisplayMarketSalaryOptions,
+  getMarketSalaryValues,
+  getWages,
+} from '@/features/shifts/market/marketSalary';
+import type { ClientConfig } from '@/model/account/GetUserSessionResponse';
+import type { Group } from '@/model/organisation/Group';
+import type { Location } from '@/model/organisation/Location';
+import type { QualificationWithRelations } from '@/model/organisation/qualifications/qualificationRelationsMapper';
+import type { Skill } from '@/model/organisation/Skill';
+import type { Team } from '@/model/organisation/Team';
+import type {
+  CreateEventRequest,
+  MarketSettings,
+  UpdateEventRequest,
+} from '@/model/scheduling/event/eventRequests';
+import { EventType } from '@/model/scheduling/event/EventType';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
+import type { ApplicableTask, TasksList } from '@/model/scheduling/task/Task';
+import { minutesToDuration, readInstant } from '@/model/time/instants';
+import { wallClockIn } from '@/model/time/wallClock';
+import type { InvitationSettings, PermissionsSettings } from '@/session/company/settings';
+import { settingsService } from '@/session/company/settingsService';
+import {
+  EventManageFormMode,
+  type EventManageFormValues,
+  MIN_NUMBER_OF_EMPLOYEES,
+} from './EventManageFormValues';
+
+type NewShift = {
+  isReplacement: boolean;
+  startsAt: DateTime;
+  endsAt: DateTime;
+  teams: readonly Team[];
+  skills: readonly Skill[];
+  locations: readonly Location[];
+  invitationRules: readonly InvitationRule[];
+};
+
+/** What a stored shift has that is not in its record. */
+export type EventBelongings = {
+  tasks: ApplicableTask[];
+  taskLists: TasksList[];
+  qualifications: QualificationWithRelations[];
+};
+
+const NO_TIME = minutesToDuration(0);
+const PRIORITY_DURATION_IN_M = 5;
+const STAND_BY_DELAY = Duration.fromObject({ hours: 1 });
+
+const inMinutes = (duration: Duration | undefined): number => duration?.as('minutes') ?? 0;
+
+/** Null, 0 and absent all stand for no time at all. */
+const toOptionalDuration = (minutes: number | null | undefined) =>
+  minutes ? minutesToDuration(minutes) : undefined;
+
+/** The start and the end as instants, read from clocks in the shift's zone. */
+export const getInstants = ({ startsAt, endsAt, timeZone }: EventManageFormValues) => ({
+  startsAt: wallClockIn(startsAt, timeZone).toMillis(),
+  endsAt: wallClockIn(endsAt, timeZone).toMillis(),
+});
+
+const toIds = (records: readonly { _id: string }[]) => records.map(({ _id }) => ({ _id }));
+
+/** What there is without a choice: the only record, or the only one that the team has. */
+export const getOnlyId = (
+  records: readonly { _id: string }[],
+  idsOfTeam: readonly string[] | undefined,
+): string | undefined => {
+  const ids = records.length === 1 ? records.map(({ _id }) => _id) : (idsOfTeam ?? []);
+  return ids.length === 1 ? ids[0] : undefined;
+};
+
+/** Between a shift as the service knows it and as the form holds it. */
+export class EventFormService {
+  constructor(
+    private readonly clientConfig: ClientConfig | undefined,
+    private readonly currentGroup: Group | undefined,
+  ) {}
+
+  async getInitialFormValues({
+    isReplacement,
+    startsAt,
+    endsAt,
+    teams,
+    skills,
+    locations,
+    invitationRules,
+  }: NewShift): Promise<EventManageFormValues> {
+    const [team] = teams.length === 1 ? teams : [];
+    const teamId = team?._id;
+    const skillId = getOnlyId(skills, team?.skillIds);
+    const locationId = getOnlyId(locations, team?.locationIds);
+    const [invitation, permissions] =
+      teamId && skillId ? await this.getSettings({ teamId, skillId, locationId }) : [];
+    return {
+      mode: EventManageFormMode.CREATE_ASSIGNATION,
+      startsAt,
+      endsAt,
+      timeZone: startsAt.zoneName ?? 'utc',
+      rrule: null,
+      isReplacement,
+      isDraft: false,
+      teamId,
+      skillId,
+      locationId,
+      assignedMembers: [],
+      numberOfEmployees: 1,
+      excludedMemberIds: [],
+      extraMemberIds: [],
+      favoriteMemberIds: [],
+      useFavoriteMembers: false,
+      priorityDuration: this.getPriorityDuration(),
+      invitationRuleId: invitation?.invitationRuleId?.value,
+      forcedInvitationRule: invitation?.imposeRule?.value ?? false,
+      invitationSettings: this.getInvitationSettings(invitation, permissions, invitationRules),
+      paidBreaks: [],
+      preparationTime: NO_TIME,
+      standBy: false,
+      standByHours: STAND_BY_DELAY,
+      variableEndTime: false,
+      note: '',
+      internalNote: '',
+      premiums: [],
+      qualifications: [],
+      tasks: [],
+      taskLists: [],
+      internal: true,
+      external: false,
+      displayMarketSalaryOption: DisplayMarketSalaryOptions.noDisplay,
+      marketHourlyWages: { fixed: null, range: [null, null] },
+      showMarketEndsAt: false,
+      marketPositionDescriptions: skills.find(({ _id }) => _id === skillId)?.descriptions,
+    };
+  }
+
+  async getInitialFormValuesFromEvent(
+    event: ScheduleEventWithRelations,
+    invitationRules: readonly InvitationRule[],
+    belongings: EventBelongings,
+  ): Promise<EventManageFormValues> {
+    const { teamId, skillId, locationId } = event;
+    const [invitation, permissions] = await this.getSettings({ teamId, skillId, locationId });
+    return {
+      ...this.readEvent(event, belongings),
+      forcedInvitationRule: invitation.imposeRule?.value ?? false,
+      invitationSettings: this.getInvitationSettings(
+        invitation,
+        permissions,
+        invitationRules,
+        event,
+      ),
+    };
+  }
+
+  private readEvent(
+    event: ScheduleEventWithRelations,
+    belongings: EventBelongings,
+  ): EventManageFormValues {
+    const { settings, request, member } = event;
+    const zone = event.timeZone ?? this.currentGroup?.timeZone;
+    const startsAt = readInstant(event.startsAt, zone);
+    return {
+      mode: EventManageFormMode.EDIT,
+      startsAt,
+      endsAt: readInstant(event.endsAt, zone),
+      timeZone: startsAt.zoneName ?? 'utc',
+      rrule: event.getRecurrenceRule(),
+      isReplacement: event.isReplacement,
+      isDraft: event.isDraft,
+      teamId: event.teamId,
+      skillId: event.skillId,
+      locationId: event.locationId,
+      subLocationId: event.subLocationId,
+      assignedMembers: member ? [member] : [],
+      numberOfEmployees: request?.openShiftCount || 1,
+      excludedMemberIds: request?.excludedMemberIds ?? [],
+      extraMemberIds: request?.extraMemberIds ?? [],
+      favoriteMemberIds: [],
+      useFavoriteMembers: false,
+      priorityDuration: this.getPriorityDuration(),
+      invitationRuleId: settings?.invitationRuleId,
+      forcedInvitationRule: false,
+      invitationSettings: this.getInvitationSettings(undefined, undefined, [], event),
+      breakTime: toOptionalDuration(settings?.breakPeriodInM),
+      breakPeriodStartInM: settings?.breakPeriodStartInM,
+      paidBreaks: settings?.paidBreaks ?? [],
+      preparationTime: minutesToDuration(settings?.extraPaidTimeInM ?? 0),
+      standBy: event.isStandby,
+      standByHours: toOptionalDuration(event.standbyExpireInM) ?? STAND_BY_DELAY,
+      variableEndTime: event.hideEndsAt ?? false,
+      note: event.note ?? '',
+      internalNote: event.internalNote ?? '',
+      premiums: event.premiums ?? [],
+      ...belongings,
+      internal: !!request,
+      external: !!event.marketRequest,
+      ...getMarketSalaryValues(event),
+      marketPositionDescriptions: event.marketEvent?.positionDescriptions,
+    };
+  }
+
+  /** The shift's own settings count before those of its place. */
+  getInvitationSettings(
+    invitation: InvitationSettings | undefined,
+    permissions: PermissionsSettings | undefined,
+    invitationRules: readonly InvitationRule[],
+    event?: Pick<ScheduleEventWithRelations, 'settings'>,
+  ): EventManageFormValues['invitationSettings'] {
+    const ruleId = invitation?.invitationRuleId?.value;
+    const rule = invitationRules.find(({ _id }) => _id === ruleId);
+    return {
+      minimumRating: event?.settings?.subsMinRating ?? rule?.subsMinRating ?? 0,
+      subsApproval: event?.settings?.subsApproval ?? permissions?.subsApproval?.value ?? true,
+    };
+  }
+
+  /** What decides on who fits the shift. */
+  getAssignmentOptions(values: EventManageFormValues, eventId?: string): ShiftOptions {
+    return {
+      eventId,
+      ...getInstants(values),
+      teamId: values.teamId,
+      skillId: values.skillId,
+      locationId: values.locationId || undefined,
+      rrule: values.rrule?.toString(),
+      memberIdsToExclude: [],
+      invitationRuleId: values.invitationRuleId,
+      minimumRating: values.invitationSettings.minimumRating,
+      settings: { breakPeriodInM: inMinutes(values.breakTime) },
+      locale: currentLanguage,
+      recommendedOnly: true,
+      timeZone: values.timeZone,
+      qualifications: toIds(values.qualifications),
+    };
+  }
+
+  getMarketSettings(values: EventManageFormValues): MarketSettings | undefined {
+    if (!values.external) return undefined;
+    return {
+      recurrenceEndsAt: values.showMarketEndsAt
+        ? values.rrule?.options.until?.getTime()
+        : undefined,
+      hourlyWages: getWages(values),
+      positionDescriptions: values.marketPositionDescriptions,
+    };
+  }
+
+  getCreateRequest(values: EventManageFormValues): CreateEventRequest {
+    const isOpen = values.mode === EventManageFormMode.CREATE_OPEN;
+    const { skillId = '', teamId = '', internal, external, replacementMember } = values;
+    return {
+      ...this.getCommonRequest(values),
+      clockingSettings: {},
+      type: values.isReplacement ? EventType.Replacement : EventType.Shift,
+      teamId,
+      skillId,
+      locationId: values.locationId || undefined,
+      subLocationId: values.subLocationId || undefined,
+      rrule: values.rrule?.toString(),
+      memberIds: isOpen ? [] : values.assignedMembers.map(({ _id }) => _id),
+      openShiftCount: isOpen ? (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) : 0,
+      prefMemberIds: values.useFavoriteMembers ? values.favoriteMemberIds : [],
+      prefRespTimeInM: inMinutes(values.priorityDuration),
+      standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : null,
+      toReplaceMemberId: replacementMember?._id,
+      publish: isOpen ? { internal, external } : undefined,
+      marketSettings: this.getMarketSettings(values),
+    };
+  }
+
+  getUpdateRequest(values: EventManageFormValues): UpdateEventRequest {
+    const { assignedMembers, subLocationId, skillId, locationId, teamId } = values;
+    const request = this.getCommonRequest(values);
+    return {
+      ...request,
+      teamId,
+      skillId,
+      locationId,
+      subLocationId,
+      rrule: values.rrule?.toString() ?? null,
+      settings: { ...request.settings, invitationRuleId: values.invitationRuleId ?? '' },
+      memberIds: assignedMembers.length ? assignedMembers.map(({ _id }) => _id) : null,
+      openShiftCount:
+        (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) - assignedMembers.length,
+      standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : undefined,
+      marketSettings: this.getMarketSettings(values) ?? null,
+    };
+  }
+
+  /** The shift as it is stored, also where the form has no words for it. */
+  getStoredRequest(
+    event: ScheduleEventWithRelations,
+    belongings: EventBelongings,
+  ): UpdateEventRequest {
+    const { settings, marketRequest } = event;
+    const request = this.getUpdateRequest(this.readEvent(event, belongings));
+    return {
+      ...request,
+      startsAt: event.startsAt,
+      endsAt: event.endsAt,
+      timeZone: event.timeZone ?? request.timeZone,
+      rrule: event.rrule,
+      standbyExpireInM: event.isStandby ? event.standbyExpireInM : undefined,
+      settings: request.settings && {
+        ...request.settings,
+        minimumRating: settings?.subsMinRating,
+        subsApproval: settings?.subsApproval,
+      },
+      marketSettings: marketRequest
+        ? {
+            recurrenceEndsAt: marketRequest.recurrenceEndsAt,
+            hourlyWages: marketRequest.hourlyWages,
+            positionDescriptions: event.marketEvent?.positionDescriptions,
+          }
+        : null,
+    };
+  }
+
+  private getCommonRequest(values: EventManageFormValues) {
+    const { minimumRating, subsApproval } = values.invitationSettings;
+    return {
+      ...getInstants(values),
+      timeZone: values.timeZone,
+      note: values.note,
+      internalNote: values.internalNote,
+      hideEndsAt: values.variableEndTime,
+      isDraft: values.isDraft,
+      isStandby: values.standBy,
+      excludedMemberIds: values.excludedMemberIds,
+      extraMemberIds: values.extraMemberIds,
+      premiums: values.premiums,
+      tasks: values.tasks,
+      qualifications: toIds(values.qualifications),
+      settings: {
+        breakPeriodInM: inMinutes(values.breakTime),
+        breakPeriodStartInM: values.breakPeriodStartInM,
+        extraPaidTimeInM: inMinutes(values.preparationTime),
+        invitationRuleId: values.invitationRuleId,
+        minimumRating,
+        subsApproval,
+        paidBreaks: values.paidBreaks.map(({ type, duration, startInM, isPaying }) => ({
+          type,
+          duration,
+          startInM,
+          isPaying,
+        })),
+      },
+    };
+  }
+
+  private getPriorityDuration(): Duration {
+    return minutesToDuration(
+      this.clientConfig ? this.clientConfig.prefInvitationDurationInM : PRIORITY_DURATION_IN_M,
+    );
+  }
+
+  private getSettings(place: { teamId: string; skillId: string; locationId?: string }) {
+    return Promise.all([
+      settingsService.getInvitationSettings(place),
+      settingsService.getPermissionsSettings(place),
+    ]);
+  }
+}

@@ -1,0 +1,75 @@
+import {
+  type MarketSalaryValues,
+  validateMarketSalary,
+} from '@/features/shifts/market/marketSalary';
+import { Validators } from '@/model/organisation/validation/Validators';
+import type { ValidatorsBuilder } from '@/model/organisation/validation/ValidatorsBuilder';
+import { toRuleDate } from '@/model/time/recurrence/rRuleDays';
+import type { FormErrors } from '@/ui/form/fieldError';
+import { rruleHaveMustDurationValidator } from '@/ui/form/validators';
+import {
+  EventManageFormMode,
+  type EventManageFormValues,
+  MAX_NUMBER_OF_EMPLOYEES,
+  MIN_NUMBER_OF_EMPLOYEES,
+  NOTE_MAX_LENGTH,
+} from './EventManageFormValues';
+
+const { CREATE_ASSIGNATION, CREATE_OPEN, EDIT } = EventManageFormMode;
+const SHORTEST_IN_M = 15;
+
+export interface Conditions {
+  requiresLocation: boolean;
+  /** Whether the member may create shifts for the team: others see fewer fields. */
+  canCreate: boolean;
+  /** What an edited shift started with. */
+  stored?: EventManageFormValues;
+  /** Whether nobody has the edited shift. */
+  isOpen?: boolean;
+  hasPortal: boolean;
+}
+
+/** A series that ends before it starts has no shifts. */
+function endOfSeries({ rrule, startsAt }: EventManageFormValues) {
+  if (!rrule) return undefined;
+  const { count, until } = rrule.options;
+  return { options: { count, until: until && until >= toRuleDate(startsAt) ? until : undefined } };
+}
+
+/** Why the shift cannot be saved. A field that nobody sees stands in nobody's way. */
+export function validateEvent(
+  values: EventManageFormValues,
+  builder: ValidatorsBuilder,
+  { requiresLocation, canCreate, stored, isOpen, hasPortal }: Conditions,
+): FormErrors {
+  const { required, min, max, maxLength, dateTime, minDateTime } = Validators;
+  const { mode, startsAt } = values;
+  const mustEnd = canCreate && (!stored || !!stored.rrule?.options.until);
+  const isOffered = mode === CREATE_OPEN || (mode === EDIT && !!isOpen);
+  const isCounted = isOffered && (values.internal || !hasPortal);
+  const when = (isShown: boolean, ...validators: (typeof required)[]) =>
+    isShown ? validators : [];
+  const errors = builder.validate(
+    { ...values, rrule: endOfSeries(values) },
+    {
+      assignedMembers: when(mode === CREATE_ASSIGNATION, required),
+      startsAt: [required, dateTime],
+      endsAt: [required, dateTime, minDateTime(startsAt.plus({ minutes: SHORTEST_IN_M }))],
+      teamId: [required],
+      skillId: [required],
+      locationId: when(requiresLocation, required),
+      rrule: mustEnd ? [rruleHaveMustDurationValidator] : [],
+      numberOfEmployees: when(
+        isCounted,
+        required,
+        min(MIN_NUMBER_OF_EMPLOYEES),
+        max(MAX_NUMBER_OF_EMPLOYEES),
+      ),
+      note: [maxLength(NOTE_MAX_LENGTH)],
+      internalNote: when(canCreate, maxLength(NOTE_MAX_LENGTH)),
+    },
+  );
+  const isOnPortal = mode === CREATE_OPEN && values.external;
+  const market: MarketSalaryValues = values;
+  return { ...errors, ...(isOnPortal && validateMarketSalary(market, builder)) };
+}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useField } from '../form/FieldContext';
+import { Icon } from '../Icon';
+import { pressedRow } from '../pressedRow';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+interface Props {
+  title: string;
+  /** Chips, or a text where there are none. */
+  chips: ReactNode;
+  /** Opens what changes them; without it they are only shown. */
+  onPress?: () => void;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const { grey, white } = theme.colors;
+
+/** A bordered box with the chips of what is chosen. */
+export function ChipsField({ title, chips, onPress, disabled = false, containerStyle }: Props) {
+  const { errorId } = useField();
+  return (
+    <View style={[styles.box, containerStyle]}>
+      <Pressable
+        role={onPress && 'button'}
+        aria-describedby={errorId}
+        disabled={disabled || !onPress}
+        onPress={onPress}
+        android_ripple={{ color: grey[200] }}
+        style={({ pressed }) => [styles.surface, pressed && pressedRow]}
+      >
+        <View style={styles.content}>
+          <Text size={12} color={grey[600]} numberOfLines={1}>
+            {title}
+          </Text>
+          <View style={styles.chips}>
+            {typeof chips === 'string' ? <Text weight="bold">{chips}</Text> : chips}
+          </View>
+        </View>
+        {!!onPress && !disabled && (
+          <Icon name="material/chevron-right" size={24} color={grey[600]} />
+        )}
+      </Pressable>
+      {disabled && <View style={styles.veil} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexGrow: 1,
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: grey[300],
+    backgroundColor: white,
+  },
+  surface: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 54,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+  },
+  content: { flex: 1, gap: 4 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: `${grey[100]}80`, pointerEvents: 'none' },
+});
