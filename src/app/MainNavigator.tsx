@@ -30,6 +30,9 @@ const DashboardClockingNavigator = lazyScreen(
 const ClockingFromPunchNavigator = lazyScreen(
   () => import('@/features/clocking/ClockingFromPunchNavigator'),
 );
+const ClockingAdjustNavigator = lazyScreen(
+  () => import('@/features/clocking/ClockingAdjustNavigator'),
+);
 const TimesheetNavigator = lazyScreen(() => import('@/features/timesheet/TimesheetNavigator'));
 const AddTimeEntryModalNavigator = lazyScreen(
   () => import('@/features/timesheet/AddTimeEntryModalNavigator'),
@@ -91,6 +94,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.Clocking}
                         component={ClockingFromPunchNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.ClockingAdjust}
+                        component={ClockingAdjustNavigator}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.TimesheetList}

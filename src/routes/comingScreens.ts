@@ -6,7 +6,6 @@ import { EventDetailModalRoute, type EventDetailParams } from './shifts';
 export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
   [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
-  [MainNavigatorRoute.ClockingAdjust]: 'clocking:adjustClocking.title',
   [MainNavigatorRoute.Announcement]: 'announcement:list.title',
   [MainNavigatorRoute.LeaveRequestList]: 'leaveRequests:nav_title',
   [MainNavigatorRoute.LeaveRequestCreate]: 'leaveRequests:create.title',

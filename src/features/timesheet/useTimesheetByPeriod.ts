@@ -1,18 +1,16 @@
 import type { DateTime } from 'luxon';
+import { timesheetKey } from '@/features/shifts/events/eventKeys';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { useShowError } from '@/session/useShowError';
 import { timesheetService } from './timesheetService';
-
-/** The hours of all periods, which any entry may change. */
-export const timesheetKey = ['timesheetByPeriod'];
 
 /** The member's hours in a pay period: its row, its screen and those of its weeks share the answer. */
 export function useTimesheetByPeriod(fromDate: DateTime, toDate: DateTime) {
   const [from, to] = [fromDate.toMillis(), toDate.toMillis()];
   const showError = useShowError();
   const { data: timesheetByPeriod, ...read } = useRead({
-    queryKey: [...timesheetKey, { from, to }],
+    queryKey: [timesheetKey, { from, to }],
     queryFn: () => timesheetService.getGrouped(from, to),
   });
   useFailure(read, (failure) => {

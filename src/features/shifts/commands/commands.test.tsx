@@ -368,6 +368,7 @@ const ofLists = [
   ['events-to-clock'],
   ['events-planning'],
   ['event-day-statuses'],
+  ['timesheetByPeriod'],
   ['/v1/groups/g/events/get'],
 ];
 const ofShift = [

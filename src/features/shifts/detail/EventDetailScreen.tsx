@@ -3,11 +3,9 @@ import type { OfShift } from '@/routes/shifts';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { useEventCommandContext } from '../commands/EventCommandContext';
 import { useEvent } from '../events/useEvent';
+import { closeAfterAlert } from '../events/closeAfterAlert';
 import { useEventActions } from '../events/useEventActions';
 import { EventDetail } from './EventDetail';
-
-/** The alert is there first. */
-const CLOSING_DELAY = 500;
 
 interface Props {
   route: { params: OfShift };
@@ -22,7 +20,7 @@ export default function EventDetailScreen({ route }: Props) {
     eventId,
     onError: () => {
       dismissCommand();
-      setTimeout(() => navigation.isFocused() && navigation.goBack(), CLOSING_DELAY);
+      closeAfterAlert(navigation);
     },
   });
   const offered = useEventActions(eventId);

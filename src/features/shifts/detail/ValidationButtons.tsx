@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { isComing } from '@/routes/comingScreens';
 import { MainNavigatorRoute } from '@/routes/main';
 import { Button } from '@/ui/Button';
 import { type ActionCode, ScheduleEventCustomActionCode } from '../commands/ActionCode';
@@ -42,7 +41,7 @@ export function ValidationButtons({ event, run, runningCode }: Props) {
           )}
         </Button>
       )}
-      {canAdjust && !isComing(ClockingAdjust) && (
+      {canAdjust && (
         <Button
           color="primary"
           fullWidth={false}

@@ -11,6 +11,8 @@ export const eventsToClockKey = 'events-to-clock';
 /** All their own shifts. */
 export const eventsPlanningKey = 'events-planning';
 export const INVITATIONS_NEXT_SUBS = 'INVITATIONS_NEXT_SUBS';
+/** The member's hours by pay period. */
+export const timesheetKey = 'timesheetByPeriod';
 export const dayStatusesKey = 'event-day-statuses';
 
 /** The schedule of each company has its own. */
@@ -24,6 +26,7 @@ export const listKeys = (groupId: string): QueryKey[] => [
   [eventsToClockKey],
   [eventsPlanningKey],
   [dayStatusesKey],
+  [timesheetKey],
   [scheduleKey(groupId)],
 ];
 

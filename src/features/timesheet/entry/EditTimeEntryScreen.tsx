@@ -17,7 +17,6 @@ import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { timesheetService } from '../timesheetService';
-import { timesheetKey } from '../useTimesheetByPeriod';
 import { EntryForm } from './EntryForm';
 import { type TimeEntryValues, TimeEntryRows } from './TimeEntryRows';
 
@@ -63,7 +62,7 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
         inNote,
         outNote,
       }),
-    invalidates: [timesheetKey, ...keysOfEvent(eventId, groupId), ['clocking', eventId]],
+    invalidates: [...keysOfEvent(eventId, groupId), ['clocking', eventId]],
     onDone: navigation.goBack,
   });
   const form = useForm({

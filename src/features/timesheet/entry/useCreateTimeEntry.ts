@@ -4,7 +4,6 @@ import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { useWrite } from '@/session/useWrite';
 import { timesheetService } from '../timesheetService';
-import { timesheetKey } from '../useTimesheetByPeriod';
 import type { TimeEntryValues } from './TimeEntryRows';
 
 type NewTimeEntry = Workplace & TimeEntryValues & { endsAt: DateTime; note: string };
@@ -43,7 +42,7 @@ export function useCreateTimeEntry(onDone: () => void) {
         settings: { breakPeriodInM: breakTime?.as('minutes') ?? 0 },
       }),
     findAnswer: findEntry,
-    invalidates: [timesheetKey, ...listKeys(groupId)],
+    invalidates: listKeys(groupId),
     onDone,
   });
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { timesheetKey } from '@/features/shifts/events/eventKeys';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
@@ -14,7 +15,7 @@ import { LongList } from '@/ui/list/LongList';
 import { theme } from '@/ui/theme';
 import { timesheetService } from '../timesheetService';
 import { useCompanyTime } from '../useCompanyTime';
-import { timesheetKey, useTimesheetByPeriod } from '../useTimesheetByPeriod';
+import { useTimesheetByPeriod } from '../useTimesheetByPeriod';
 import { SpanRow } from './SpanRow';
 
 type Props = ScreenProps<TimesheetParams, TimesheetRoute.TimesheetPeriodListView>;
@@ -35,7 +36,7 @@ export function TimesheetPeriodListScreen({ navigation }: Props) {
   });
   useFailure(read, showError);
   const refresh = async () => {
-    await refreshKeys([periodsKey, timesheetKey]);
+    await refreshKeys([periodsKey, [timesheetKey]]);
     setCount(AT_ONCE);
   };
   return (

@@ -1,0 +1,224 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { keysOfEvent } from '@/features/shifts/events/eventKeys';
+import { closeAfterAlert } from '@/features/shifts/events/closeAfterAlert';
+import { useFailure } from '@/http/useFailure';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { useClientConfig } from '@/model/account/SessionContext';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { minutesToDuration } from '@/model/time/instants';
+import { usePermissions } from '@/session/company/usePermissions';
+import { useShowError } from '@/session/useShowError';
+import { useWrite } from '@/session/useWrite';
+import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useNow } from '@/ui/useNow';
+import { clockingService } from '../clockingService';
+import { TimeTile } from '../TimeTile';
+import { AdjustClockingSummary } from './AdjustClockingSummary';
+import { type AdjustedHours, arriveAt, leaveAt, toCorrection } from './adjustedHours';
+import { ComparisonRow } from './ComparisonRow';
+import { MinutesTile } from './MinutesTile';
+import { PremiumAmountTile } from './PremiumAmountTile';
+import { useAdjustment } from './useAdjustment';
+
+const PREPARATION_TIME_CHOICES = [0, 5, 10, 15, 30, 45, 60, 120];
+
+const { grey, white } = theme.colors;
+
+/** Corrects what a shift pays, and shows at once what comes of it. */
+export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const groupId = useGroupId();
+  const showError = useShowError();
+  const { formatDuration, formatMoney, formatTime, getLocalizedValue } = useLocalization();
+  const { breakPeriodsInM } = useClientConfig() ?? {};
+  const { getHasPermission } = usePermissions();
+  const canEditPremiums = getHasPermission(PermissionCode.EDIT_FINANCE, ResourceTypeCode.EVENT);
+  const now = useNow();
+  const adjustment = useAdjustment(event);
+  const { preview, shown, hours, premiums, change } = adjustment;
+  const { _id: eventId, clocking, settings } = event;
+  const isOver = !!clocking?.out?.at || event.endsAt <= now.toMillis();
+
+  useFailure(preview, (failure) => {
+    if (shown) return;
+    showError(failure);
+    closeAfterAlert(navigation);
+  });
+
+  const { run, isRunning } = useWrite({
+    write: (corrected: AdjustedHours, amounts: EventPremium[]) => {
+      const { startsAt, ...others } = toCorrection(corrected);
+      return clockingService.normalize(eventId, {
+        dryRun: false,
+        startsAt,
+        ...(isOver && {
+          ...others,
+          premiums: canEditPremiums ? amounts.filter((one) => one.canBeUpdated) : undefined,
+        }),
+      });
+    },
+    invalidates: [...keysOfEvent(eventId, groupId), ['clocking', eventId]],
+    onDone: navigation.goBack,
+  });
+
+  if (!shown || !hours) return <NotLoaded {...preview} />;
+  const save = () => {
+    // What is saved is what was shown: where nothing could be, the reason is.
+    if (preview.data) return void run(hours, premiums);
+    showError(preview.error);
+    void preview.refresh();
+  };
+  const writeLength = (minutes = 0) => formatDuration(minutesToDuration(minutes));
+  const notYet = t('clocking:adjustClocking.fieldDisabledDescription');
+  const breakChoices = breakPeriodsInM ?? [];
+  return (
+    <Screen scroll backgroundColor={grey[100]} style={styles.page}>
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <LoadingIconButton
+              icon="material-community/check"
+              label={t('save')}
+              color={white}
+              loading={isRunning || (!preview.data && !preview.error)}
+              onPress={save}
+            />
+          ),
+        }}
+      />
+      <View style={styles.plan}>
+        <LabeledSwitch value={adjustment.isPlan} onValueChange={adjustment.applyPlan}>
+          {t('clocking:adjustClocking.applyScheduledInfo')}
+        </LabeledSwitch>
+      </View>
+      <ComparisonRow
+        icon="material-community/timer-outline"
+        title={t('clocking:adjustClocking.plannedArrivalTime')}
+        label={formatTime(event.startsAtDateTime)}
+      >
+        <TimeTile
+          title={t('clocking:adjustClocking.arrivalTime')}
+          time={hours.inAt}
+          onPick={(minutes) => change(arriveAt(hours, minutes, event.startsAtDateTime))}
+        />
+      </ComparisonRow>
+      {isOver ? (
+        <>
+          <ComparisonRow
+            icon="material-community/silverware-fork-knife"
+            title={t('clocking:adjustClocking.unpaidBreaks')}
+            label={writeLength(clocking?.getBreakDurationInM())}
+          >
+            <MinutesTile
+              title={t('clocking:adjustClocking.unpaidBreaks')}
+              minutes={hours.breakTime}
+              choices={breakChoices}
+              onChange={(breakTime) => change({ breakTime })}
+            />
+          </ComparisonRow>
+          <ComparisonRow
+            icon="custom/free-breakfast"
+            title={t('clocking:adjustClocking.paidBreaks')}
+            label={writeLength(clocking?.getExpectedPaidBreakDurationInM())}
+          >
+            <MinutesTile
+              title={t('clocking:adjustClocking.paidBreaks')}
+              minutes={hours.paidBreakTime}
+              choices={breakChoices}
+              onChange={(paidBreakTime) => change({ paidBreakTime })}
+            />
+          </ComparisonRow>
+        </>
+      ) : (
+        <ComparisonRow
+          icon="custom/free-breakfast"
+          title={t('clocking:adjustClocking.breakTime')}
+          label={notYet}
+        />
+      )}
+      {canEditPremiums &&
+        event.premiums?.map((premium, place) => {
+          const { _id, names, plannedPaidAmount = 0 } = premium;
+          const title = getLocalizedValue(names);
+          const amount = premiums.find((one) => one._id === _id)?.paidAmount ?? 0;
+          const isOpen = isOver && premium.canBeUpdated;
+          const why = isOver ? t('clocking:adjustClocking.premiumDisabledDescription') : notYet;
+          return (
+            <ComparisonRow
+              key={_id ?? place}
+              icon="custom/premium"
+              title={title}
+              label={isOpen ? formatMoney(plannedPaidAmount) : why}
+            >
+              {isOpen && (
+                <PremiumAmountTile
+                  title={title}
+                  amount={amount}
+                  onChange={(paidAmount) => adjustment.changePremium(_id, paidAmount)}
+                />
+              )}
+            </ComparisonRow>
+          );
+        })}
+      <ComparisonRow
+        icon="material-community/timer-outline"
+        title={t(
+          isOver
+            ? 'clocking:adjustClocking.plannedPreparationTime'
+            : 'clocking:adjustClocking.preparationTime',
+        )}
+        label={isOver ? writeLength(settings?.extraPaidTimeInM) : notYet}
+      >
+        {isOver && (
+          <MinutesTile
+            title={t('clocking:adjustClocking.preparationTime')}
+            minutes={hours.extraPaidTime}
+            choices={PREPARATION_TIME_CHOICES}
+            onChange={(extraPaidTime) => change({ extraPaidTime })}
+          />
+        )}
+      </ComparisonRow>
+      <ComparisonRow
+        icon="material-community/timer-outline"
+        title={t(
+          isOver
+            ? 'clocking:adjustClocking.plannedDepartureTime'
+            : 'clocking:adjustClocking.departureTime',
+        )}
+        label={isOver ? formatTime(event.endsAtDateTime) : notYet}
+      >
+        {isOver && (
+          <TimeTile
+            title={t('clocking:adjustClocking.departureTime')}
+            time={hours.outAt}
+            onPick={(minutes) => change(leaveAt(hours, minutes))}
+          />
+        )}
+      </ComparisonRow>
+      {isOver && hours.outAt && (
+        <Text size={12} color={grey[700]} style={styles.length}>
+          {`(${formatDuration(hours.outAt.diff(hours.inAt))})`}
+        </Text>
+      )}
+      {isOver && <AdjustClockingSummary event={event} preview={shown} isOutdated={!preview.data} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  length: { marginTop: -8, textAlign: 'right' },
+  plan: { paddingHorizontal: 12, borderRadius: 8, backgroundColor: white },
+});

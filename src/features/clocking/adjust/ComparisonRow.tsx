@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ClockingField } from '@/ui/controls/ClockingField';
+import { Icon } from '@/ui/Icon';
+import { theme } from '@/ui/theme';
+
+const { grey, secondary } = theme.colors;
+
+interface Props {
+  icon: string;
+  /** What it was, or was planned to be. */
+  title: string;
+  label: string;
+  /** The tile that sets what it becomes; without it nothing can be set. */
+  children?: ReactNode;
+}
+
+export const ComparisonRow = ({ icon, title, label, children }: Props) => (
+  <View style={styles.row}>
+    <Icon name={icon} size={20} color={grey[500]} />
+    <View style={styles.tile}>
+      <ClockingField disabled title={title} label={label} />
+    </View>
+    {children && (
+      <>
+        <Icon name="material-community/arrow-right" size={20} color={secondary[400]} />
+        <View style={styles.tile}>{children}</View>
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tile: { flex: 1, alignSelf: 'stretch' },
+});

@@ -1,0 +1,87 @@
+import type { DateTime } from 'luxon';
+import type { NormalizeClockingBody } from '@/model/scheduling/clocking/endpoints';
+import type { EventClockingWithPremiums } from '@/model/scheduling/clocking/EventClocking';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { readInstant } from '@/model/time/instants';
+import { nextTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
+import { findHours } from '../findHours';
+
+/** What can be corrected: times by the clock at work, the rest in minutes. */
+export type AdjustedHours = {
+  inAt: DateTime;
+  /** Absent while the member is still at work. */
+  outAt?: DateTime;
+  breakTime: number;
+  paidBreakTime: number;
+  extraPaidTime: number;
+};
+
+type Correction = Omit<NormalizeClockingBody, 'dryRun'>;
+
+export const toCorrection = (hours: AdjustedHours): Correction => ({
+  startsAt: hours.inAt.toMillis(),
+  endsAt: hours.outAt?.toMillis(),
+  breakPeriodInM: hours.breakTime,
+  paidBreaksInM: hours.paidBreakTime,
+  extraPaidTimeInM: hours.extraPaidTime,
+});
+
+/** The hours as they stand, for the service to say what they pay. */
+export function currentCorrection(event: ScheduleEvent): Correction {
+  const { clocking, premiums } = event;
+  const { inAt, outAt, breakInM, preparationInM } = findHours(event);
+  return {
+    startsAt: inAt,
+    endsAt: outAt,
+    breakPeriodInM: breakInM,
+    paidBreaksInM: clocking?.getRealPaidBreakDurationInM() ?? 0,
+    extraPaidTimeInM: preparationInM,
+    // Amounts stay as they are where nothing differs from what was punched.
+    premiums: clocking?.in?.at && !clocking.isInBreak ? premiums : undefined,
+  };
+}
+
+/** What the service makes of the current hours, or of the plan. */
+export function readPreview(
+  event: ScheduleEvent,
+  preview: EventClockingWithPremiums,
+  isPlan: boolean,
+): AdjustedHours {
+  const { settings, timeZone } = event;
+  const read = (at: number) => readInstant(at, timeZone);
+  const isWorking = !isPlan && !findHours(event).outAt;
+  return {
+    inAt: read(preview.in?.at || event.startsAt),
+    outAt: isWorking ? undefined : read(preview.out?.at || event.endsAt),
+    ...(isPlan
+      ? {
+          breakTime: settings?.breakPeriodInM ?? 0,
+          paidBreakTime: preview.getPaidBreakDuration().as('minutes'),
+          extraPaidTime: settings?.extraPaidTimeInM ?? 0,
+        }
+      : {
+          breakTime: preview.breakDurationInM ?? 0,
+          paidBreakTime: preview.getRealPaidBreakDurationInM(),
+          extraPaidTime: preview.extraPaidTimeInM ?? 0,
+        }),
+  };
+}
+
+/** The arrival nearest to the planned one, which may lie on the other side of midnight. */
+export function arriveAt(
+  { inAt, outAt }: AdjustedHours,
+  minutes: number,
+  planned: DateTime,
+): Pick<AdjustedHours, 'inAt' | 'outAt'> {
+  const distance = (time: DateTime) => Math.abs(time.diff(planned).toMillis());
+  const [arrival = planned] = [-1, 0, 1]
+    .map((days) => setTimeOfDay(planned.plus({ days }), minutes))
+    .sort((a, b) => distance(a) - distance(b));
+  // Who has come after the former end has worked as long all the same.
+  const isPushed = outAt && arrival >= outAt;
+  return { inAt: arrival, outAt: isPushed ? arrival.plus(outAt.diff(inAt)) : outAt };
+}
+
+export const leaveAt = ({ inAt }: AdjustedHours, minutes: number) => ({
+  outAt: nextTimeOfDay(inAt, minutes),
+});
