@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { memberIdOf } from '../service/data/bakery';
+import { HOUR } from '../service/frame/durations';
+import { dismissAlert } from './dismissAlert';
+import { heading, press } from './elements';
+import { findShift } from './findShift';
+import { expect, test } from './journey';
+import { fillLogin, signIn } from './signIn';
+
+const NORMALIZE = 'PATCH v1/groups/{groupId}/clockings/{eventId}/normalize';
+const CREATE = 'POST v1/groups/{groupId}/clockings/time-entry';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function pickTime(page: Page, tile: string, time: string) {
+  await press(page, tile);
+  await page.getByLabel('Time', { exact: true }).fill(time);
+  await press(page, 'Select');
+}
+
+test.describe('with a phone in Japan', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
+
+  test('a manager corrects a night, and saves what was shown', async ({ page, journey }) => {
+    const objectId = findShift(
+      'olivia',
+      'EDIT_EVENT',
+      ({ memberId, startsAt, endsAt, clocking }) =>
+        memberId === memberIdOf('ines') &&
+        endsAt < Date.now() &&
+        // No night on which the clocks change.
+        endsAt - startsAt === 8 * HOUR &&
+        !clocking?.locked &&
+        clocking?.in?.at === startsAt &&
+        clocking.out?.at === endsAt &&
+        clocking.breaks?.length === 2,
+    );
+    const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+    await page.goto(`/?${new URLSearchParams(link)}`);
+    await fillLogin(page, 'Owner');
+    await press(page, 'Adjust Clocked Times');
+    await expect(button(page, 'Paid Arrival 22:00')).toBeVisible();
+
+    const release = await journey.hold(NORMALIZE);
+    await pickTime(page, 'Paid Arrival 22:00', '00:30');
+    await pickTime(page, 'Paid Departure 6:00', '05:00');
+    await expect(button(page, 'Save')).toBeDisabled();
+    await release();
+    await expect(button(page, 'Save')).toBeEnabled();
+    await expect(page.getByText('0:30 - 5:00')).toBeVisible();
+    await expect(page.getByText('4h', { exact: true })).toBeVisible();
+
+    await journey.fail(NORMALIZE, { status: 400, body: { message: 'Breaks are counted now.' } });
+    await button(page, 'Unpaid break 30m').last().click();
+    await page.getByRole('radio', { name: '15m', exact: true }).click();
+    await press(page, 'Save');
+    await expect(page.getByRole('dialog')).toContainText('Breaks are counted now.');
+    await dismissAlert(page);
+    await expect(button(page, 'Unpaid break 15m')).toBeVisible();
+    await press(page, 'Save');
+    await expect(button(page, /^To pay/)).toHaveAccessibleName('To pay 0:30 - 5:00 4h 15m');
+
+    const sent = (await journey.requests(NORMALIZE)).map(
+      ({ body }) => body as { startsAt: number },
+    );
+    const { startsAt = 0 } = sent[0] ?? {};
+    const saved = { startsAt: startsAt + 2.5 * HOUR, endsAt: startsAt + 7 * HOUR };
+    expect(sent.at(-1)).toMatchObject({ dryRun: false, breakPeriodInM: 15, ...saved });
+    expect(sent.at(-2)).toMatchObject({ dryRun: true, breakPeriodInM: 15, ...saved });
+  });
+});
+
+test.describe('with a phone further west', () => {
+  test.use({ timezoneId: 'America/Vancouver' });
+
+  test('forgotten hours stand in the timesheet once, on their day', async ({ page, journey }) => {
+    await signIn(page, 'Employee');
+    await press(page, 'Timesheet');
+    await button(page, /\$/).filter({ visible: true }).first().click();
+    await button(page, /\$/).filter({ visible: true }).first().click();
+    const firstDay = page.getByRole('heading', { level: 2 }).filter({ hasText: /^Sunday, / });
+    await expect(firstDay).toBeVisible();
+
+    await press(page, 'Add time entry');
+    await expect(button(page, /^Date Sun, /)).toBeVisible();
+    await press(page, 'Save');
+    await expect(page.getByText('A position is required.')).toBeVisible();
+    await button(page, 'Position').click();
+    await page.getByRole('radio', { name: 'Cashier' }).click();
+    await expect(button(page, 'Team Old Port café')).toBeVisible();
+    await pickTime(page, 'End 1:15', '02:45');
+    await journey.drop(CREATE, { hasActed: true });
+    await press(page, 'Save');
+    await dismissAlert(page);
+    await press(page, 'Save');
+
+    // At work it is three hours later.
+    await button(page, /^Cashier 3:15 - 5:45 Reg. time 2h 30m/).click();
+    expect(await journey.requests(CREATE)).toHaveLength(1);
+    await press(page, 'Edit time entry');
+    await pickTime(page, 'Start 0:15', '00:45');
+    await press(page, 'Save');
+    await expect(button(page, /^Cashier 3:45 - 5:45 Reg. time 2h /)).toBeVisible();
+    await expect(heading(page, 'Edit time entry')).toBeHidden();
+  });
+});
