@@ -5,6 +5,7 @@ import { expect, test } from './journey';
 import { signIn } from './signIn';
 
 const LIST = 'POST v1/groups/{groupId}/events/get';
+const LEAVE = 'POST v1/groups/{groupId}/leave-requests/get';
 const today = () => DateTime.local({ zone: 'America/Toronto' }).startOf('day');
 const day = (page: Page, date: DateTime) =>
   page.getByRole('button', {
@@ -60,6 +61,13 @@ test('lists who wants to be off', async ({ page }) => {
   await day(page, date).click();
   await expect(heading(page, 'Leave requests')).toBeVisible();
   await expect(page.getByText('Unpaid leave')).toBeVisible();
+});
+
+test('shows the shifts though what stands above them is late', async ({ page, journey }) => {
+  const release = await journey.hold(LEAVE);
+  await openSchedule(page);
+  await expect(heading(page, 'Coworkers')).toBeVisible();
+  await release();
 });
 
 test('jumps to a month of another year', async ({ page }) => {

@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 /** A phone that changes networks waits long before it gives up; the person should know earlier. */
 const PATIENCE = 10_000;
 
-/** Whether somebody has looked at a loading state for too long. */
-export function useIsLate(patience = PATIENCE): boolean {
-  const [isLate, setIsLate] = useState(false);
+/** Whether somebody has looked at a loading state for too long. The time begins anew with another `subject`. */
+export function useIsLate(patience = PATIENCE, subject?: unknown): boolean {
+  const [late, setLate] = useState<{ subject: unknown }>();
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), patience);
+    const timer = setTimeout(() => setLate({ subject }), patience);
     return () => clearTimeout(timer);
-  }, [patience]);
-  return isLate;
+  }, [patience, subject]);
+  return !!late && late.subject === subject;
 }

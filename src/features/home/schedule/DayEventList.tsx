@@ -21,12 +21,16 @@ import { Icon } from '@/ui/Icon';
 import { LongList } from '@/ui/list/LongList';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useIsLate } from '@/ui/useIsLate';
 import { useToday } from '@/ui/useNow';
 import { LimitErrorOverlay } from './LimitErrorOverlay';
 import { type DayRow, getDayBounds, listDay, listLeave } from './listDay';
 import { useScheduleLeaveRequests } from './useScheduleLeaveRequests';
 
 const { grey, primary } = theme.colors;
+
+/** So long the shifts wait for what stands above them. */
+const PATIENCE = 1000;
 
 const { LeaveRequestDetail } = MainNavigatorRoute;
 
@@ -49,16 +53,18 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
   const attachments = useDayAttachments(forDate);
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const leave = useScheduleLeaveRequests(from, to.endOf('day'), filters);
-  // What came later would push the cards away from under the thumb.
-  const isLoaded = events && !notes.isLoading && !attachments.isLoading && !leave.isLoading;
-  const rows: DayRow[] | undefined = isLoaded
-    ? [
-        ...notes.dayNotes.map((value) => ({ type: 'note' as const, value })),
-        ...attachments.dayAttachments.map((value) => ({ type: 'attachment' as const, value })),
-        ...listLeave(leave.leaveRequests, forDate),
-        ...listDay(events, forDate, display, member?._id),
-      ]
-    : undefined;
+  // What came later would push the cards away from under the thumb, but nobody misses a shift for a note.
+  const isWhole = !notes.isLoading && !attachments.isLoading && !leave.isLoading;
+  const isLate = useIsLate(PATIENCE, filters);
+  const rows: DayRow[] | undefined =
+    events && (isWhole || isLate)
+      ? [
+          ...notes.dayNotes.map((value) => ({ type: 'note' as const, value })),
+          ...attachments.dayAttachments.map((value) => ({ type: 'attachment' as const, value })),
+          ...listLeave(leave.leaveRequests, forDate),
+          ...listDay(events, forDate, display, member?._id),
+        ]
+      : undefined;
 
   const refresh = async () => {
     await Promise.all([
