@@ -44,7 +44,10 @@ export const groupSettings = [
     data: { names: company.group.names },
     teams: company.teams.map(({ names }) => ({ data: { names }, teams: [] })),
   })),
-  handle(settingsEndpoints.getInvitation, ofLocation, () => ({ imposeRule: { value: false } })),
+  handle(settingsEndpoints.getInvitation, ofLocation, () => ({
+    invitationRuleId: { value: 'rule-classic' },
+    imposeRule: { value: false },
+  })),
   handle(settingsEndpoints.getPermissions, ofLocation, () => ({ subsApproval: { value: true } })),
   handle(
     settingsEndpoints.getPermissionTeamIds,

@@ -30,6 +30,7 @@ const taskFields = {
   'descriptions?': 'unknown',
   'attachments?': [{ name: 'string', path: 'string' }],
   'expectedDurationInM?': 'number',
+  'createdByMemberId?': 'string',
   createdAt: 'number',
   'taskListId?': 'string',
 } as const;

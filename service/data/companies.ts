@@ -141,6 +141,7 @@ const bakery: Company = {
     ...createGroup('lafleur', 'Lafleur Bakery', 'Boulangerie Lafleur', 'Panadería Lafleur'),
     qjr: true,
     qjrValidated: true,
+    budgetSettings: { enabled: true },
   },
   divisions: [],
   teams,

@@ -46,7 +46,7 @@ const manager: Resources = {
       ResourceTypeCode.TEAM_MEMBER,
     ],
   ),
-  ...grant([VIEW], [ResourceTypeCode.LEAVE_HOURS]),
+  ...grant([VIEW], [ResourceTypeCode.LEAVE_HOURS, ResourceTypeCode.BUDGET]),
   ...grant([VIEW, CREATE, EDIT, VIEW_HR], [ResourceTypeCode.MEMBER]),
 };
 

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
-import type { Member } from '@/model/organisation/Member';
-import type { ValidateBudget } from '@/model/scheduling/budget/ValidateBudget';
+import type { Member, SimplifiedMember } from '@/model/organisation/Member';
+import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import type { Task } from '@/model/scheduling/task/Task';
 
@@ -15,12 +15,14 @@ export enum EventManageModalRoute {
   Budgets = 'EventManageBudgets',
 }
 
-type MemberSelection = {
-  selectedMembers: Member[];
-  onSelectedMembersChange: (members: Member[]) => void;
+type MemberSelection<Person> = {
+  selectedMembers: Person[];
+  onSelectedMembersChange: (members: Person[]) => void;
 };
-export type InvitedMembersParams = MemberSelection & { invitationOptions?: ShiftOptions };
-export type AssignedMembersParams = MemberSelection & {
+export type InvitedMembersParams = MemberSelection<SimplifiedMember> & {
+  invitationOptions?: ShiftOptions;
+};
+export type AssignedMembersParams = MemberSelection<Member> & {
   assignationOptions?: ShiftOptions;
   multiple: boolean;
 };
@@ -36,5 +38,6 @@ export type EventManageParams = {
     onSelectedTasksChange: (tasks: Task[]) => void;
   };
   [EventManageModalRoute.TaskInfo]: { taskEntry: Task };
-  [EventManageModalRoute.Budgets]: { teamId: string; skillId: string; budgets: ValidateBudget[] };
+  /** Without a shift that has a team and a position there is nothing to ask. */
+  [EventManageModalRoute.Budgets]: { request?: BudgetsImpactedQuery };
 };

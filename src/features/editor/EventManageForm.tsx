@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
@@ -10,12 +10,20 @@ import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { FormRow } from '@/ui/layout/FormRow';
 import { theme } from '@/ui/theme';
+import { AdvancedParametersSection } from './advanced/AdvancedParametersSection';
+import { BreaksField } from './breaks/BreaksField';
+import { BudgetsFooter } from './budgets/BudgetsFooter';
 import { AssignedMembersField } from './fields/AssignedMembersField';
 import { EventDateTimeFields } from './fields/EventDateTimeFields';
 import { PlaceFields } from './fields/PlaceFields';
 import { ReplacementFields } from './fields/ReplacementFields';
 import type { EventFormStart } from './loadEventForm';
+import { PublishParametersSection } from './publish/PublishParametersSection';
+import { QualificationsField } from './qualifications/QualificationsField';
+import { RecurrenceField } from './recurrence/RecurrenceField';
 import { SaveDialogs } from './save/SaveDialogs';
+import { Section } from './Section';
+import { TasksField } from './tasks/TasksField';
 import { useEventForm } from './useEventForm';
 import { EventManageFormMode } from './values/EventManageFormValues';
 
@@ -31,7 +39,10 @@ export function EventManageForm({ start, onSaved }: Props) {
   const { t } = useTranslation();
   const { event } = start;
   const { replacementsEnabled } = useGroupSettings();
-  const { form, save, canCreate, limitsOf } = useEventForm(start, onSaved);
+  const { form, save, canCreate, limitsOf, modules, hasPortal, ...settings } = useEventForm(
+    start,
+    onSaved,
+  );
   const { isSubmitting } = useFormState(form);
   const mode = useFormValue(form, 'mode');
   const teamId = useFormValue(form, 'teamId');
@@ -57,7 +68,7 @@ export function EventManageForm({ start, onSaved }: Props) {
         }}
       />
       <KeyboardAwareScrollViewProvider contentContainerStyle={styles.content}>
-        <View style={styles.section}>
+        <Section>
           {isFree && mode !== EDIT && (
             <FormRow>
               <SegmentedControl
@@ -86,14 +97,45 @@ export function EventManageForm({ start, onSaved }: Props) {
               form.setFieldValues({ ...times, rrule: moved });
             }}
           />
+          {isFree && <RecurrenceField form={form} />}
           <PlaceFields form={form} start={start} changesOf={limitsOf} />
-        </View>
+        </Section>
+        <Section>
+          <BreaksField form={form} scheduleSettings={settings.scheduleSettings} />
+        </Section>
+        {hasPost && mode !== CREATE_ASSIGNATION && (
+          <PublishParametersSection
+            form={form}
+            event={event}
+            invitationRules={start.invitationRules}
+            hasPortal={hasPortal}
+          />
+        )}
         {hasPost && isFree && mode !== CREATE_OPEN && (
-          <View style={styles.section}>
+          <Section>
             <AssignedMembersField form={form} eventId={event?._id} />
-          </View>
+          </Section>
+        )}
+        {modules.showTasksModule && (
+          <Section isFolding>
+            <TasksField form={form} />
+          </Section>
+        )}
+        <Section isFolding>
+          <AdvancedParametersSection
+            form={form}
+            canCreate={isFree}
+            premiumOptions={settings.premiumOptions}
+          />
+        </Section>
+        {/* At the end, where nothing moves when they come. */}
+        {modules.showQualifications && (
+          <Section>
+            <QualificationsField form={form} />
+          </Section>
         )}
       </KeyboardAwareScrollViewProvider>
+      <BudgetsFooter form={form} />
       <SaveDialogs form={form} event={event} save={save} />
     </>
   );
@@ -101,5 +143,4 @@ export function EventManageForm({ start, onSaved }: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 8, backgroundColor: theme.colors.grey[100] },
-  section: { padding: 16, paddingBottom: 4, backgroundColor: theme.colors.white },
 });

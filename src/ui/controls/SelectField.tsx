@@ -2,10 +2,15 @@ import { Icon } from '../Icon';
 import { theme } from '../theme';
 import { ValueTile, type ValueTileProps } from './ValueTile';
 
-export const SelectField = (props: ValueTileProps) => (
+interface Props extends ValueTileProps {
+  /** The lines that a long value may take. */
+  lines?: number;
+}
+
+export const SelectField = ({ lines = 1, ...props }: Props) => (
   <ValueTile
     {...props}
-    lines={1}
+    lines={lines}
     veil={`${theme.colors.grey[100]}80`}
     endAdornment={
       !props.disabled && (

@@ -1,8 +1,6 @@
-import { useState } from 'react';
-import { BottomSheet } from '../overlay/BottomSheet';
 import { ChoiceSheet } from '../overlay/ChoiceSheet';
-import { OptionList, type OptionListProps } from './OptionList';
-import { PickerActions } from './PickerActions';
+import type { OptionListProps } from './OptionList';
+import { TickSheet } from './TickSheet';
 
 export interface PickerProps<Item> {
   visible: boolean;
@@ -46,37 +44,11 @@ export function PickerSheet<Item extends { _id: string }>({
       />
     );
   return (
-    <BottomSheet {...{ visible, title, onDismiss }} hasList>
-      <Ticking {...options} {...{ selected, valueChanged, onDismiss, onTick }} />
-    </BottomSheet>
-  );
-}
-
-function Ticking<Item extends { _id: string }>({
-  selected = [],
-  valueChanged,
-  onDismiss,
-  onTick,
-  ...options
-}: Omit<Props<Item>, 'visible' | 'title' | 'multiple' | 'isDisabled'>) {
-  const [ticks, setTicks] = useState([...selected]);
-  const isTicked = ({ _id }: Item) => ticks.some((tick) => tick._id === _id);
-
-  const toggle = (item: Item) => {
-    const next = isTicked(item) ? ticks.filter(({ _id }) => _id !== item._id) : [...ticks, item];
-    setTicks(next);
-    onTick?.(next);
-  };
-  return (
-    <>
-      <OptionList {...options} kind="checkbox" isMarked={isTicked} searchable onPress={toggle} />
-      <PickerActions
-        onCancel={onDismiss}
-        onSelect={() => {
-          valueChanged(ticks);
-          onDismiss();
-        }}
-      />
-    </>
+    <TickSheet
+      {...options}
+      {...{ visible, title, selected, valueChanged, onTick, onDismiss }}
+      isSame={(a, b) => a._id === b._id}
+      searchable
+    />
   );
 }

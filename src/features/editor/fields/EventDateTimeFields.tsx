@@ -13,15 +13,12 @@ import { theme } from '@/ui/theme';
 import type { EventForm } from '../values/EventManageFormValues';
 import { FieldRow } from './FieldRow';
 import { moveEnd, moveStart, moveToDay } from './moveTimes';
+import { toPickedDay, toPickedTime } from './pickerDates';
 
 interface Props {
   form: EventForm;
   onChange: (times: ReturnType<typeof moveEnd>) => void;
 }
-
-/** Pickers know the device's zone only: a day and a time in it on which no clock changes stand for the shift's. */
-const toPickedDay = ({ year, month, day }: DateTime) => new Date(year, month - 1, day, 12);
-const toPickedTime = ({ hour, minute }: DateTime) => new Date(2000, 0, 1, hour, minute);
 
 /** When the shift is, as clocks show it where it takes place. */
 export function EventDateTimeFields({ form, onChange }: Props) {

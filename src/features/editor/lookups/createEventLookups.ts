@@ -12,7 +12,8 @@ import type { ScheduleSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
 import { isSameValue } from '@/ui/form/isSameValue';
 import type { EventFormStart } from '../loadEventForm';
-import { getInstants } from '../values/EventFormService';
+import { compareInvitees, findRecommendedIds } from '../publish/invitationPreview';
+import { type EventFormService, getInstants } from '../values/EventFormService';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
 import { createLookup, type Lookup } from './createLookup';
 import { createMerge, createPremiumMerge, listPremiumOptions } from './mergeApplicable';
@@ -25,6 +26,7 @@ type Values = EventManageFormValues;
 
 export interface LookupOptions {
   start: EventFormStart;
+  service: EventFormService;
   /** The company has an account on the job portal that works. */
   hasPortal: boolean;
   showTasks: boolean;
@@ -78,6 +80,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
       const rule = invitationRules.find(({ _id }) => _id === ruleId);
       const { minimumRating, subsApproval } = values.invitationSettings;
       const changes: Partial<Values> = {
+        inviteeIds: undefined,
         extraMemberIds: [],
         excludedMemberIds: [],
         favoriteMemberIds: [],
@@ -145,8 +148,20 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     },
   });
 
+  const invitees = createLookup(form, {
+    questionOf: (values: Values) =>
+      values.inviteeIds && {
+        inviteeIds: values.inviteeIds,
+        options: options.service.getAssignmentOptions(values),
+      },
+    ask: async ({ inviteeIds, options: shift }) =>
+      compareInvitees(inviteeIds, await findRecommendedIds(shift)),
+    apply: form.setFieldValues,
+  });
+
   return [
     settings,
+    invitees,
     premiums,
     ...(options.showTasks ? [tasks] : []),
     ...(options.showQualifications ? [qualifications] : []),

@@ -40,6 +40,8 @@ export type EventManageFormValues = MarketSalaryValues & {
 
   assignedMembers: Member[];
   numberOfEmployees: number | null;
+  /** Who is invited, where somebody has chosen; it decides on the next two. */
+  inviteeIds?: string[];
   /** Not invited though the rule would. */
   excludedMemberIds: string[];
   /** Invited beyond the rule. */

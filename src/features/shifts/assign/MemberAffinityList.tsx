@@ -23,7 +23,7 @@ interface Props {
   /** Several may be chosen. */
   multiple?: boolean;
   shiftOptions: ShiftOptions;
-  selectedMembers: readonly Member[];
+  selectedMembers: readonly { _id: string }[];
   onSelectMember: (member: Member) => void;
   onSelectAllMembers?: (members: Member[]) => void;
 }

@@ -1,7 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useRead } from '@/http/useRead';
-import type { Member } from '@/model/organisation/Member';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
 import { useDebounce } from '@/ui/useDebounce';
@@ -16,7 +15,7 @@ const PAUSE = 750;
 export function useMemberAffinities(
   shiftOptions: ShiftOptions,
   search: string,
-  selectedMembers: readonly Member[],
+  selectedMembers: readonly { _id: string }[],
 ) {
   const { getAffinities } = useInvitationsApi();
   const q = useDebounce(search, search ? PAUSE : 0);

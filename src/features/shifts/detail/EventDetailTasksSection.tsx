@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TaskEntryItem } from '@/features/clocking/tasks/TaskEntryItem';
+import { TaskListFrame } from '@/features/clocking/tasks/TaskListFrame';
 import type { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { EventDetailModalRoute } from '@/routes/shifts';
 import { Button } from '@/ui/Button';
@@ -16,7 +16,6 @@ import { assessClocking } from './assessClocking';
 import { DetailSection } from './DetailSection';
 import { groupTaskEntries, isLong, shorten } from './groupTaskEntries';
 
-const { grey, highlight } = theme.colors;
 const { TaskInfo } = EventDetailModalRoute;
 
 interface Props extends Omit<ReturnType<typeof useEventTasks>, 'isLoadingTasks'> {
@@ -26,7 +25,6 @@ interface Props extends Omit<ReturnType<typeof useEventTasks>, 'isLoadingTasks'>
 /** What there is to do during the shift. */
 export function EventDetailTasksSection({ event, taskEntries, taskLists, tasks }: Props) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
   const navigation = useNavigation();
   const [isWhole, setIsWhole] = useState(false);
   if (!taskEntries.length) return null;
@@ -55,24 +53,17 @@ export function EventDetailTasksSection({ event, taskEntries, taskLists, tasks }
         }
       >
         {(isWhole ? groups : shorten(groups)).map(({ taskListId, entries }) => (
-          <View key={taskListId ?? ''} style={taskListId && styles.list}>
-            {taskListId && (
-              <Text weight="bold" color={grey[700]} numberOfLines={1} style={styles.name}>
-                {getLocalizedValue(taskLists.find(({ _id }) => _id === taskListId)?.names) ||
-                  t('event:detail.noTaskListTasks')}
-              </Text>
-            )}
+          <TaskListFrame key={taskListId ?? ''} {...{ taskListId, taskLists }}>
             {entries.map((entry) => (
-              <View key={entry._id} style={taskListId && styles.entry}>
-                <TaskEntryItem
-                  event={event}
-                  taskEntry={entry}
-                  isWithinTable={!!taskListId}
-                  handleInfoPress={openInfo}
-                />
-              </View>
+              <TaskEntryItem
+                key={entry._id}
+                event={event}
+                taskEntry={entry}
+                isWithinTable={!!taskListId}
+                handleInfoPress={openInfo}
+              />
             ))}
-          </View>
+          </TaskListFrame>
         ))}
         {isLong(groups) && (
           <Button
@@ -93,15 +84,11 @@ const styles = StyleSheet.create({
   // The header is as high as a thumb needs.
   tasks: { marginVertical: -8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  reminder: { width: 8, height: 8, borderRadius: 4, backgroundColor: highlight.medium },
-  list: {
-    overflow: 'hidden',
-    marginTop: 10,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: grey[300],
+  reminder: {
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: theme.colors.highlight.medium,
   },
-  name: { padding: 10, backgroundColor: grey[100] },
-  entry: { borderTopWidth: 1, borderColor: grey[300] },
   toggle: { alignSelf: 'center', marginTop: 10 },
 });

@@ -1,3 +1,4 @@
+import { groupTasks } from '@/model/scheduling/task/groupTasks';
 import type { ApplicableTask, TaskEntry } from '@/model/scheduling/task/Task';
 import { log } from '@/platform/log';
 
@@ -9,16 +10,16 @@ export function groupTaskEntries(
   tasks: readonly ApplicableTask[],
   taskEntries: readonly TaskEntry[],
 ): TaskGroup[] {
-  const groups = new Map<string | undefined, TaskGroup>();
-  for (const { _id, taskListId } of tasks) {
-    const id = taskListId || undefined;
-    const group = groups.get(id) ?? { taskListId: id, entries: [] };
-    groups.set(id, group);
-    const entry = taskEntries.find((one) => one.taskId === _id && (!id || one.taskListId === id));
-    if (entry) group.entries.push(entry);
-    else log.warn(`Task entry for task ID ${_id} not found`);
-  }
-  return [...groups.values()];
+  return groupTasks(tasks).map(({ taskListId, tasks: ofList }) => ({
+    taskListId,
+    entries: ofList.flatMap(({ _id }) => {
+      const entry = taskEntries.find(
+        (one) => one.taskId === _id && (!taskListId || one.taskListId === taskListId),
+      );
+      if (!entry) log.warn(`Task entry for task ID ${_id} not found`);
+      return entry ?? [];
+    }),
+  }));
 }
 
 const FEW_GROUPS = 2;

@@ -19,6 +19,7 @@ export class Task extends LocalizedEntity {
   descriptions?: LocalizedNames;
   attachments?: { name: string; path: string }[];
   expectedDurationInM?: number;
+  createdByMemberId?: string;
   createdAt!: number;
 
   get createdAtDateTime(): DateTime {
@@ -45,7 +46,6 @@ export class TaskEntry extends ApplicableTask {
   durationRequired!: boolean;
   durationInM?: number;
   note?: string;
-  createdByMemberId?: string;
 
   get durationDuration(): Duration | undefined {
     return minutesToDuration(this.durationInM);

@@ -1,0 +1,131 @@
+import { Duration } from 'luxon';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
+import { TextField } from '@/ui/form/TextField';
+import { useFormValue } from '@/ui/form/useForm';
+import { Accordion } from '@/ui/layout/Accordion';
+import { Collapsible } from '@/ui/layout/Collapsible';
+import { FormRow } from '@/ui/layout/FormRow';
+import { Text } from '@/ui/Text';
+import { FieldRow } from '../fields/FieldRow';
+import type { EventForm } from '../values/EventManageFormValues';
+import { MinimumScoreTile } from './MinimumScoreTile';
+import { PremiumsField } from './PremiumsField';
+
+const PREPARATION_TIME_OPTIONS = [0, 5, 10, 15, 30, 45, 60, 120].map((minutes) =>
+  Duration.fromObject({ minutes }),
+);
+const STAND_BY_DELAY_OPTIONS = [1, 2, 2.5, 3, 3.5, 4, 5, 6, 12, 24].map((hours) =>
+  Duration.fromObject({ hours }),
+);
+
+interface Props {
+  form: EventForm;
+  /** Whether the member may create shifts for the team: others see the note and the premiums only. */
+  canCreate: boolean;
+  premiumOptions: readonly EventPremium[];
+}
+
+/** What most shifts do without. */
+export function AdvancedParametersSection({ form, canCreate, premiumOptions }: Props) {
+  const { t } = useTranslation();
+  const standBy = useFormValue(form, 'standBy');
+  return (
+    <Accordion
+      condensed
+      headerContent={<Text weight="bold">{t('event:manageShift.advancedParameters')}</Text>}
+    >
+      {canCreate && (
+        <>
+          <FieldRow form={form} name="variableEndTime" icon="material-community/timer-outline">
+            <LabeledSwitch>{t('fields.variableEndTime')}</LabeledSwitch>
+          </FieldRow>
+          <FieldRow form={form} name="standBy" icon="material-community/phone-outline">
+            <LabeledSwitch>{t('event:manageShift.standBy')}</LabeledSwitch>
+          </FieldRow>
+          <Collapsible in={standBy}>
+            <DurationRow
+              form={form}
+              name="standByHours"
+              icon="custom/phone-clock"
+              title="fields.standByDelay"
+              options={STAND_BY_DELAY_OPTIONS}
+            />
+          </Collapsible>
+        </>
+      )}
+      <NoteRow form={form} name="note" icon="material-community/message-text-outline" />
+      {canCreate && (
+        <NoteRow
+          form={form}
+          name="internalNote"
+          icon="material-community/message-text-lock-outline"
+        />
+      )}
+      <PremiumsField form={form} disabled={!canCreate} premiumOptions={premiumOptions} />
+      {canCreate && (
+        <>
+          <DurationRow
+            form={form}
+            name="preparationTime"
+            icon="custom/preparation-time"
+            title="fields.preparationTime"
+            options={PREPARATION_TIME_OPTIONS}
+          />
+          <FormRow icon="material-community/star-outline" iconMarginEnd>
+            <MinimumScoreTile form={form} title={t('event:manageShift.minimumScoreForShift')} />
+          </FormRow>
+        </>
+      )}
+    </Accordion>
+  );
+}
+
+interface DurationProps {
+  form: EventForm;
+  name: 'standByHours' | 'preparationTime';
+  icon: string;
+  title: TextKey;
+  options: readonly Duration[];
+}
+
+function DurationRow({ form, name, icon, title, options }: DurationProps) {
+  const { t } = useTranslation();
+  const { formatDuration } = useLocalization();
+  const duration = useFormValue(form, name);
+  return (
+    <FormRow icon={icon} iconMarginEnd>
+      <ChoiceTile
+        title={t(title)}
+        label={formatDuration(duration)}
+        options={options}
+        describe={(option) => formatDuration(option)}
+        isMarked={(option) => option.toMillis() === duration.toMillis()}
+        onChoose={(option) => form.setFieldValue(name, option)}
+      />
+    </FormRow>
+  );
+}
+
+interface NoteProps {
+  form: EventForm;
+  name: 'note' | 'internalNote';
+  icon: string;
+}
+
+function NoteRow({ name, ...row }: NoteProps) {
+  const { t } = useTranslation();
+  return (
+    <FieldRow name={name} {...row}>
+      <TextField
+        textAffix={t(`fields.${name}`)}
+        multiline
+        extraProps={{ autoCorrect: false, spellCheck: false }}
+      />
+    </FieldRow>
+  );
+}

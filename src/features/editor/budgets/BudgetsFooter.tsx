@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
+import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
+import { useGroupSettings } from '@/session/company/useGroupSettings';
+import { usePermissions } from '@/session/company/usePermissions';
+import { Button } from '@/ui/Button';
+import { useFormValue, useSelected } from '@/ui/form/useForm';
+import { theme } from '@/ui/theme';
+import type { EventForm } from '../values/EventManageFormValues';
+import { getBudgetsRequest } from './getBudgetsRequest';
+import { useImpactedBudgets } from './useImpactedBudgets';
+
+/** Leads to what the shift does to the budgets, for those who plan with them. */
+export function BudgetsFooter({ form }: { form: EventForm }) {
+  const { budgetsEnabled } = useGroupSettings();
+  const { getHasPermission } = usePermissions();
+  const teamId = useFormValue(form, 'teamId');
+  const canEdit = getHasPermission(
+    PermissionCode.EDIT,
+    ResourceTypeCode.EVENT,
+    undefined,
+    teamId ? [teamId] : undefined,
+  );
+  const canView = getHasPermission(PermissionCode.VIEW, ResourceTypeCode.BUDGET);
+  return budgetsEnabled && canEdit && canView ? <Footer form={form} /> : null;
+}
+
+function Footer({ form }: { form: EventForm }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
+  // The text stays the same while nothing changes that costs anything.
+  const asked = useSelected(form, ({ values }) => JSON.stringify(getBudgetsRequest(values)));
+  const request = asked ? (JSON.parse(asked) as BudgetsImpactedQuery) : undefined;
+  const { data: budgets } = useImpactedBudgets(request);
+  return (
+    <View style={styles.bar}>
+      <Button
+        color="tonal"
+        icon={
+          budgets?.some(({ hasWarning }) => hasWarning)
+            ? 'material-community/alert-outline'
+            : undefined
+        }
+        onPress={() => navigation.push(EventManageModalRoute.Budgets, { request })}
+      >
+        {t('event:manage.viewBudgets')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: theme.colors.grey[300],
+    backgroundColor: theme.colors.white,
+  },
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import type { BudgetPeriod, ValidateBudget } from '@/model/scheduling/budget/ValidateBudget';
+import type { ScreenProps } from '@/routes/main';
+import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEditor';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { getFormattedValue } from './formatBudget';
+import { groupByPeriod } from './groupByPeriod';
+import { useImpactedBudgets } from './useImpactedBudgets';
+
+const { grey, highlight } = theme.colors;
+
+/** What the shift leaves of each budget, week by week. */
+export function EventManageBudgetsScreen({
+  route,
+}: ScreenProps<EventManageParams, EventManageModalRoute.Budgets>) {
+  const { t } = useTranslation();
+  const { formatDate } = useLocalization();
+  const { request } = route.params;
+  const { data: budgets, ...read } = useImpactedBudgets(request);
+  if (request && !budgets)
+    return (
+      <Screen>
+        <NotLoaded {...read} />
+      </Screen>
+    );
+  if (!budgets?.length)
+    return (
+      <Screen style={styles.empty}>
+        <Text style={styles.message}>
+          {t(
+            request
+              ? 'event:manageShift.budgets.noneToShow'
+              : 'event:manageShift.budgets.selectTslFirst',
+          )}
+        </Text>
+      </Screen>
+    );
+  return (
+    <Screen scroll style={styles.page}>
+      {groupByPeriod(budgets).map((entries) => {
+        const [first] = entries;
+        if (!first) return null;
+        const { fromDate, fromDateDateTime, toDateDateTime } = first.period;
+        const dates = [fromDateDateTime, toDateDateTime].map((date) => formatDate(date));
+        return (
+          <View key={fromDate} style={styles.group}>
+            <Text role="heading" weight="bold" size={16}>
+              {`${t('event:manageShift.budgets.title')} ${dates.join(' - ')}`}
+            </Text>
+            {entries.map((entry, index) => (
+              <BudgetEntry key={index} {...entry} />
+            ))}
+          </View>
+        );
+      })}
+    </Screen>
+  );
+}
+
+function BudgetEntry({ budget, period }: { budget: ValidateBudget; period: BudgetPeriod }) {
+  const { t } = useTranslation();
+  const { formatMoney } = useLocalization();
+  const nameOf = useNameOf();
+  const write = (value: number) => getFormattedValue(formatMoney, value, budget.type);
+  const { remaining, remainingWD, remainingWithShifts, willExceedBudget } = period;
+
+  function describe(): string {
+    if (willExceedBudget)
+      return t('event:impactedBudgetDetails.exceedWithShiftsCreate', {
+        value: write(Math.abs(remainingWithShifts)),
+      });
+    if (period.hasDifferentWithShiftsValue)
+      return `${write(remainingWithShifts)} ${t('event:impactedBudgetDetails.remainingWithShiftsCreate')}`;
+    const left = `${write(remaining)} ${t('event:impactedBudgetDetails.remaining')}`;
+    return remaining === remainingWD
+      ? left
+      : `${left} (${write(remainingWD)}) ${t('event:impactedBudgetDetails.withDrafts')}`;
+  }
+  return (
+    <View style={styles.entry}>
+      <Text>
+        <Text weight="bold">{nameOf(budget)}</Text>{' '}
+        <Text color={grey[600]}>{`${write(budget.value)} / ${t('formats.date.week')}`}</Text>
+      </Text>
+      <Text color={willExceedBudget ? highlight.high : grey[800]}>{describe()}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, padding: 16 },
+  empty: { justifyContent: 'center', padding: 24 },
+  message: { textAlign: 'center' },
+  group: { gap: 12 },
+  entry: { gap: 4, paddingStart: 12, borderStartWidth: 3, borderColor: grey[300] },
+});

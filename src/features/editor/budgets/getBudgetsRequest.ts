@@ -1,0 +1,23 @@
+import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
+import { getInstants } from '../values/EventFormService';
+import type { EventManageFormValues } from '../values/EventManageFormValues';
+
+/** The shift as budgets are asked about it, once it has a team and a position. */
+export function getBudgetsRequest(values: EventManageFormValues): BudgetsImpactedQuery | undefined {
+  const { teamId, skillId, locationId, breakTime, preparationTime, assignedMembers } = values;
+  if (!teamId || !skillId) return undefined;
+  return {
+    ...getInstants(values),
+    timeZone: values.timeZone,
+    teamId,
+    skillId,
+    locationId: locationId || undefined,
+    rrule: values.rrule?.toString(),
+    memberIds: assignedMembers.slice(0, 1).map(({ _id }) => _id),
+    openSlotCount: values.numberOfEmployees ?? 0,
+    isDraft: values.isDraft,
+    breakPeriodInM: breakTime?.as('minutes') ?? 0,
+    extraPaidTimeInM: preparationTime.as('minutes'),
+    premiums: values.premiums,
+  };
+}

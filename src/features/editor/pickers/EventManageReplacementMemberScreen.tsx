@@ -1,0 +1,40 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
+import type { ScreenProps } from '@/routes/main';
+import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEditor';
+import { NoResults } from '@/ui/display/NoResults';
+import { SectionedList } from '@/ui/display/SectionedList';
+import { Screen } from '@/ui/Screen';
+import { SectionHeaderText } from '@/ui/selection/SectionHeaderText';
+import { groupByFirstName } from './groupByFirstName';
+import { MemberPickerRow } from './MemberPickerRow';
+
+/** Who is replaced; a press is the choice. */
+export function EventManageReplacementMemberScreen({
+  route: { params },
+  navigation,
+}: ScreenProps<EventManageParams, EventManageModalRoute.ReplacementMember>) {
+  const { language } = useTranslation().i18n;
+  const { members, read } = useMembersSimplified();
+  return (
+    <Screen>
+      <SectionedList
+        sections={members && groupByFirstName(members, language)}
+        read={read}
+        renderSectionHeader={(letter) =>
+          letter ? <SectionHeaderText>{String(letter)}</SectionHeaderText> : null
+        }
+        renderItem={(member) => (
+          <MemberPickerRow
+            member={member}
+            onPress={() => {
+              params.onSelectedMemberChange(member);
+              navigation.goBack();
+            }}
+          />
+        )}
+        ListEmptyComponent={<NoResults />}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet } from 'react-native';
+import type { Member } from '@/model/organisation/Member';
+import { Icon } from '@/ui/Icon';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  member: Member;
+  onPress: () => void;
+}
+
+const { grey, highlight } = theme.colors;
+
+export const MemberPickerRow = ({ member, onPress }: Props) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && pressedRow]}
+  >
+    <MemberAvatar member={member} size={40} />
+    <Text style={styles.name}>
+      {member.fullName}
+      {!!member.code && (
+        <Text size={12} weight="medium" color={grey[700]}>
+          {` - ${member.code}`}
+        </Text>
+      )}
+      {!member.accountId && (
+        <>
+          {' '}
+          <Icon name="material-community/alert" size={14} color={highlight.medium} />
+        </>
+      )}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: grey[200],
+  },
+  name: { flexShrink: 1 },
+});

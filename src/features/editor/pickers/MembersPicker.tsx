@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MemberAffinityList } from '@/features/shifts/assign/MemberAffinityList';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Member } from '@/model/organisation/Member';
+import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { IconButton } from '@/ui/IconButton';
+import { theme } from '@/ui/theme';
+
+interface Props<Person> {
+  multiple?: boolean;
+  /** Without a shift there is nobody to propose. */
+  shiftOptions?: ShiftOptions;
+  selectedMembers: Person[];
+  onConfirm: (members: (Person | Member)[]) => void;
+}
+
+/** Chooses among those who fit a shift; only the check mark hands the choice over. */
+export function MembersPicker<Person extends { _id: string }>({
+  multiple = true,
+  shiftOptions,
+  selectedMembers,
+  onConfirm,
+}: Props<Person>) {
+  const { t } = useTranslation();
+  const [members, setMembers] = useState<(Person | Member)[]>(selectedMembers);
+  function press(member: Member) {
+    const others = members.filter(({ _id }) => _id !== member._id);
+    if (!multiple) setMembers([member]);
+    else setMembers(others.length < members.length ? others : [...members, member]);
+  }
+  return (
+    <View style={styles.screen}>
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <IconButton
+              icon="material-community/check"
+              label={t('select')}
+              color={theme.colors.white}
+              onPress={() => onConfirm(members)}
+            />
+          ),
+        }}
+      />
+      {shiftOptions && (
+        <MemberAffinityList
+          multiple={multiple}
+          shiftOptions={shiftOptions}
+          selectedMembers={members}
+          onSelectMember={press}
+          onSelectAllMembers={setMembers}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

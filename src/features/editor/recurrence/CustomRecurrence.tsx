@@ -1,0 +1,134 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RRule } from 'rrule';
+import { useTranslation } from '@/i18n/useTranslation';
+import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { getLastDay } from '@/model/time/recurrence/getLastDay';
+import { RecEndType, type RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { formatWeekDayName } from '@/model/time/weekdays';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { ClockingField } from '@/ui/controls/ClockingField';
+import { DatePicker } from '@/ui/controls/DatePicker';
+import { WholeNumberField } from '@/ui/form/WholeNumberField';
+import { TickSheet } from '@/ui/selection/TickSheet';
+import { toPickedDay } from '../fields/pickerDates';
+import { formatPeriod } from './describeRecurrence';
+import {
+  customise,
+  endOfDay,
+  getWeekdays,
+  setEndType,
+  setFrequency,
+  setWeekdays,
+} from './repetitions';
+
+interface Props {
+  rule: RRuleExtended;
+  startsAt: DateTime;
+  onChange: (rule: RRuleExtended) => void;
+}
+
+const FREQUENCIES = [RRule.DAILY, RRule.WEEKLY, RRule.MONTHLY, RRule.YEARLY];
+const END_TYPES = [RecEndType.After, RecEndType.On];
+/** From Monday on. */
+const WEEK = [1, 2, 3, 4, 5, 6, 7];
+
+/** A repetition that somebody puts together by hand. */
+export function CustomRecurrence({ rule, startsAt, onChange }: Props) {
+  const { t, i18n } = useTranslation();
+  const { formatDate } = useLocalization();
+  const [choosing, setChoosing] = useState<'weekdays' | 'lastDay'>();
+  const close = () => setChoosing(undefined);
+  const { freq, interval, count } = rule.options;
+  const { recEndType } = rule;
+  const lastDay = getLastDay(rule);
+  const nameOfDay = (day: number) => formatWeekDayName('long', i18n.language, day - 1);
+  const describeEnd = (end: RecEndType) =>
+    toCapFirstLetter(t(end === RecEndType.After ? 'rRule.after' : 'rRule.on'));
+  return (
+    <View style={styles.rows}>
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <WholeNumberField
+            label={t('rRule.repeatEvery')}
+            value={interval}
+            onChange={(next) => onChange(customise(rule, { interval: next || 1 }))}
+          />
+        </View>
+        <ChoiceTile
+          title={t('rRule.repeatEveryTitle')}
+          sheetTitle={t('rRule.repeatEvery')}
+          label={formatPeriod(freq, interval)}
+          options={FREQUENCIES}
+          describe={(option) => formatPeriod(option, interval)}
+          isMarked={(option) => option === freq}
+          onChoose={(option) => onChange(setFrequency(rule, startsAt, option))}
+          containerStyle={styles.half}
+        />
+      </View>
+      {freq === RRule.WEEKLY && (
+        <ClockingField
+          title={t('rRule.repeatOn')}
+          label={getWeekdays(rule).map(nameOfDay).join(', ')}
+          onPress={() => setChoosing('weekdays')}
+        />
+      )}
+      <View style={styles.row}>
+        <ChoiceTile
+          title={t('rRule.ends')}
+          label={recEndType === undefined ? '' : describeEnd(recEndType)}
+          options={END_TYPES}
+          describe={describeEnd}
+          isMarked={(end) => end === recEndType}
+          onChoose={(end) => onChange(setEndType(rule, startsAt, end))}
+          containerStyle={styles.half}
+        />
+        {recEndType === RecEndType.On && lastDay && (
+          <ClockingField
+            title={t('datepicker.addDate')}
+            label={formatDate(lastDay, dateFormats.full)}
+            onPress={() => setChoosing('lastDay')}
+            containerStyle={styles.half}
+          />
+        )}
+        {recEndType === RecEndType.After && (
+          <View style={styles.half}>
+            <WholeNumberField
+              label={t('rRule.occurrences', { count: count ?? 0 })}
+              value={count}
+              onChange={(next) => onChange(customise(rule, { count: next || 1 }))}
+            />
+          </View>
+        )}
+      </View>
+      <TickSheet
+        visible={choosing === 'weekdays'}
+        title={t('rRule.repeatOn')}
+        options={WEEK}
+        label={(day) => toCapFirstLetter(nameOfDay(day))}
+        selected={getWeekdays(rule)}
+        valueChanged={(days) => onChange(setWeekdays(rule, startsAt, days))}
+        onDismiss={close}
+      />
+      <DatePicker
+        isVisible={choosing === 'lastDay'}
+        date={lastDay && toPickedDay(lastDay)}
+        minimumDate={toPickedDay(startsAt)}
+        onConfirm={(date) => {
+          close();
+          onChange(customise(rule, { until: endOfDay(DateTime.fromJSDate(date)) }));
+        }}
+        onCancel={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  row: { flexDirection: 'row', gap: 10 },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+});

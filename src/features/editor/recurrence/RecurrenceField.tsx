@@ -1,0 +1,65 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
+import type { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { useFormValue } from '@/ui/form/useForm';
+import { FormGroup } from '@/ui/layout/FormGroup';
+import { FormRow } from '@/ui/layout/FormRow';
+import { FieldRow } from '../fields/FieldRow';
+import type { EventForm } from '../values/EventManageFormValues';
+import { CustomRecurrence } from './CustomRecurrence';
+import { describeLength, describeRepetition } from './describeRecurrence';
+import {
+  createRule,
+  getLength,
+  getRepetition,
+  LENGTHS,
+  Repetition,
+  setLength,
+} from './repetitions';
+
+const { None, Daily, Weekly, Monthly, Weekdays, Custom } = Repetition;
+const REPETITIONS = [None, Daily, Weekly, Monthly, Weekdays, Custom];
+
+/** Whether a shift repeats, how often and until when. */
+export function RecurrenceField({ form }: { form: EventForm }) {
+  const { t, i18n } = useTranslation();
+  const rule = useFormValue(form, 'rrule');
+  const startsAt = useFormValue(form, 'startsAt');
+  const change = (next: RRuleExtended | null) => form.setFieldValue('rrule', next);
+  const text = rule?.custom ? t('rRule.custom') : rule && rRuleToText(rule, i18n.language);
+  return (
+    <>
+      <FormRow icon="custom/event-repeat" iconMarginEnd>
+        <FormGroup>
+          <ChoiceTile
+            hasArrow
+            title={t('rRule.repeat')}
+            label={text ?? t('rRule.doesNotRepeat')}
+            options={REPETITIONS}
+            describe={(repetition) => describeRepetition(repetition, startsAt)}
+            isMarked={(repetition) => repetition === getRepetition(rule)}
+            onChoose={(repetition) => change(createRule(repetition, startsAt, rule))}
+          />
+        </FormGroup>
+      </FormRow>
+      {rule && (
+        <FieldRow form={form} name="rrule">
+          {rule.custom ? (
+            <CustomRecurrence rule={rule} startsAt={startsAt} onChange={change} />
+          ) : (
+            <ChoiceTile
+              hasArrow
+              title={t('rRule.during')}
+              label={describeLength(getLength(rule, startsAt))}
+              options={LENGTHS}
+              describe={({ length }) => describeLength(length)}
+              isMarked={({ length }) => length === getLength(rule, startsAt)}
+              onChoose={(length) => change(setLength(rule, startsAt, length))}
+            />
+          )}
+        </FieldRow>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,65 @@
+import type { DateTime } from 'luxon';
+import { RRule } from 'rrule';
+import { i18n } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/TextKey';
+import { RecurrenceLength } from '@/model/time/recurrence/getRecurrenceLengthFromDates';
+import { formatWeekDayName } from '@/model/time/weekdays';
+import { getOrdinal, Repetition } from './repetitions';
+
+const { t } = i18n;
+
+const periods: Partial<Record<number, TextKey>> = {
+  [RRule.DAILY]: 'formats.date.days',
+  [RRule.WEEKLY]: 'formats.date.weeks',
+  [RRule.MONTHLY]: 'formats.date.months',
+  [RRule.YEARLY]: 'formats.date.years',
+};
+
+/** "2 weeks" */
+export function formatPeriod(frequency: number, count: number): string {
+  const key = periods[frequency];
+  return key ? t(key, { count }) : '';
+}
+
+const ordinals: Partial<Record<number, TextKey>> = {
+  1: 'rRule.everyIthWeekOnDay_one',
+  2: 'rRule.everyIthWeekOnDay_two',
+  3: 'rRule.everyIthWeekOnDay_other',
+};
+
+/** What a choice means for a shift with that start: "Weekly on Tuesday". */
+export function describeRepetition(repetition: Repetition, start: DateTime): string {
+  const weekDay = formatWeekDayName('long', i18n.language, start.weekday - 1);
+  const count = getOrdinal(start);
+  const texts: Record<Repetition, string> = {
+    [Repetition.None]: t('rRule.doesNotRepeat'),
+    [Repetition.Daily]: t('rRule.daily'),
+    [Repetition.Weekly]: t('rRule.everyWeekOnDay', { weekDay }),
+    [Repetition.Monthly]: t(ordinals[count] ?? 'rRule.everyIthWeekOnDay_many', { count, weekDay }),
+    [Repetition.Weekdays]: t('rRule.everyWeekday'),
+    [Repetition.Custom]: t('rRule.custom'),
+  };
+  return texts[repetition];
+}
+
+/** "2 weeks"; a rule that goes on for ever has no length to name. */
+export function describeLength(length: RecurrenceLength | undefined): string {
+  switch (length) {
+    case undefined:
+      return t('rRule.selectEnds');
+    case RecurrenceLength.TwoWeeks:
+      return t('formats.date.weeks', { count: 2 });
+    case RecurrenceLength.Never:
+      return '';
+    default:
+      return t('formats.date.months', { count: MONTHS[length] });
+  }
+}
+
+const MONTHS = {
+  [RecurrenceLength.OneMonth]: 1,
+  [RecurrenceLength.TwoMonths]: 2,
+  [RecurrenceLength.ThreeMonths]: 3,
+  [RecurrenceLength.SixMonths]: 6,
+  [RecurrenceLength.OneYear]: 12,
+};

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TaskListFrame } from '@/features/clocking/tasks/TaskListFrame';
+import { useTranslation } from '@/i18n/useTranslation';
+import { groupTasks } from '@/model/scheduling/task/groupTasks';
+import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
+import { Button } from '@/ui/Button';
+import { useFormValue } from '@/ui/form/useForm';
+import { Accordion } from '@/ui/layout/Accordion';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import type { EventForm } from '../values/EventManageFormValues';
+import { TaskItem } from './TaskItem';
+
+const FEW_LISTS = 2;
+const { grey } = theme.colors;
+
+/** The tasks that come with the shift's place and time. */
+export function TasksField({ form }: { form: EventForm }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
+  const [isWhole, setIsWhole] = useState(false);
+  const tasks = useFormValue(form, 'tasks');
+  const taskLists = useFormValue(form, 'taskLists');
+  const title = <Text weight="bold">{t('event:manageShift.tasks', { count: tasks.length })}</Text>;
+  if (!tasks.length)
+    return (
+      <View style={styles.empty}>
+        {title}
+        <Text size={12} color={grey[600]}>
+          {t('event:manageShift.tasksEmpty')}
+        </Text>
+      </View>
+    );
+
+  const groups = groupTasks(tasks);
+  return (
+    <Accordion condensed headerContent={title}>
+      {groups.slice(0, isWhole ? undefined : FEW_LISTS).map(({ taskListId, tasks: ofList }) => (
+        <TaskListFrame key={taskListId ?? ''} {...{ taskListId, taskLists }}>
+          {ofList.map((task) => (
+            <TaskItem
+              key={task._id}
+              task={task}
+              isFramed={!taskListId}
+              onPressInfo={() =>
+                navigation.push(EventManageModalRoute.TaskInfo, { taskEntry: task })
+              }
+            />
+          ))}
+        </TaskListFrame>
+      ))}
+      {groups.length > FEW_LISTS && (
+        <Button
+          color="tonal"
+          fullWidth={false}
+          style={styles.toggle}
+          onPress={() => setIsWhole(!isWhole)}
+        >
+          {t(isWhole ? 'event:detail.actions.showLess' : 'event:detail.actions.showAll')}
+        </Button>
+      )}
+      <Text size={12} color={grey[600]} style={styles.note}>
+        {t('event:manageShift.tasksWarning')}
+      </Text>
+    </Accordion>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as with tasks: their coming moves nothing.
+  empty: { minHeight: 48, justifyContent: 'center' },
+  toggle: { alignSelf: 'center', marginTop: 10 },
+  note: { marginVertical: 10 },
+});

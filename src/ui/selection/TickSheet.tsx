@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { BottomSheet } from '../overlay/BottomSheet';
+import { OptionList, type OptionListProps } from './OptionList';
+import { PickerActions } from './PickerActions';
+
+interface Props<Option> extends Omit<OptionListProps<Option>, 'isMarked'> {
+  visible: boolean;
+  title: string;
+  selected?: readonly Option[];
+  /** For options that may be other objects each time. */
+  isSame?: (a: Option, b: Option) => boolean;
+  valueChanged: (options: Option[]) => void;
+  /** Hears of each tick before the choice is made. */
+  onTick?: (ticks: Option[]) => void;
+  onDismiss: () => void;
+}
+
+/** Several of the options, ticked one by one and confirmed together. */
+export const TickSheet = <Option,>({ visible, title, ...rest }: Props<Option>) => (
+  <BottomSheet visible={visible} title={title} onDismiss={rest.onDismiss} hasList>
+    <Ticking {...rest} />
+  </BottomSheet>
+);
+
+function Ticking<Option>({
+  selected = [],
+  isSame = Object.is,
+  valueChanged,
+  onTick,
+  onDismiss,
+  ...list
+}: Omit<Props<Option>, 'visible' | 'title'>) {
+  const [ticks, setTicks] = useState([...selected]);
+
+  const toggle = (option: Option) => {
+    const others = ticks.filter((tick) => !isSame(tick, option));
+    const next = others.length < ticks.length ? others : [...ticks, option];
+    setTicks(next);
+    onTick?.(next);
+  };
+  return (
+    <>
+      <OptionList
+        {...list}
+        kind="checkbox"
+        isMarked={(option) => ticks.some((tick) => isSame(tick, option))}
+        onPress={toggle}
+      />
+      <PickerActions
+        onCancel={onDismiss}
+        onSelect={() => {
+          valueChanged(ticks);
+          onDismiss();
+        }}
+      />
+    </>
+  );
+}
