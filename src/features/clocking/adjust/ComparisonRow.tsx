@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClockingField } from '@/ui/controls/ClockingField';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 
 const { grey, secondary } = theme.colors;
 
@@ -15,22 +16,34 @@ interface Props {
   children?: ReactNode;
 }
 
-export const ComparisonRow = ({ icon, title, label, children }: Props) => (
-  <View style={styles.row}>
-    <Icon name={icon} size={20} color={grey[500]} />
-    <View style={styles.tile}>
-      <ClockingField disabled title={title} label={label} />
+export function ComparisonRow({ icon, title, label, children }: Props) {
+  const isLarge = useLargeText();
+  return (
+    <View style={styles.row}>
+      <Icon name={icon} size={20} color={grey[500]} />
+      <View style={[styles.tiles, isLarge && styles.stacked]}>
+        <View style={[styles.tile, isLarge && styles.whole]}>
+          <ClockingField disabled title={title} label={label} />
+        </View>
+        {children && (
+          <>
+            <Icon
+              name={isLarge ? 'material-community/arrow-down' : 'material-community/arrow-right'}
+              size={20}
+              color={secondary[400]}
+            />
+            <View style={[styles.tile, isLarge && styles.whole]}>{children}</View>
+          </>
+        )}
+      </View>
     </View>
-    {children && (
-      <>
-        <Icon name="material-community/arrow-right" size={20} color={secondary[400]} />
-        <View style={styles.tile}>{children}</View>
-      </>
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tiles: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  stacked: { flexDirection: 'column', gap: 2 },
   tile: { flex: 1, alignSelf: 'stretch' },
+  whole: { flex: undefined },
 });

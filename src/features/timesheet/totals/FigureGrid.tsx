@@ -26,7 +26,7 @@ export function FigureGrid({ title, figures }: { title: string; figures: Figure[
             size={isMain ? 12 : 11}
             weight={isMain ? 'bold' : undefined}
             color={isMain ? black : grey[700]}
-            numberOfLines={1}
+            numberOfLines={isMain ? undefined : 1}
             style={isMain && styles.capitals}
           >
             {caption}
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   title: { width: '100%', textTransform: 'uppercase' },
   cell: { width: '33.3%', gap: 2, paddingEnd: 8 },
   wide: { width: '50%' },
-  last: { marginStart: 'auto' },
+  last: { marginStart: 'auto', paddingEnd: 0 },
   capitals: { textTransform: 'uppercase' },
 });

@@ -22,12 +22,7 @@ export function FigureRow({ children, figures, badge }: Props) {
       {figures.map(({ caption, value, isMain }, place) => (
         <View key={place} style={styles.figure}>
           {caption && (
-            <Text
-              size={11}
-              weight={isMain ? 'bold' : undefined}
-              color={isMain ? black : grey[700]}
-              numberOfLines={1}
-            >
+            <Text size={11} weight={isMain ? 'bold' : undefined} color={isMain ? black : grey[700]}>
               {caption}
             </Text>
           )}
@@ -46,6 +41,7 @@ const styles = StyleSheet.create({
   stacked: { flexWrap: 'wrap' },
   lead: { width: 118 },
   whole: { width: '100%' },
-  figure: { flex: 1, gap: 2 },
+  // Long captions take two lines; the figures stay on one.
+  figure: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', gap: 2 },
   badge: { width: 18 },
 });
