@@ -37,6 +37,7 @@ test('shows the next shift with its clock, and the next day another one', async 
 
 test('fills in figures that come late, and moves nothing', async ({ page, journey }) => {
   const release = await journey.hold(FIGURES);
+  const releaseNotes = await journey.hold('GET v1/groups/{groupId}/notes');
   await wakeUp(page, journey);
   const tile = button(page, /Open shifts$/);
   await expect(button(page, /^6:30/)).toBeVisible();
@@ -46,6 +47,7 @@ test('fills in figures that come late, and moves nothing', async ({ page, journe
   await expect(tile).toHaveText(/^4.*Open shifts$/);
   await expect(button(page, '37.5h this week / 37.5h next week')).toBeVisible();
   expect(await places()).toEqual(before);
+  await releaseNotes();
 });
 
 test('says that the shifts do not come, and tries again', async ({ page, journey }) => {

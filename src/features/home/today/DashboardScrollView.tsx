@@ -28,7 +28,7 @@ import {
 } from './LatestAnnouncementBanner';
 import { QuickActionsFab } from './QuickActionsFab';
 
-/** So long the shifts wait for the figures; then they leave a place for the announcement. */
+/** So long the shifts wait for all else; then they leave a place for the announcement. */
 const PATIENCE = 1000;
 
 interface Props {
@@ -53,12 +53,9 @@ export function DashboardScrollView({ read, children }: Props) {
   const known = useLastKnown(read.data);
 
   const isLate = useIsLate(PATIENCE);
-  const isReady =
-    !notes.isLoading &&
-    !attachments.isLoading &&
-    !clockRead.isLoading &&
-    !isAskingForPunch &&
-    (isLate || !read.isLoading);
+  const isWhole =
+    !read.isLoading && !notes.isLoading && !attachments.isLoading && !isAskingForPunch;
+  const isReady = !clockRead.isLoading && (isWhole || isLate);
   const [isDrawn, setIsDrawn] = useState(isReady);
   if (isReady && !isDrawn) setIsDrawn(true);
 
