@@ -35,6 +35,14 @@ test('shows the next shift with its clock, and the next day another one', async 
   await expect(page.getByText('Starts in')).toBeHidden();
 });
 
+test('turns to the new day while somebody sleeps in front of it', async ({ page, journey }) => {
+  await wakeUp(page, journey);
+  await expect(button(page, /^6:30 - 14:30.*Starts in/)).toBeVisible();
+  await pass(page, journey, { days: 1 });
+  await expect(page.getByText('No shifts scheduled today')).toBeVisible();
+  await expect(heading(page, 'Yesterday')).toBeHidden();
+});
+
 test('fills in figures that come late, and moves nothing', async ({ page, journey }) => {
   const release = await journey.hold(FIGURES);
   const releaseNotes = await journey.hold('GET v1/groups/{groupId}/notes');

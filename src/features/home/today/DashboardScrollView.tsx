@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDashboardActivation } from '@/features/home/dashboard/useDashboardActivation';
 import { DayAttachmentsList, DayNotesList } from '@/features/home/dayNotes/DayNotesList';
@@ -48,6 +48,13 @@ export function DashboardScrollView({ read, children }: Props) {
   const punchEnabled = !!useCurrentGroup()?.clockingSettings?.mobileEnabled;
   const [isOpen, setIsOpen] = useState(false);
   useDashboardActivation(eventToClock, clockRead.answeredAt);
+
+  // Whoever opens a computer after a night finds the screen as it was, and nothing says that they are back.
+  const day = today.toMillis();
+  const renewClock = useEffectEvent(() => {
+    if (clockRead.answeredAt && clockRead.answeredAt < day) void clockRead.refresh();
+  });
+  useEffect(() => renewClock(), [day]);
 
   // The figures of another period bring the same announcement.
   const known = useLastKnown(read.data);
