@@ -7,6 +7,7 @@ import { taskEndpoints } from '@/model/scheduling/task/endpoints';
 import { atCompany, weekOf } from '../data/calendar';
 import { nightPremium, sundayPremium } from '../data/shifts/bakeryRoster';
 import { selectShifts } from '../data/shifts/selectShifts';
+import { spansAfter } from '../data/shifts/series';
 import { sumHours } from '../data/shifts/workingHours';
 import { sideListsFor } from '../data/sideLists';
 import { applicableTasks } from '../data/tasks';
@@ -98,27 +99,32 @@ export const planning = [
       },
     },
     (call) => {
-      const { startsAt, endsAt, teamId, breakPeriodInM, openSlotCount } = call.body;
-      const week = weekOf(call.company, startsAt);
-      const [fromDate, toDate] = [week.toMillis(), week.plus({ weeks: 1 }).toMillis() - 1];
+      const { startsAt, endsAt, teamId, breakPeriodInM, openSlotCount, rrule } = call.body;
       const viewer = new Viewer(call);
-      const planned = selectShifts(viewer, { fromDate, toDate }, { forTeamIds: [teamId] });
-      const totalWD = sumHours(planned);
-      const total = sumHours(planned.filter(({ isDraft }) => !isDraft));
-      const added = ((endsAt - startsAt) / HOUR - breakPeriodInM / 60) * (openSlotCount || 1);
-      const remainingWithShifts = WEEKLY_HOURS - total - added;
+      const hours = ((endsAt - startsAt) / HOUR - breakPeriodInM / 60) * (openSlotCount || 1);
+      const others = rrule ? spansAfter(call.body) : [];
+      const added = new Map<number, number>();
+      for (const span of [{ startsAt }, ...others]) {
+        const week = weekOf(call.company, span.startsAt).toMillis();
+        added.set(week, (added.get(week) ?? 0) + hours);
+      }
       const budget = {
         names: { en: 'Weekly hours', fr: 'Heures par semaine', es: 'Horas semanales' },
         value: WEEKLY_HOURS,
         type: BudgetType.HOUR,
         teamIds: [teamId],
-        periods: [
-          {
+        periods: [...added].map(([fromDate, more]) => {
+          const toDate = atCompany(call.company, fromDate).plus({ weeks: 1 }).toMillis() - 1;
+          const planned = selectShifts(viewer, { fromDate, toDate }, { forTeamIds: [teamId] });
+          const totalWD = sumHours(planned);
+          const total = sumHours(planned.filter(({ isDraft }) => !isDraft));
+          const remainingWithShifts = WEEKLY_HOURS - total - more;
+          return {
             fromDate,
             toDate,
             total,
             totalWD,
-            totalWithShifts: total + added,
+            totalWithShifts: total + more,
             remaining: WEEKLY_HOURS - total,
             remainingWD: WEEKLY_HOURS - totalWD,
             remainingWithShifts,
@@ -126,8 +132,8 @@ export const planning = [
             paid: 0,
             days: {},
             warning: remainingWithShifts < 0 || undefined,
-          },
-        ],
+          };
+        }),
       };
       const { members, teams, skills, locations } = sideListsFor(budget, viewer);
       return { budgets: [budget], members, teams, skills, locations };

@@ -4,6 +4,7 @@ import type {
   GetEventTasksResponse,
   TasksList,
 } from '@/model/scheduling/task/Task';
+import { memberIdOf } from './bakery';
 import type { Shift } from './shifts/Shift';
 import { showMember } from './sideLists';
 import type { Viewer } from './Viewer';
@@ -33,6 +34,7 @@ const tasks: Json<ApplicableTask>[] = [
     attachments: [{ name: 'machine.pdf', path: 'tasks/machine.pdf' }],
     expectedDurationInM: 10,
     taskListId: openingList._id,
+    createdByMemberId: memberIdOf('genevieve'),
     createdAt,
   },
   {

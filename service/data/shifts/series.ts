@@ -35,7 +35,11 @@ export function shiftsInScope(
 }
 
 /** The rest of the series. Rules count in the times of the wall clock, which the library takes for UTC. */
-function readRule({ rrule = '', startsAt, timeZone }: Shift) {
+function readRule({
+  rrule = '',
+  startsAt,
+  timeZone,
+}: Pick<Shift, 'rrule' | 'startsAt' | 'timeZone'>) {
   const start = DateTime.fromMillis(startsAt, { zone: timeZone })
     .setZone('utc', { keepLocalTime: true })
     .toJSDate();
@@ -50,7 +54,9 @@ export function isLastOfSeries(shift: Shift): boolean {
 }
 
 /** When the shifts are that follow this one in its series. */
-function spansAfter(shift: Shift): Pick<Shift, 'startsAt' | 'endsAt'>[] {
+export function spansAfter(
+  shift: Pick<Shift, 'startsAt' | 'endsAt' | 'timeZone' | 'rrule'>,
+): Pick<Shift, 'startsAt' | 'endsAt'>[] {
   const { start, rule } = readRule(shift);
   const move = (ms: number, days: number) =>
     DateTime.fromMillis(ms, { zone: shift.timeZone }).plus({ days }).toMillis();

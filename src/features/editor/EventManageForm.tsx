@@ -118,7 +118,7 @@ export function EventManageForm({ start, onSaved }: Props) {
         )}
         {modules.showTasksModule && (
           <Section isFolding>
-            <TasksField form={form} />
+            <TasksField form={form} isLoading={settings.isLoadingTasks} />
           </Section>
         )}
         <Section isFolding>

@@ -34,6 +34,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
   // A section that comes late would move what somebody is about to press.
   const [modules] = useState(useGroupModulesContext());
   const [scheduleSettings, setScheduleSettings] = useState(start.scheduleSettings);
+  const [isLoadingTasks, setIsLoadingTasks] = useState(false);
   const [premiumOptions, setPremiumOptions] = useState(start.values.premiums);
 
   /** Who may create shifts in a team only for themselves decides on nothing else. */
@@ -67,6 +68,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
       showQualifications: modules.showQualifications,
       onScheduleSettings: setScheduleSettings,
       onPremiumOptions: setPremiumOptions,
+      onWaitingForTasks: setIsLoadingTasks,
     }),
   );
   useEffect(() => {
@@ -99,5 +101,6 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
     hasPortal,
     scheduleSettings,
     premiumOptions,
+    isLoadingTasks,
   };
 }

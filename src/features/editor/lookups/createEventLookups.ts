@@ -33,6 +33,7 @@ export interface LookupOptions {
   showQualifications: boolean;
   onScheduleSettings: (settings: ScheduleSettings) => void;
   onPremiumOptions: (options: EventPremium[]) => void;
+  onWaitingForTasks: (isWaiting: boolean) => void;
 }
 
 function placeOf({ teamId, skillId, locationId }: Values) {
@@ -126,6 +127,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   const tasks = createLookup(form, {
     questionOf: shiftOf,
     ask: (shift) => getTasks({ ...shift, includeRelationships: true }),
+    onWaiting: options.onWaitingForTasks,
     apply(answer, asked) {
       const { values } = form.getState();
       const held = mergeTasks(values.tasks, answer.tasks, isStored(asked, shiftOf));

@@ -8,6 +8,8 @@ interface Options<Values, Question, Answer> {
   apply: (answer: Answer, asked: Values) => void;
   /** What the form starts with was answered before. */
   isAnswered?: boolean;
+  /** Hears when an answer is awaited, and when it is not any more. */
+  onWaiting?: (isWaiting: boolean) => void;
 }
 
 export interface Lookup {
@@ -20,7 +22,7 @@ export interface Lookup {
 /** Asks the service about a form's values. What it says about earlier ones changes nothing. */
 export function createLookup<Values extends object, Question, Answer>(
   form: FormStore<Values>,
-  { questionOf, ask, apply, isAnswered = false }: Options<Values, Question, Answer>,
+  { questionOf, ask, apply, isAnswered = false, onWaiting }: Options<Values, Question, Answer>,
 ): Lookup {
   const read = () => {
     const { values } = form.getState();
@@ -39,15 +41,19 @@ export function createLookup<Values extends object, Question, Answer>(
     if (key === current.key && !(again && current.hasFailed)) return current.answer;
     const asking: typeof current = { key, answer: Promise.resolve() };
     current = asking;
-    if (question === undefined || key === applied) return current.answer;
+    const isNew = question !== undefined && key !== applied;
+    onWaiting?.(isNew);
+    if (!isNew) return current.answer;
     asking.answer = ask(question).then(
       (answer) => {
         if (asking !== current) return;
+        onWaiting?.(false);
         applied = key;
         apply(answer, values);
       },
       (error) => {
         asking.hasFailed = true;
+        if (asking === current) onWaiting?.(false);
         throw error;
       },
     );

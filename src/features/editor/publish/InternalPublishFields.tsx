@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { InvitationsLimitAlert } from '@/features/shifts/assign/InvitationsLimitAlert';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -12,6 +12,7 @@ import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
 import { useField } from '@/ui/form/FieldContext';
+import { NotLoaded } from '@/ui/display/NotLoaded';
 import { FormField } from '@/ui/form/FormField';
 import { useFormValue } from '@/ui/form/useForm';
 import { WholeNumberField } from '@/ui/form/WholeNumberField';
@@ -43,26 +44,30 @@ export function InternalPublishFields({ form, invitationRules, isCounted, disabl
   const ruleId = useFormValue(form, 'invitationRuleId');
   const isForced = useFormValue(form, 'forcedInvitationRule');
   const rule = invitationRules.find(({ _id }) => _id === ruleId);
-  const { membersToBeInvited, invitationsLimit, invitationOptions, isKnown } =
+  const { membersToBeInvited, invitationsLimit, invitationOptions, isKnown, read } =
     useEventFormInvitations(form);
   const nameOf = ({ names }: InvitationRule) => getLocalizedValue(names);
   return (
     <View style={styles.column}>
-      <Invitees
-        members={membersToBeInvited}
-        invitationOptions={invitationOptions}
-        disabled={disabled || !isKnown}
-        onChange={(members) => {
-          const { extraMemberIds, favoriteMemberIds } = form.getState().values;
-          const ids = members.map(({ _id }) => _id);
-          const shown = membersToBeInvited.map(({ _id }) => _id);
-          form.setFieldValues({
-            // Some who are invited beyond the rule may not be listed any more.
-            inviteeIds: [...ids, ...extraMemberIds.filter((id) => !shown.includes(id))],
-            favoriteMemberIds: favoriteMemberIds.filter((id) => ids.includes(id)),
-          });
-        }}
-      />
+      {isKnown || !read.error ? (
+        <Invitees
+          members={isKnown ? membersToBeInvited : undefined}
+          invitationOptions={invitationOptions}
+          disabled={disabled}
+          onChange={(members) => {
+            const { extraMemberIds, favoriteMemberIds } = form.getState().values;
+            const ids = members.map(({ _id }) => _id);
+            const shown = membersToBeInvited.map(({ _id }) => _id);
+            form.setFieldValues({
+              // Some who are invited beyond the rule may not be listed any more.
+              inviteeIds: [...ids, ...extraMemberIds.filter((id) => !shown.includes(id))],
+              favoriteMemberIds: favoriteMemberIds.filter((id) => ids.includes(id)),
+            });
+          }}
+        />
+      ) : (
+        <NotLoaded {...read} />
+      )}
       {isCounted && (
         <FormField form={form} name="numberOfEmployees">
           <Quantity editable={!disabled} />
@@ -107,7 +112,8 @@ export function InternalPublishFields({ form, invitationRules, isCounted, disabl
 }
 
 interface InviteesProps {
-  members: readonly SimplifiedMember[];
+  /** Absent until they are known: before, there is nobody to choose among. */
+  members: readonly SimplifiedMember[] | undefined;
   invitationOptions: ShiftOptions;
   disabled: boolean;
   onChange: (members: SimplifiedMember[]) => void;
@@ -120,26 +126,32 @@ function Invitees({ members, invitationOptions, disabled, onChange }: InviteesPr
   return (
     <Pressable
       role="button"
-      disabled={disabled}
+      disabled={disabled || !members}
       onPress={() =>
         navigation.push(EventManageModalRoute.Invitations, {
           invitationOptions,
-          selectedMembers: [...members],
+          selectedMembers: [...(members ?? [])],
           onSelectedMembersChange: onChange,
         })
       }
       style={({ pressed }) => [styles.invitees, pressed && pressedRow]}
     >
-      <Text style={styles.count}>
-        {t('event:manageShift.employeesWillBeInvited', { count: members.length })}
-      </Text>
-      <View>
-        <AvatarGroup size={25} max={MOST_AVATARS}>
-          {members.map((member) => (
-            <MemberAvatar key={member._id} member={member} />
-          ))}
-        </AvatarGroup>
-      </View>
+      {members ? (
+        <>
+          <Text style={styles.count}>
+            {t('event:manageShift.employeesWillBeInvited', { count: members.length })}
+          </Text>
+          <View>
+            <AvatarGroup size={25} max={MOST_AVATARS}>
+              {members.map((member) => (
+                <MemberAvatar key={member._id} member={member} />
+              ))}
+            </AvatarGroup>
+          </View>
+        </>
+      ) : (
+        <ActivityIndicator color={theme.colors.primary[400]} style={styles.count} />
+      )}
       {!disabled && <Icon name="material-community/chevron-right" size={24} color={grey[600]} />}
     </Pressable>
   );

@@ -1,7 +1,7 @@
 import { queryClient } from '@/http/queryClient';
 import { operation } from '@/http/service';
-import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
-import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { invitationEndpoints, type ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import type { FindAvailableMembersResponse } from '@/model/scheduling/invitation/MemberAffinity';
 
 const findAvailableMembers = operation(invitationEndpoints.findAvailableMembers);
 
@@ -9,14 +9,15 @@ const findAvailableMembers = operation(invitationEndpoints.findAvailableMembers)
 export const invitationPreviewQuery = (options: ShiftOptions) => ({
   queryKey: ['event-form-invitations', options],
   queryFn: () => findAvailableMembers(options),
-  // What the form asks about the chosen invitees has just been shown.
-  staleTime: 10_000,
 });
 
-export const findRecommendedIds = async (options: ShiftOptions): Promise<string[]> =>
-  (await queryClient.fetchQuery(invitationPreviewQuery(options))).recommendedMembers.map(
-    ({ _id }) => _id,
-  );
+/** The same for who saves the shift, and wants to hear of a failure. */
+export async function findRecommendedIds(options: ShiftOptions): Promise<string[]> {
+  const { queryKey } = invitationPreviewQuery(options);
+  const shown = queryClient.getQueryData<FindAvailableMembersResponse>(queryKey);
+  const { recommendedMembers } = shown ?? (await findAvailableMembers(options));
+  return recommendedMembers.map(({ _id }) => _id);
+}
 
 /** How a choice of people differs from what the service recommends. */
 export const compareInvitees = (

@@ -20,7 +20,7 @@ export function useEventFormInvitations(form: EventForm) {
   const favoriteIds = useFormValue(form, 'favoriteMemberIds');
   const useFavorites = useFormValue(form, 'useFavoriteMembers');
 
-  const { data } = useRead({
+  const { data, error, refresh } = useRead({
     ...invitationPreviewQuery(invitationOptions),
     placeholderData: keepPreviousData,
   });
@@ -43,6 +43,7 @@ export function useEventFormInvitations(form: EventForm) {
     invitationOptions,
     /** Nobody chooses among people who are not known yet. */
     isKnown: !!data,
+    read: { error, refresh },
     membersToBeInvited: [
       ...members.filter(isFavorite),
       ...members.filter((member) => !isFavorite(member)),

@@ -13,8 +13,11 @@ import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { WholeNumberField } from '@/ui/form/WholeNumberField';
+import { FormRow } from '@/ui/layout/FormRow';
 import { TickSheet } from '@/ui/selection/TickSheet';
+import { FieldRow } from '../fields/FieldRow';
 import { toPickedDay } from '../fields/pickerDates';
+import type { EventForm } from '../values/EventManageFormValues';
 import { formatPeriod } from './describeRecurrence';
 import {
   customise,
@@ -26,6 +29,7 @@ import {
 } from './repetitions';
 
 interface Props {
+  form: EventForm;
   rule: RRuleExtended;
   startsAt: DateTime;
   onChange: (rule: RRuleExtended) => void;
@@ -37,7 +41,7 @@ const END_TYPES = [RecEndType.After, RecEndType.On];
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
 /** A repetition that somebody puts together by hand. */
-export function CustomRecurrence({ rule, startsAt, onChange }: Props) {
+export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
   const { t, i18n } = useTranslation();
   const { formatDate } = useLocalization();
   const [choosing, setChoosing] = useState<'weekdays' | 'lastDay'>();
@@ -49,8 +53,8 @@ export function CustomRecurrence({ rule, startsAt, onChange }: Props) {
   const describeEnd = (end: RecEndType) =>
     toCapFirstLetter(t(end === RecEndType.After ? 'rRule.after' : 'rRule.on'));
   return (
-    <View style={styles.rows}>
-      <View style={styles.row}>
+    <>
+      <FormRow emptyIcon rowStyle={styles.row}>
         <View style={styles.half}>
           <WholeNumberField
             label={t('rRule.repeatEvery')}
@@ -68,42 +72,46 @@ export function CustomRecurrence({ rule, startsAt, onChange }: Props) {
           onChoose={(option) => onChange(setFrequency(rule, startsAt, option))}
           containerStyle={styles.half}
         />
-      </View>
+      </FormRow>
       {freq === RRule.WEEKLY && (
-        <ClockingField
-          title={t('rRule.repeatOn')}
-          label={getWeekdays(rule).map(nameOfDay).join(', ')}
-          onPress={() => setChoosing('weekdays')}
-        />
-      )}
-      <View style={styles.row}>
-        <ChoiceTile
-          title={t('rRule.ends')}
-          label={recEndType === undefined ? '' : describeEnd(recEndType)}
-          options={END_TYPES}
-          describe={describeEnd}
-          isMarked={(end) => end === recEndType}
-          onChoose={(end) => onChange(setEndType(rule, startsAt, end))}
-          containerStyle={styles.half}
-        />
-        {recEndType === RecEndType.On && lastDay && (
+        <FormRow emptyIcon>
           <ClockingField
-            title={t('datepicker.addDate')}
-            label={formatDate(lastDay, dateFormats.full)}
-            onPress={() => setChoosing('lastDay')}
+            title={t('rRule.repeatOn')}
+            label={getWeekdays(rule).map(nameOfDay).join(', ')}
+            onPress={() => setChoosing('weekdays')}
+          />
+        </FormRow>
+      )}
+      <FieldRow form={form} name="rrule">
+        <View style={styles.row}>
+          <ChoiceTile
+            title={t('rRule.ends')}
+            label={recEndType === undefined ? '' : describeEnd(recEndType)}
+            options={END_TYPES}
+            describe={describeEnd}
+            isMarked={(end) => end === recEndType}
+            onChoose={(end) => onChange(setEndType(rule, startsAt, end))}
             containerStyle={styles.half}
           />
-        )}
-        {recEndType === RecEndType.After && (
-          <View style={styles.half}>
-            <WholeNumberField
-              label={t('rRule.occurrences', { count: count ?? 0 })}
-              value={count}
-              onChange={(next) => onChange(customise(rule, { count: next || 1 }))}
+          {recEndType === RecEndType.On && lastDay && (
+            <ClockingField
+              title={t('datepicker.addDate')}
+              label={formatDate(lastDay, dateFormats.full)}
+              onPress={() => setChoosing('lastDay')}
+              containerStyle={styles.half}
             />
-          </View>
-        )}
-      </View>
+          )}
+          {recEndType === RecEndType.After && (
+            <View style={styles.half}>
+              <WholeNumberField
+                label={t('rRule.occurrences', { count: count ?? 0 })}
+                value={count}
+                onChange={(next) => onChange(customise(rule, { count: next || 1 }))}
+              />
+            </View>
+          )}
+        </View>
+      </FieldRow>
       <TickSheet
         visible={choosing === 'weekdays'}
         title={t('rRule.repeatOn')}
@@ -123,12 +131,11 @@ export function CustomRecurrence({ rule, startsAt, onChange }: Props) {
         }}
         onCancel={close}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: 12 },
   row: { flexDirection: 'row', gap: 10 },
   half: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 });

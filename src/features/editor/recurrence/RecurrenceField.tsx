@@ -43,21 +43,20 @@ export function RecurrenceField({ form }: { form: EventForm }) {
           />
         </FormGroup>
       </FormRow>
-      {rule && (
+      {rule?.custom && (
+        <CustomRecurrence form={form} rule={rule} startsAt={startsAt} onChange={change} />
+      )}
+      {rule && !rule.custom && (
         <FieldRow form={form} name="rrule">
-          {rule.custom ? (
-            <CustomRecurrence rule={rule} startsAt={startsAt} onChange={change} />
-          ) : (
-            <ChoiceTile
-              hasArrow
-              title={t('rRule.during')}
-              label={describeLength(getLength(rule, startsAt))}
-              options={LENGTHS}
-              describe={({ length }) => describeLength(length)}
-              isMarked={({ length }) => length === getLength(rule, startsAt)}
-              onChoose={(length) => change(setLength(rule, startsAt, length))}
-            />
-          )}
+          <ChoiceTile
+            hasArrow
+            title={t('rRule.during')}
+            label={describeLength(getLength(rule, startsAt))}
+            options={LENGTHS}
+            describe={({ length }) => describeLength(length)}
+            isMarked={({ length }) => length === getLength(rule, startsAt)}
+            onChoose={(length) => change(setLength(rule, startsAt, length))}
+          />
         </FieldRow>
       )}
     </>

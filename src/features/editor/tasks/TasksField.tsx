@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { TaskListFrame } from '@/features/clocking/tasks/TaskListFrame';
 import { useTranslation } from '@/i18n/useTranslation';
 import { groupTasks } from '@/model/scheduling/task/groupTasks';
@@ -17,14 +17,25 @@ import { TaskItem } from './TaskItem';
 const FEW_LISTS = 2;
 const { grey } = theme.colors;
 
+interface Props {
+  form: EventForm;
+  /** The place or time is another one, and the tasks may be, too. */
+  isLoading: boolean;
+}
+
 /** The tasks that come with the shift's place and time. */
-export function TasksField({ form }: { form: EventForm }) {
+export function TasksField({ form, isLoading }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
   const [isWhole, setIsWhole] = useState(false);
   const tasks = useFormValue(form, 'tasks');
   const taskLists = useFormValue(form, 'taskLists');
-  const title = <Text weight="bold">{t('event:manageShift.tasks', { count: tasks.length })}</Text>;
+  const title = (
+    <View style={styles.title}>
+      <Text weight="bold">{t('event:manageShift.tasks', { count: tasks.length })}</Text>
+      {isLoading && <ActivityIndicator size={14} color={grey[600]} />}
+    </View>
+  );
   if (!tasks.length)
     return (
       <View style={styles.empty}>
@@ -70,6 +81,7 @@ export function TasksField({ form }: { form: EventForm }) {
 }
 
 const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   // As high as with tasks: their coming moves nothing.
   empty: { minHeight: 48, justifyContent: 'center' },
   toggle: { alignSelf: 'center', marginTop: 10 },
