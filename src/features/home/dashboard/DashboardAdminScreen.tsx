@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { DashboardScrollView } from '@/features/home/today/DashboardScrollView';
-import { DashboardTile } from '@/features/home/today/DashboardTile';
-import { DashboardTileGrid } from '@/features/home/today/DashboardTileGrid';
+import { DashboardScrollView } from './DashboardScrollView';
+import { DashboardTile } from './DashboardTile';
+import { DashboardTileGrid } from './DashboardTileGrid';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
@@ -11,7 +11,7 @@ import { MainNavigatorRoute } from '@/routes/main';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
-import { DashboardRangeSelector } from './DashboardRangeSelector';
+import { DashboardRangeSelector } from '../scope/DashboardRangeSelector';
 import { useDashboardData, useDashboardPastData } from './useDashboardData';
 
 type Tile = {

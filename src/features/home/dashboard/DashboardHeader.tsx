@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FiltersButton } from '@/features/home/filters/FiltersButton';
+import { FiltersButton } from '../filters/FiltersButton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { shrinkToFit } from '@/platform/shrinkToFit';
@@ -11,7 +11,7 @@ import { GroupAvatar } from '@/ui/group/GroupAvatar';
 import { Heading } from '@/ui/Heading';
 import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
-import { DashboardSettingsSheet } from './DashboardSettingsSheet';
+import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
 
 const { tintedGrey, white } = theme.colors;
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
-import { DashboardEmployeeScreen } from '@/features/home/myDay/DashboardEmployeeScreen';
+import { DashboardEmployeeScreen } from './DashboardEmployeeScreen';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { type DashboardParams, DashboardRoute } from '@/routes/home';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';

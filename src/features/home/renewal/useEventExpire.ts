@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
+import { useDashboardUtils } from '../scope/useDashboardUtils';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FiltersButton } from '@/features/home/filters/FiltersButton';
-import { QuickActionsFab } from '@/features/home/today/QuickActionsFab';
+import { FiltersButton } from '../filters/FiltersButton';
+import { QuickActionsFab } from '../quickActions/QuickActionsFab';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import type { DayAttachment, Note } from '@/features/home/dayNotes/endpoints';
+import type { DayAttachment, Note } from '../dayNotes/endpoints';
 import type { TextKey } from '@/i18n/TextKey';
 import { remember } from '@/model/remember';
 import { getAnchor } from '@/model/scheduling/event/getAnchorDate';

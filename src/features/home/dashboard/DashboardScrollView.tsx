@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDashboardActivation } from '@/features/home/dashboard/useDashboardActivation';
-import { DayAttachmentsList, DayNotesList } from '@/features/home/dayNotes/DayNotesList';
-import { useDayAttachments, useDayNotes } from '@/features/home/dayNotes/useDayNotes';
+import { useDashboardActivation } from '../eventsToClock/useDashboardActivation';
+import { DayAttachmentsList, DayNotesList } from '../dayNotes/DayNotesList';
+import { useDayAttachments, useDayNotes } from '../dayNotes/useDayNotes';
 import { useEventsToClock } from '@/features/clocking/useEventsToClock';
 import { useFromPunchEnabled } from '@/features/clocking/useFromPunchEnabled';
 import type { Read } from '@/http/useRead';
@@ -20,13 +20,13 @@ import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
 import { useLastKnown } from '@/ui/useLastKnown';
 import { useToday } from '@/ui/useNow';
-import { EventsToClockSection } from './EventsToClockSection';
+import { EventsToClockSection } from '../eventsToClock/EventsToClockSection';
 import {
   type Announcement,
   AnnouncementPlace,
   LatestAnnouncementBanner,
 } from './LatestAnnouncementBanner';
-import { QuickActionsFab } from './QuickActionsFab';
+import { QuickActionsFab } from '../quickActions/QuickActionsFab';
 
 /** So long the shifts wait for all else; then they leave a place for the announcement. */
 const PATIENCE = 1000;

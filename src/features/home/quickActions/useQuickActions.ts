@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useScheduleContext } from '@/features/home/schedule/ScheduleContext';
+import { useScheduleContext } from '../schedule/ScheduleContext';
 import type { TextKey } from '@/i18n/TextKey';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { EventType } from '@/model/scheduling/event/EventType';

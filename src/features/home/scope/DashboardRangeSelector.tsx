@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useDashboardContext } from '@/features/home/period/DashboardContext';
-import { useDashboardUtils } from '@/features/home/period/useDashboardUtils';
+import { useDashboardContext } from './DashboardContext';
+import { useDashboardUtils } from './useDashboardUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { DaysFilterOptions } from '@/session/company/Workspace';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { DashboardRangeSelector } from '@/features/home/dashboard/DashboardRangeSelector';
-import { LazyDashboardPlanning } from '@/features/home/planning/LazyDashboardPlanning';
-import { useDashboardEmployeeData } from '@/features/home/dashboard/useDashboardData';
-import { DashboardScrollView } from '@/features/home/today/DashboardScrollView';
-import { DashboardTile } from '@/features/home/today/DashboardTile';
-import { DashboardTileGrid } from '@/features/home/today/DashboardTileGrid';
+import { DashboardRangeSelector } from '../scope/DashboardRangeSelector';
+import { LazyDashboardPlanning } from '../mySchedule/LazyDashboardPlanning';
+import { useDashboardEmployeeData } from './useDashboardData';
+import { DashboardScrollView } from './DashboardScrollView';
+import { DashboardTile } from './DashboardTile';
+import { DashboardTileGrid } from './DashboardTileGrid';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { NotificationIcon } from '@/model/organisation/NotificationLevel';

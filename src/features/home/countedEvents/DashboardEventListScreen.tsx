@@ -20,7 +20,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { DashboardSettingsSheet } from './DashboardSettingsSheet';
+import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
 import { findSwapScreen } from './findSwapScreen';
 import { isPastStats, useEventsByStats } from './useEventsByStats';
 

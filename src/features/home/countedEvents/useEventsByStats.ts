@@ -7,7 +7,7 @@ import { operation } from '@/http/service';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
-import { useDashboardUtils } from '../period/useDashboardUtils';
+import { useDashboardUtils } from '../scope/useDashboardUtils';
 
 const getByStats = operation(eventEndpoints.getByStats);
 const getByStatsPast = operation(eventEndpoints.getByStatsPast);
