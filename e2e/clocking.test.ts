@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { DurationLikeObject } from 'luxon';
+import { DateTime, type DurationLikeObject } from 'luxon';
 import { dismissAlert } from './dismissAlert';
 import { field, press } from './elements';
 import { expect, test } from './journey';
@@ -94,6 +94,16 @@ day(
     ]);
     await page.getByRole('tab', { name: 'Schedule' }).click();
     await expect(page.getByText(/^7h \d+m$/)).toBeVisible();
+
+    await page.getByRole('tab', { name: 'Lafleur Bakery' }).click();
+    await press(page, 'Timesheet');
+    const now = DateTime.fromMillis(await page.evaluate(() => Date.now()));
+    const sunday = now.startOf('week').minus({ days: 1 });
+    const row = (name: RegExp) =>
+      page.getByRole('button', { name }).filter({ visible: true }).first();
+    await row(/\$/).click();
+    await row(new RegExp(`^${sunday.toFormat('MMM d')}\\b`)).click();
+    await expect(row(/^Barista 6:30 - 14:5\d Reg. time 7h \d+m/)).toBeVisible();
   },
 );
 

@@ -25,10 +25,10 @@ import { useNow } from '@/ui/useNow';
 import { clockingService } from '../clockingService';
 import { TimeTile } from '../TimeTile';
 import { AdjustClockingSummary } from './AdjustClockingSummary';
-import { type AdjustedHours, arriveAt, leaveAt, toCorrection } from './adjustedHours';
+import { type AdjustClockingFormValues, arriveAt, leaveAt, toCorrection } from './adjustedHours';
 import { ComparisonRow } from './ComparisonRow';
 import { MinutesTile } from './MinutesTile';
-import { PremiumAmountTile } from './PremiumAmountTile';
+import { PremiumAmountField } from './PremiumAmountField';
 import { useAdjustment } from './useAdjustment';
 
 const PREPARATION_TIME_CHOICES = [0, 5, 10, 15, 30, 45, 60, 120];
@@ -41,7 +41,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const navigation = useNavigation();
   const groupId = useGroupId();
   const showError = useShowError();
-  const { formatDuration, formatMoney, formatTime, getLocalizedValue } = useLocalization();
+  const { formatDuration, formatTime } = useLocalization();
   const { breakPeriodsInM } = useClientConfig() ?? {};
   const { getHasPermission } = usePermissions();
   const canEditPremiums = getHasPermission(PermissionCode.EDIT_FINANCE, ResourceTypeCode.EVENT);
@@ -49,7 +49,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const adjustment = useAdjustment(event);
   const { preview, shown, hours, premiums, change } = adjustment;
   const { _id: eventId, clocking, settings } = event;
-  const isOver = !!clocking?.out?.at || event.endsAt <= now.toMillis();
+  const shiftIsOver = !!clocking?.out?.at || event.endsAt <= now.toMillis();
 
   useFailure(preview, (failure) => {
     if (shown) return;
@@ -58,12 +58,12 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   });
 
   const { run, isRunning } = useWrite({
-    write: (corrected: AdjustedHours, amounts: EventPremium[]) => {
+    write: (corrected: AdjustClockingFormValues, amounts: EventPremium[]) => {
       const { startsAt, ...others } = toCorrection(corrected);
       return clockingService.normalize(eventId, {
         dryRun: false,
         startsAt,
-        ...(isOver && {
+        ...(shiftIsOver && {
           ...others,
           premiums: canEditPremiums ? amounts.filter((one) => one.canBeUpdated) : undefined,
         }),
@@ -99,7 +99,10 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
         }}
       />
       <View style={styles.plan}>
-        <LabeledSwitch value={adjustment.isPlan} onValueChange={adjustment.applyPlan}>
+        <LabeledSwitch
+          value={adjustment.applySchedule}
+          onValueChange={adjustment.toggleApplySchedule}
+        >
           {t('clocking:adjustClocking.applyScheduledInfo')}
         </LabeledSwitch>
       </View>
@@ -114,7 +117,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
           onPick={(minutes) => change(arriveAt(hours, minutes, event.startsAtDateTime))}
         />
       </ComparisonRow>
-      {isOver ? (
+      {shiftIsOver ? (
         <>
           <ComparisonRow
             icon="material-community/silverware-fork-knife"
@@ -149,39 +152,25 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
         />
       )}
       {canEditPremiums &&
-        event.premiums?.map((premium, place) => {
-          const { _id, names, plannedPaidAmount = 0 } = premium;
-          const title = getLocalizedValue(names);
-          const amount = premiums.find((one) => one._id === _id)?.paidAmount ?? 0;
-          const isOpen = isOver && premium.canBeUpdated;
-          const why = isOver ? t('clocking:adjustClocking.premiumDisabledDescription') : notYet;
-          return (
-            <ComparisonRow
-              key={_id ?? place}
-              icon="custom/premium"
-              title={title}
-              label={isOpen ? formatMoney(plannedPaidAmount) : why}
-            >
-              {isOpen && (
-                <PremiumAmountTile
-                  title={title}
-                  amount={amount}
-                  onChange={(paidAmount) => adjustment.changePremium(_id, paidAmount)}
-                />
-              )}
-            </ComparisonRow>
-          );
-        })}
+        event.premiums?.map((premium, place) => (
+          <PremiumAmountField
+            key={premium._id ?? place}
+            premium={premium}
+            amount={premiums.find(({ _id }) => _id === premium._id)?.paidAmount}
+            shiftIsOver={shiftIsOver}
+            onChange={(amount) => adjustment.changePremium(premium._id, amount)}
+          />
+        ))}
       <ComparisonRow
         icon="material-community/timer-outline"
         title={t(
-          isOver
+          shiftIsOver
             ? 'clocking:adjustClocking.plannedPreparationTime'
             : 'clocking:adjustClocking.preparationTime',
         )}
-        label={isOver ? writeLength(settings?.extraPaidTimeInM) : notYet}
+        label={shiftIsOver ? writeLength(settings?.extraPaidTimeInM) : notYet}
       >
-        {isOver && (
+        {shiftIsOver && (
           <MinutesTile
             title={t('clocking:adjustClocking.preparationTime')}
             minutes={hours.extraPaidTime}
@@ -193,13 +182,13 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
       <ComparisonRow
         icon="material-community/timer-outline"
         title={t(
-          isOver
+          shiftIsOver
             ? 'clocking:adjustClocking.plannedDepartureTime'
             : 'clocking:adjustClocking.departureTime',
         )}
-        label={isOver ? formatTime(event.endsAtDateTime) : notYet}
+        label={shiftIsOver ? formatTime(event.endsAtDateTime) : notYet}
       >
-        {isOver && (
+        {shiftIsOver && (
           <TimeTile
             title={t('clocking:adjustClocking.departureTime')}
             time={hours.outAt}
@@ -207,12 +196,14 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
           />
         )}
       </ComparisonRow>
-      {isOver && hours.outAt && (
+      {shiftIsOver && hours.outAt && (
         <Text size={12} color={grey[700]} style={styles.length}>
           {`(${formatDuration(hours.outAt.diff(hours.inAt))})`}
         </Text>
       )}
-      {isOver && <AdjustClockingSummary event={event} preview={shown} isOutdated={!preview.data} />}
+      {shiftIsOver && (
+        <AdjustClockingSummary event={event} preview={shown} isOutdated={!preview.data} />
+      )}
     </Screen>
   );
 }

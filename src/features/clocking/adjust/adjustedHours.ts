@@ -7,7 +7,7 @@ import { nextTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
 import { findHours } from '../findHours';
 
 /** What can be corrected: times by the clock at work, the rest in minutes. */
-export type AdjustedHours = {
+export type AdjustClockingFormValues = {
   inAt: DateTime;
   /** Absent while the member is still at work. */
   outAt?: DateTime;
@@ -18,7 +18,7 @@ export type AdjustedHours = {
 
 type Correction = Omit<NormalizeClockingBody, 'dryRun'>;
 
-export const toCorrection = (hours: AdjustedHours): Correction => ({
+export const toCorrection = (hours: AdjustClockingFormValues): Correction => ({
   startsAt: hours.inAt.toMillis(),
   endsAt: hours.outAt?.toMillis(),
   breakPeriodInM: hours.breakTime,
@@ -45,15 +45,15 @@ export function currentCorrection(event: ScheduleEvent): Correction {
 export function readPreview(
   event: ScheduleEvent,
   preview: EventClockingWithPremiums,
-  isPlan: boolean,
-): AdjustedHours {
+  applySchedule: boolean,
+): AdjustClockingFormValues {
   const { settings, timeZone } = event;
   const read = (at: number) => readInstant(at, timeZone);
-  const isWorking = !isPlan && !findHours(event).outAt;
+  const isWorking = !applySchedule && !findHours(event).outAt;
   return {
     inAt: read(preview.in?.at || event.startsAt),
     outAt: isWorking ? undefined : read(preview.out?.at || event.endsAt),
-    ...(isPlan
+    ...(applySchedule
       ? {
           breakTime: settings?.breakPeriodInM ?? 0,
           paidBreakTime: preview.getPaidBreakDuration().as('minutes'),
@@ -69,10 +69,10 @@ export function readPreview(
 
 /** The arrival nearest to the planned one, which may lie on the other side of midnight. */
 export function arriveAt(
-  { inAt, outAt }: AdjustedHours,
+  { inAt, outAt }: AdjustClockingFormValues,
   minutes: number,
   planned: DateTime,
-): Pick<AdjustedHours, 'inAt' | 'outAt'> {
+): Pick<AdjustClockingFormValues, 'inAt' | 'outAt'> {
   const distance = (time: DateTime) => Math.abs(time.diff(planned).toMillis());
   const [arrival = planned] = [-1, 0, 1]
     .map((days) => setTimeOfDay(planned.plus({ days }), minutes))
@@ -82,6 +82,6 @@ export function arriveAt(
   return { inAt: arrival, outAt: isPushed ? arrival.plus(outAt.diff(inAt)) : outAt };
 }
 
-export const leaveAt = ({ inAt }: AdjustedHours, minutes: number) => ({
+export const leaveAt = ({ inAt }: AdjustClockingFormValues, minutes: number) => ({
   outAt: nextTimeOfDay(inAt, minutes),
 });

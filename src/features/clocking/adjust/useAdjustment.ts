@@ -6,10 +6,15 @@ import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { useLastKnown } from '@/ui/useLastKnown';
 import { clockingService } from '../clockingService';
-import { type AdjustedHours, currentCorrection, readPreview, toCorrection } from './adjustedHours';
+import {
+  type AdjustClockingFormValues,
+  currentCorrection,
+  readPreview,
+  toCorrection,
+} from './adjustedHours';
 
 type Edit = {
-  hours: AdjustedHours;
+  hours: AdjustClockingFormValues;
   /** Absent when the service has to work them out anew. */
   premiums?: EventPremium[];
 };
@@ -19,10 +24,10 @@ type Edit = {
  * belongs to it alone: a late one for an earlier state changes nothing.
  */
 export function useAdjustment(event: ScheduleEvent) {
-  const [isPlan, setIsPlan] = useState(false);
+  const [applySchedule, setApplySchedule] = useState(false);
   const [edit, setEdit] = useState<Edit>();
 
-  const current = isPlan ? {} : currentCorrection(event);
+  const current = applySchedule ? {} : currentCorrection(event);
   const correction = edit ? { ...toCorrection(edit.hours), premiums: edit.premiums } : current;
   const preview = useRead({
     queryKey: ['clocking-preview', event._id, correction],
@@ -31,7 +36,7 @@ export function useAdjustment(event: ScheduleEvent) {
     gcTime: 0,
   });
   const shown = useLastKnown(preview.data);
-  const hours = edit?.hours ?? (shown && readPreview(event, shown, isPlan));
+  const hours = edit?.hours ?? (shown && readPreview(event, shown, applySchedule));
   const premiums = edit?.premiums ?? shown?.premiums ?? [];
 
   return {
@@ -40,12 +45,12 @@ export function useAdjustment(event: ScheduleEvent) {
     shown,
     hours,
     premiums,
-    isPlan,
-    applyPlan(isOn: boolean) {
-      setIsPlan(isOn);
+    applySchedule,
+    toggleApplySchedule(isOn: boolean) {
+      setApplySchedule(isOn);
       setEdit(undefined);
     },
-    change(part: Partial<AdjustedHours>) {
+    change(part: Partial<AdjustClockingFormValues>) {
       if (!hours) return;
       const next = { ...hours, ...part };
       // Premiums go by the time that was worked; preparing for it changes none.

@@ -7,12 +7,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { FormField } from '@/ui/form/FormField';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
-import { ChoiceSheet } from '@/ui/overlay/ChoiceSheet';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { endAt, moveToDay, startAt, type WorkedSpan } from './workedSpan';
@@ -34,9 +34,9 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
   const startsAt = useFormValue(form, 'startsAt') as DateTime;
   const endsAt = useFormValue(form, 'endsAt') as DateTime | undefined;
   const breakTime = useFormValue(form, 'breakTime') as Duration | undefined;
-  const [open, setOpen] = useState<'day' | 'break'>();
+  const [isPickingDay, setIsPickingDay] = useState(false);
 
-  const close = () => setOpen(undefined);
+  const close = () => setIsPickingDay(false);
   const span = { startsAt, endsAt };
   const change = (next: WorkedSpan) => {
     form.setFieldValue('startsAt', next.startsAt);
@@ -48,7 +48,7 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
         <ClockingField
           title={t('timesheet:date')}
           label={formatDate(startsAt, dateFormats.mediumWithWeekday)}
-          onPress={() => setOpen('day')}
+          onPress={() => setIsPickingDay(true)}
         />
       </WorkplaceRow>
       <WorkplaceRow icon="material-community/timer-outline">
@@ -77,29 +77,23 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
         </FormField>
       </WorkplaceRow>
       <WorkplaceRow icon="material-community/clock-outline">
-        <ClockingField
+        <ChoiceTile
           title={t('timesheet:break')}
           label={breakTime && formatDuration(breakTime)}
-          onPress={() => setOpen('break')}
+          options={breakDurations}
+          describe={(duration) => formatDuration(duration)}
+          isMarked={(duration) => duration.toMillis() === breakTime?.toMillis()}
+          onChoose={(duration) => form.setFieldValue('breakTime', duration)}
         />
       </WorkplaceRow>
       <DatePicker
         date={startsAt.toJSDate()}
-        isVisible={open === 'day'}
+        isVisible={isPickingDay}
         onConfirm={(date) => {
           close();
           change(moveToDay(span, DateTime.fromJSDate(date)));
         }}
         onCancel={close}
-      />
-      <ChoiceSheet
-        visible={open === 'break'}
-        title={t('timesheet:break')}
-        options={breakDurations}
-        label={(duration) => formatDuration(duration)}
-        isMarked={(duration) => duration.toMillis() === breakTime?.toMillis()}
-        onChoose={(duration) => form.setFieldValue('breakTime', duration)}
-        onDismiss={close}
       />
     </>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button } from '@/ui/Button';
-import { TextField } from '@/ui/form/TextField';
-import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
+import { Button } from '../Button';
+import { TextField } from '../form/TextField';
+import { FormDialog, FormDialogActions, FormDialogContent } from './FormDialog';
 
 interface Props {
   visible: boolean;
@@ -11,8 +11,11 @@ interface Props {
   /** The label of the field. */
   textAffix: string;
   multiline?: boolean;
+  inputMode?: 'decimal';
+  /** Whether the text can be saved; any but an empty one when absent. */
+  isValid?: (value: string) => boolean;
   /** The value is being saved: the dialog waits for it. */
-  isBusy: boolean;
+  isBusy?: boolean;
   onEditValue: (value: string) => void;
   onDismiss: () => void;
 }
@@ -34,7 +37,9 @@ function ValueForm({
   initialValue = '',
   textAffix,
   multiline,
-  isBusy,
+  inputMode,
+  isValid = Boolean,
+  isBusy = false,
   onEditValue,
   onDismiss,
 }: Omit<Props, 'visible' | 'title'>) {
@@ -42,7 +47,7 @@ function ValueForm({
   const [typed, setTyped] = useState<string>();
   const value = typed ?? initialValue;
   const save = () => {
-    if (value) onEditValue(value);
+    if (isValid(value)) onEditValue(value);
   };
   return (
     <>
@@ -53,14 +58,14 @@ function ValueForm({
           value={value}
           onTextChange={setTyped}
           onSubmitEditing={save}
-          extraProps={{ autoFocus: true, returnKeyType: 'done', editable: !isBusy }}
+          extraProps={{ autoFocus: true, returnKeyType: 'done', editable: !isBusy, inputMode }}
         />
       </FormDialogContent>
       <FormDialogActions>
         <Button variant="outlined" disabled={isBusy} onPress={onDismiss}>
           {t('cancel')}
         </Button>
-        <Button color="primary" disabled={!value} loading={isBusy} onPress={save}>
+        <Button color="primary" disabled={!isValid(value)} loading={isBusy} onPress={save}>
           {t('save')}
         </Button>
       </FormDialogActions>

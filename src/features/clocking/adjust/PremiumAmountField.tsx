@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import { ClockingField } from '@/ui/controls/ClockingField';
+import { parseDecimal } from '@/ui/form/parseDecimal';
+import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
+import { ComparisonRow } from './ComparisonRow';
+
+interface Props {
+  /** As the shift has it. */
+  premium: EventPremium;
+  /** As it is to become. */
+  amount?: number;
+  shiftIsOver: boolean;
+  onChange: (amount: number) => void;
+}
+
+const icon = 'custom/premium';
+
+export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange }: Props) {
+  const { t } = useTranslation();
+  const { formatMoney, getLocalizedValue } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const title = getLocalizedValue(premium.names);
+  if (!shiftIsOver || !premium.canBeUpdated) {
+    const why = shiftIsOver ? 'premiumDisabledDescription' : 'fieldDisabledDescription';
+    return <ComparisonRow {...{ icon, title }} label={t(`clocking:adjustClocking.${why}`)} />;
+  }
+  return (
+    <ComparisonRow {...{ icon, title }} label={formatMoney(premium.plannedPaidAmount ?? 0)}>
+      <ClockingField title={title} label={formatMoney(amount)} onPress={() => setIsOpen(true)} />
+      <EditValueDialog
+        visible={isOpen}
+        title={title}
+        textAffix={t('timesheet:paid_amount')}
+        inputMode="decimal"
+        initialValue={amount.toFixed(2)}
+        isValid={(text) => (parseDecimal(text) ?? -1) >= 0}
+        onEditValue={(text) => {
+          close();
+          onChange(parseDecimal(text) ?? 0);
+        }}
+        onDismiss={close}
+      />
+    </ComparisonRow>
+  );
+}
