@@ -53,6 +53,7 @@ export function LabeledSwitch({
         value={isOn}
         onValueChange={change}
         disabled={disabled}
+        style={disabled && styles.disabled}
         trackColor={{ false: grey[300], true: primary[400] }}
         thumbColor={white}
         {...browserOnly}
@@ -66,6 +67,7 @@ const browserOnly: object = { activeThumbColor: white };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   inverted: { flexDirection: 'row-reverse' },
+  disabled: { opacity: 0.4 },
   full: { flexGrow: 1, flexShrink: 1 },
   label: { flex: 1, minHeight: 44, justifyContent: 'center' },
 });

@@ -70,6 +70,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.white,
   },
   surface: {
+    // Beside a higher one the whole tile is pressed, too.
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -74,6 +74,7 @@ export function BreakRow({
         color={theme.colors.grey[600]}
         size={20}
         onPress={onDelete}
+        style={styles.delete}
       />
       <DatePicker
         {...bounds}
@@ -91,4 +92,8 @@ export function BreakRow({
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: 10 }, tile: { flexBasis: 0 } });
+const styles = StyleSheet.create({
+  row: { alignItems: 'stretch', gap: 10 },
+  tile: { flexBasis: 0 },
+  delete: { alignSelf: 'center' },
+});

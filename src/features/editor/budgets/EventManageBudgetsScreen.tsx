@@ -9,7 +9,7 @@ import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { getFormattedValue } from './formatBudget';
+import { describePeriod, getFormattedValue } from './formatBudget';
 import { groupByPeriod } from './groupByPeriod';
 import { useImpactedBudgets } from './useImpactedBudgets';
 
@@ -68,27 +68,15 @@ function BudgetEntry({ budget, period }: { budget: ValidateBudget; period: Budge
   const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
   const write = (value: number) => getFormattedValue(formatMoney, value, budget.type);
-  const { remaining, remainingWD, remainingWithShifts, willExceedBudget } = period;
-
-  function describe(): string {
-    if (willExceedBudget)
-      return t('event:impactedBudgetDetails.exceedWithShiftsCreate', {
-        value: write(Math.abs(remainingWithShifts)),
-      });
-    if (period.hasDifferentWithShiftsValue)
-      return `${write(remainingWithShifts)} ${t('event:impactedBudgetDetails.remainingWithShiftsCreate')}`;
-    const left = `${write(remaining)} ${t('event:impactedBudgetDetails.remaining')}`;
-    return remaining === remainingWD
-      ? left
-      : `${left} (${write(remainingWD)}) ${t('event:impactedBudgetDetails.withDrafts')}`;
-  }
   return (
     <View style={styles.entry}>
       <Text>
         <Text weight="bold">{nameOf(budget)}</Text>{' '}
         <Text color={grey[600]}>{`${write(budget.value)} / ${t('formats.date.week')}`}</Text>
       </Text>
-      <Text color={willExceedBudget ? highlight.high : grey[800]}>{describe()}</Text>
+      <Text color={period.willExceedBudget ? highlight.high : grey[800]}>
+        {describePeriod(period, write)}
+      </Text>
     </View>
   );
 }

@@ -1,7 +1,9 @@
 import type { createLocalization } from '@/model/organisation/formatting/createLocalization';
 import { roundNumber } from '@/model/organisation/roundNumber';
 import { i18n } from '@/i18n/i18n';
-import { BudgetType } from '@/model/scheduling/budget/ValidateBudget';
+import { type BudgetPeriod, BudgetType } from '@/model/scheduling/budget/ValidateBudget';
+
+const { t } = i18n;
 
 type FormatMoney = ReturnType<typeof createLocalization>['formatMoney'];
 
@@ -15,8 +17,23 @@ export function getFormattedValue(
     case BudgetType.AMOUNT:
       return formatMoney(value, 2);
     case BudgetType.HOUR:
-      return `${roundNumber(value, 1)}${i18n.t('formats.duration.tokens.hour')}`;
+      return `${roundNumber(value, 1)}${t('formats.duration.tokens.hour')}`;
     default:
       return Number(value).toFixed(2);
   }
+}
+
+/** What a week leaves of a budget, with the shift if that makes a difference. */
+export function describePeriod(period: BudgetPeriod, write: (value: number) => string): string {
+  const { remaining, remainingWD, remainingWithShifts } = period;
+  if (period.willExceedBudget)
+    return t('event:impactedBudgetDetails.exceedWithShiftsCreate', {
+      value: write(Math.abs(remainingWithShifts)),
+    });
+  if (period.hasDifferentWithShiftsValue)
+    return `${write(remainingWithShifts)} ${t('event:impactedBudgetDetails.remainingWithShiftsCreate')}`;
+  const left = `${write(remaining)} ${t('event:impactedBudgetDetails.remaining')}`;
+  return remaining === remainingWD
+    ? left
+    : `${left} (${write(remainingWD)}) ${t('event:impactedBudgetDetails.withDrafts')}`;
 }

@@ -58,7 +58,9 @@ export function PublishParametersSection({ form, event, invitationRules, hasPort
             <SwitchRow label={title} />
           </FormField>
         ) : (
-          <Text weight="medium">{title}</Text>
+          <Text weight="medium" style={styles.title}>
+            {title}
+          </Text>
         )}
         <Collapsible in={internal || !hasPortal}>
           {!isEditable && (
@@ -113,5 +115,6 @@ function ExternalPublishFields({ form }: { form: EventForm }) {
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
   external: { gap: 8, paddingVertical: 8, borderTopWidth: 1, borderColor: theme.colors.grey[200] },
 });
