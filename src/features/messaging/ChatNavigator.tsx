@@ -5,6 +5,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { type ChatParams, ChatScreenRoute } from '@/routes/messaging';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { screenLayout } from '@/ui/screenLayout';
+import { ChatManageScreen } from './manage/ChatManageScreen';
+import { ChatMembersListScreen } from './members/ChatMembersListScreen';
+import { ChatMembersViewedListScreen } from './members/ChatMembersViewedListScreen';
+import { ChatRoomInfoScreen } from './members/ChatRoomInfoScreen';
 import { ChatRoomScreen } from './room/ChatRoomScreen';
 import { ChatRoomListScreen } from './rooms/ChatRoomListScreen';
 import { ChatContextProvider } from './socket/ChatContextProvider';
@@ -28,6 +32,22 @@ export default function ChatNavigator() {
           name={ChatScreenRoute.Room}
           component={ChatRoomScreen}
           options={{ headerShown: false }}
+        />
+        <Stack.Screen name={ChatScreenRoute.Manage} component={ChatManageScreen} />
+        <Stack.Screen
+          name={ChatScreenRoute.MembersViewedList}
+          component={ChatMembersViewedListScreen}
+          options={{ title: t('chat:listMembers.title') }}
+        />
+        <Stack.Screen
+          name={ChatScreenRoute.MembersList}
+          component={ChatMembersListScreen}
+          options={{ title: t('chat:memberList.title') }}
+        />
+        <Stack.Screen
+          name={ChatScreenRoute.RoomInfo}
+          component={ChatRoomInfoScreen}
+          options={{ title: t('chat:info.title') }}
         />
       </Stack.Navigator>
     </ChatContextProvider>

@@ -33,7 +33,7 @@ export function PictureViewer({ url, name, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: theme.colors.black },
+  window: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.black },
   picture: { flex: 1, width: '100%' },
   close: { position: 'absolute', end: 8, backgroundColor: `${theme.colors.black}80` },
 });

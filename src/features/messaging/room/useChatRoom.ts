@@ -3,7 +3,7 @@ import { useRead } from '@/http/useRead';
 import { ChatRoomMember, ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { chatService } from '../chatService';
 
-const roomKey = (roomId: string) => ['chat-room', roomId];
+export const roomKey = (roomId: string) => ['chat-room', roomId];
 
 /** A room with its people, and when each of them last looked at it. */
 export function useChatRoom(roomId: string) {

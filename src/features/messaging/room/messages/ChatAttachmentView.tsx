@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { extractFileContentType } from '@/ui/files/extractFileContentType';
+import { FileName } from '@/ui/files/FileName';
 import { FileThumbnail } from '@/ui/files/FileThumbnail';
 import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
 import { useOpenFile } from '@/ui/files/useOpenFile';
 import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
 interface Props {
@@ -25,11 +25,16 @@ export function ChatAttachmentView({ contentUrl, fileName, corners, onPressImage
   const type = extractFileContentType(name);
   if (type === 'text/plain')
     return (
-      <Pressable role="link" onPress={() => void onOpenFile(contentUrl)} style={styles.file}>
+      <Pressable
+        role="link"
+        aria-label={name}
+        onPress={() => void onOpenFile(contentUrl)}
+        style={styles.file}
+      >
         <Icon name={MaterialFileIcons[type] ?? ''} color={theme.colors.grey[700]} />
-        <Text size={12} numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+        <FileName size={12} style={styles.name}>
           {name}
-        </Text>
+        </FileName>
       </Pressable>
     );
   const isVideo = type.startsWith('video/');
@@ -61,6 +66,6 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 10,
   },
-  name: { flexShrink: 1, textDecorationLine: 'underline' },
+  name: { textDecorationLine: 'underline' },
   picture: { width: 125, height: 200 },
 });

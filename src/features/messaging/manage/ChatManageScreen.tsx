@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useRead } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ChatScreenRoute } from '@/routes/messaging';
+import { getErrorMessage } from '@/session/getErrorMessage';
+import { Banner } from '@/ui/display/Banner';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { TextField } from '@/ui/form/TextField';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Screen } from '@/ui/Screen';
+import { TSLSelector } from '@/ui/selection/TSLSelector';
+import type { TSLSelection } from '@/ui/selection/tslEntities';
+import { TextLink } from '@/ui/TextLink';
+import { theme } from '@/ui/theme';
+import type { ChatScreenProps } from '../ChatNavigation';
+import { chatService } from '../chatService';
+import { useRoomReach } from './useRoomReach';
+import { useSaveRoom } from './useSaveRoom';
+
+/** Makes a room, or changes the name and the people of one. */
+export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScreenRoute.Manage>) {
+  const { t } = useTranslation();
+  const room = route.params?.room;
+  const [name, setName] = useState(room?.customName ?? '');
+  const [selection, setSelection] = useState<TSLSelection>({
+    selectedMemberIds: room?.memberIds ?? [],
+    selectedTeamIds: room?.teamIds ?? [],
+    selectedSkillIds: room?.skillIds ?? [],
+    selectedLocationIds: room?.locationIds ?? [],
+  });
+  const { data: filters } = useRead({
+    queryKey: ['chat-filters'],
+    queryFn: chatService.getChatFilters,
+  });
+  const body = {
+    customName: name,
+    memberIds: selection.selectedMemberIds,
+    teamIds: selection.selectedTeamIds,
+    skillIds: selection.selectedSkillIds,
+    locationIds: selection.selectedLocationIds,
+  };
+  const reach = useRoomReach(body);
+  const { run: save, isRunning } = useSaveRoom(room, ({ _id: roomId }) => {
+    if (room) navigation.goBack();
+    else navigation.replace(ChatScreenRoute.Room, { roomId });
+  });
+
+  const isForGroups = [body.teamIds, body.skillIds, body.locationIds].some((ids) => ids.length);
+  const hasNoTeams = filters?.teams.length === 0;
+  const { members = [], teams = [], skills = [], locations = [] } = filters ?? {};
+  return (
+    <Screen>
+      <NavigationOptions
+        navigationOptions={{
+          title: t(room ? 'chat:edit.title' : 'chat:create.title'),
+          headerRight: () => (
+            <LoadingIconButton
+              icon="material-community/check"
+              label={t(room ? 'shared:actions.save' : 'shared:actions.create')}
+              color={theme.colors.white}
+              loading={isRunning}
+              onPress={() => void save(body)}
+            />
+          ),
+        }}
+      />
+      {isForGroups && <Reach reach={reach} chosen={body.memberIds.length} />}
+      <View style={styles.name}>
+        <TextField textAffix={t('chat:editRoomPlaceholder')} value={name} onTextChange={setName} />
+      </View>
+      <TSLSelector
+        initialValues={selection}
+        onChangeSelection={setSelection}
+        members={members}
+        teams={teams}
+        skills={skills}
+        locations={locations}
+        hideTeams={hasNoTeams}
+        hideSkills={hasNoTeams}
+        hideLocations={hasNoTeams}
+      />
+      {isRunning && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+interface ReachProps {
+  reach: ReturnType<typeof useRoomReach>;
+  /** How many members are chosen by name. */
+  chosen: number;
+}
+
+function Reach({ reach: { data, error, refresh }, chosen }: ReachProps) {
+  const { t } = useTranslation();
+  if (data) {
+    const { total: count } = data;
+    return count + chosen > 0 && <Banner>{t('chat:membersCount', { count })}</Banner>;
+  }
+  if (!error)
+    return (
+      <Banner>
+        <ActivityIndicator size={16} color={theme.colors.primary[400]} />
+      </Banner>
+    );
+  return (
+    <Banner severity="warning">
+      {getErrorMessage(error)}{' '}
+      <TextLink onPress={() => void refresh()}>{t('shared:actions.refresh')}</TextLink>
+    </Banner>
+  );
+}
+
+const styles = StyleSheet.create({ name: { padding: 12 } });

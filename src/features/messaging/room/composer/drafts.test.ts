@@ -1,0 +1,28 @@
+import { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { DraftStore } from './DraftStore';
+import { isDelivered } from './isDelivered';
+
+const file = { type: 'application/pdf', name: 'plan.pdf', uri: 'file:///plan.pdf' };
+
+it('puts what could not be sent in front of what was written since', () => {
+  const drafts = new DraftStore();
+  drafts.write('room', { text: 'First', file });
+  const failed = drafts.take('room');
+  expect(drafts.read('room')).toEqual({ text: '' });
+  drafts.write('room', { text: 'Second' });
+  drafts.putBack('room', failed);
+  expect(drafts.read('room')).toEqual({ text: 'First\nSecond', file });
+  expect(drafts.read('elsewhere')).toEqual({ text: '' });
+});
+
+const message = (_id: string, memberId: string, text: string, attachmentName?: string) =>
+  Object.assign(new ChatMessage(), { _id, memberId, message: text, attachmentName });
+
+it.each([
+  ['a new one that says the same', [message('2', 'me', 'Hi'), message('1', 'me', 'Hi')], true],
+  ['only one from before', [message('1', 'me', 'Hi')], false],
+  ['the same of somebody else', [message('2', 'ben', 'Hi'), message('1', 'me', 'Hi')], false],
+  ['one with a file', [message('2', 'me', 'Hi', 'a.pdf'), message('1', 'me', 'Hi')], false],
+])('with %s, a message without an answer has arrived: %#', (_case, newestFirst, expected) =>
+  expect(isDelivered({ text: 'Hi', hasFile: false, after: '1' }, newestFirst, 'me')).toBe(expected),
+);

@@ -1,0 +1,65 @@
+import { queryClient } from '@/http/queryClient';
+import { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { GetChatMessagesResponse } from '@/model/scheduling/chat/endpoints';
+import { chatService, MESSAGES_PER_PAGE } from '../../chatService';
+import { addMessage, fetchNewest, fetchOlder, messagesKey, readHeld } from './heldMessages';
+
+jest.mock('../../chatService', () => ({
+  MESSAGES_PER_PAGE: 50,
+  chatService: { getChatRoomMessages: jest.fn() },
+}));
+
+/** Numbered from the oldest on, as they stand at the service. */
+let count = 0;
+const create = (number: number) =>
+  Object.assign(new ChatMessage(), { _id: String(number), createdAt: number });
+const numbers = () => readHeld('room')?.messages.map(({ _id }) => Number(_id));
+const downTo = (newest: number, oldest: number) =>
+  Array.from({ length: newest - oldest + 1 }, (_, index) => newest - index);
+
+beforeEach(() => {
+  queryClient.clear();
+  count = 230;
+  jest.mocked(chatService.getChatRoomMessages).mockImplementation(async (_roomId, page) => {
+    const newest = count - page * MESSAGES_PER_PAGE;
+    const oldest = Math.max(1, newest - MESSAGES_PER_PAGE + 1);
+    const messages = downTo(newest, oldest).map(create);
+    return Object.assign(new GetChatMessagesResponse(), {
+      messages,
+      members: [],
+      hasMoreData: oldest > 1,
+    });
+  });
+});
+
+afterAll(() => queryClient.clear());
+
+const sync = async () => queryClient.setQueryData(messagesKey('room'), await fetchNewest('room'));
+
+it('begins with the newest page', async () => {
+  await sync();
+  expect(numbers()).toEqual(downTo(230, 181));
+});
+
+it('fills the gap after a lost connection, however many have come', async () => {
+  await sync();
+  count = 350;
+  await sync();
+  expect(numbers()).toEqual(downTo(350, 181));
+});
+
+it('goes back without repeats to the first message, while new ones push the pages on', async () => {
+  await sync();
+  for (const number of downTo(290, 231).reverse()) addMessage('room', create(number));
+  count = 290;
+  while (readHeld('room')?.hasMoreData) await fetchOlder('room');
+  expect(numbers()).toEqual(downTo(290, 1));
+});
+
+it('keeps what comes over the socket while an answer is on its way', async () => {
+  await sync();
+  const answer = fetchNewest('room');
+  addMessage('room', create(231));
+  queryClient.setQueryData(messagesKey('room'), await answer);
+  expect(numbers()?.slice(0, 2)).toEqual([231, 230]);
+});

@@ -1,0 +1,46 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Chip } from '../people/Chip';
+
+interface Props<Item> extends Omit<ComponentProps<typeof Chip>, 'children' | 'onPress' | 'style'> {
+  data: readonly Item[];
+  /** How many are drawn before the rest is counted. */
+  maxShown: number;
+  renderContent: (item: Item) => string;
+  /** Stands behind the chips. */
+  renderEndAction?: () => ReactNode;
+  onPressChip?: (index: number) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The first few of a list as chips, then how many more there are. */
+export function ChipList<Item>({
+  data,
+  maxShown,
+  renderContent,
+  renderEndAction,
+  onPressChip,
+  containerStyle,
+  ...chip
+}: Props<Item>) {
+  const more = data.length - maxShown;
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {data.slice(0, maxShown).map((item, index) => (
+        <Chip key={index} {...chip} onPress={onPressChip && (() => onPressChip(index))}>
+          {renderContent(item)}
+        </Chip>
+      ))}
+      {more > 0 && (
+        <Chip {...chip} startIcon={undefined}>
+          {`+${more}`}
+        </Chip>
+      )}
+      {renderEndAction?.()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../Text';
+
+interface Props extends ComponentProps<typeof Text> {
+  children: string;
+}
+
+/** A file's name on one line. Its ending tells what the file is: what is too long is cut before that. */
+export function FileName({ children, ...text }: Props) {
+  const [, start, end] = /^(.*?)(.{0,8})$/su.exec(children) ?? [];
+  return (
+    <View style={styles.line}>
+      {!!start && (
+        <Text {...text} numberOfLines={1} style={[text.style, styles.start]}>
+          {start}
+        </Text>
+      )}
+      <Text {...text} numberOfLines={1}>
+        {end}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexShrink: 1, flexDirection: 'row' },
+  // Browsers drop a blank at the end of it.
+  start: { flexShrink: 1, whiteSpace: 'pre' } as object,
+});
