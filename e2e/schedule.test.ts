@@ -6,6 +6,8 @@ import { signIn } from './signIn';
 
 const LIST = 'POST v1/groups/{groupId}/events/get';
 const LEAVE = 'POST v1/groups/{groupId}/leave-requests/get';
+const WORKSPACE = 'GET v1/groups/{groupId}/workspaces/current';
+const SAVE = 'PATCH v1/groups/{groupId}/workspaces/{workspaceId}';
 const today = () => DateTime.local({ zone: 'America/Toronto' }).startOf('day');
 const day = (page: Page, date: DateTime) =>
   page.getByRole('button', {
@@ -61,6 +63,23 @@ test('lists who wants to be off', async ({ page }) => {
   await day(page, date).click();
   await expect(heading(page, 'Leave requests')).toBeVisible();
   await expect(page.getByText('Unpaid leave')).toBeVisible();
+});
+
+test('asks for a day once, when the filters are known', async ({ page, journey }) => {
+  await openSchedule(page);
+  await press(page, 'Filters');
+  await page.getByRole('checkbox', { name: 'Bakery' }).click();
+  await press(page, 'Apply');
+  await expect.poll(() => journey.requests(SAVE)).toHaveLength(1);
+
+  const release = await journey.hold(WORKSPACE);
+  const asked = await journey.requests(LIST);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Schedule' }).click();
+  await expect(day(page, today())).toBeVisible();
+  await release();
+  await expect(heading(page, 'Coworkers')).toBeVisible();
+  expect(await journey.requests(LIST)).toHaveLength(asked.length + 1);
 });
 
 test('shows the shifts though what stands above them is late', async ({ page, journey }) => {

@@ -4,6 +4,7 @@ import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import type { GlobalFilters } from '@/session/company/Workspace';
+import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 
 /** Who is off or wants to be, between two moments. */
 export function useScheduleLeaveRequests(
@@ -11,9 +12,11 @@ export function useScheduleLeaveRequests(
   to: DateTime,
   globalFilters: GlobalFilters,
 ) {
+  const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const { data, isLoading, refresh } = useRead({
     queryKey: ['leave-requests', { from: from.toMillis(), to: to.toMillis(), globalFilters }],
     queryFn: () => leaveRequestsService.getAllSchedule(from, to, createPayload(globalFilters)),
+    enabled: isReady,
     whileFocused: true,
     ...staysFresh,
   });

@@ -3,6 +3,7 @@ import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { GlobalFilters, WorkspaceScheduleView } from '@/session/company/Workspace';
+import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { createPayload } from './createPayload';
 import { dayStatusesKey } from './eventKeys';
 
@@ -13,6 +14,7 @@ export function useEventDayStatuses(
   globalFilters: GlobalFilters,
   scheduleView?: WorkspaceScheduleView,
 ) {
+  const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const { data } = useRead({
     queryKey: [
       dayStatusesKey,
@@ -23,6 +25,7 @@ export function useEventDayStatuses(
     ],
     queryFn: () =>
       eventsService.getDayStatuses(from, to, createPayload(globalFilters), scheduleView),
+    enabled: isReady,
     whileFocused: true,
     ...staysFresh,
   });

@@ -23,10 +23,12 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
   const { setBigDataError } = useAppContext();
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const settings = useWorkspaceContext(({ scheduleView }) => scheduleView.settings);
+  const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const payload = createPayload(filters, undefined, settings);
   const read = useRead({
     queryKey: [scheduleKey(groupId), fromDate.toMillis(), toDate.toMillis(), payload],
     queryFn: () => eventsService.getAll(fromDate, toDate, payload),
+    enabled: isReady,
     whileFocused: true,
     ...staysFresh,
     retry: false,
