@@ -28,12 +28,13 @@ export function editShift(shift: Shift, changes: Changes, before: Shift, viewer:
   if (note !== undefined && note !== before.note) shift.noteMemberId = viewer.id;
   if (internalNote !== undefined && internalNote !== before.internalNote)
     shift.internalNoteMemberId = viewer.id;
-  if (standbyExpireInM !== undefined) {
+  if (standbyExpireInM !== undefined && standbyExpireInM !== before.standbyExpireInM) {
     const standbyExpiresAt = viewer.now + standbyExpireInM * MINUTE;
     Object.assign(shift, { standbyExpireInM, standbyExpiresAt });
   }
   if (tasks) shift.tasks = readTasks(tasks, shift.tasks);
-  if (marketSettings) publishToMarket(shift, viewer, marketSettings);
+  if (marketSettings && shift.marketRequest) Object.assign(shift.marketRequest, marketSettings);
+  else if (marketSettings) publishToMarket(shift, viewer, marketSettings);
   else if (marketSettings === null) shift.marketRequest = undefined;
 
   if (shift.request?.type === EventRequestType.OpenShift && openShiftCount !== undefined) {

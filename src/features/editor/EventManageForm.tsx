@@ -19,6 +19,7 @@ import { PlaceFields } from './fields/PlaceFields';
 import { ReplacementFields } from './fields/ReplacementFields';
 import type { EventFormStart } from './loadEventForm';
 import { PublishParametersSection } from './publish/PublishParametersSection';
+import { PublishedNotice } from './PublishedNotice';
 import { QualificationsField } from './qualifications/QualificationsField';
 import { RecurrenceField } from './recurrence/RecurrenceField';
 import { SaveDialogs } from './save/SaveDialogs';
@@ -68,6 +69,7 @@ export function EventManageForm({ start, onSaved }: Props) {
         }}
       />
       <KeyboardAwareScrollViewProvider contentContainerStyle={styles.content}>
+        <PublishedNotice form={form} start={start} />
         <Section>
           {isFree && mode !== EDIT && (
             <FormRow>

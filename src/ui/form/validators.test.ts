@@ -40,7 +40,7 @@ it.each<[string, (value: never) => unknown, unknown[], unknown[]]>([
       [0, 5],
       [20, undefined],
     ],
-    [undefined, [], [20, 10]],
+    [undefined, [], [null, null], [20, 10]],
   ],
 ])('%s tells valid values from others', (_, validator, valid, invalid) => {
   const isValid = (value: unknown) => validator(value as never) === undefined;

@@ -26,9 +26,9 @@ type Recurrence = { options: { count?: Optional<number>; until?: Optional<Date> 
 export const rruleHaveMustDurationValidator = (rule: Optional<Recurrence>): Result =>
   !rule || rule.options.count || rule.options.until ? undefined : { rruleEmptyUntil: true };
 
-/** For a pair of wages, of which either may be missing. */
+/** For a pair of wages, of which one may be missing. */
 export function marketHourlyWagesValidator(range: Optional<readonly Optional<number>[]>): Result {
   const [minimum, maximum] = range ?? [];
-  const isValid = range?.length && !(minimum && maximum && maximum < minimum);
+  const isValid = range?.some(Boolean) && !(minimum && maximum && maximum < minimum);
   return isValid ? undefined : { range: { range } };
 }

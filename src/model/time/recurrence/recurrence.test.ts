@@ -96,3 +96,16 @@ it('leaves the end of a rule out of its sentence when asked to', () => {
     'Chaque jour',
   ]);
 });
+
+it.each([
+  ['FREQ=WEEKLY;BYDAY=TU', 'FREQ=WEEKLY;BYDAY=WE'],
+  ['FREQ=MONTHLY;BYDAY=+1TU', 'FREQ=MONTHLY;BYDAY=+2WE'],
+  ['FREQ=WEEKLY;BYDAY=FR', 'FREQ=WEEKLY;BYDAY=FR'],
+  ['FREQ=WEEKLY;BYDAY=MO,TU;COUNT=4', 'FREQ=WEEKLY;BYDAY=MO,TU;COUNT=4'],
+  ['FREQ=DAILY', 'FREQ=DAILY'],
+])('%s of a shift that moves to another day becomes %s', (text, expected) => {
+  // Late in the evening, when it is tomorrow in UTC.
+  const tuesday = DateTime.fromISO('2025-07-01T22:00', { zone: 'America/Toronto' });
+  const moved = rule(text).startOn(tuesday.plus({ days: 8 }), tuesday);
+  expect(moved.toString()).toBe(`DTSTART:20250709T000000Z\nRRULE:${expected}`);
+});

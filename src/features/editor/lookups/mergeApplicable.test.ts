@@ -1,0 +1,43 @@
+import { deserialize } from '@/http/deserialize';
+import { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import { ApplicablePremium } from '@/model/scheduling/premium/Premium';
+import { createMerge, createPremiumMerge, listPremiumOptions } from './mergeApplicable';
+
+const held = (...ids: string[]) => ids.map((_id) => deserialize(EventPremium, { _id }));
+/** "night*" is proposed. */
+const offered = (...ids: string[]) =>
+  ids.map((id) =>
+    deserialize(ApplicablePremium, { _id: id.replace('*', ''), selected: id.endsWith('*') }),
+  );
+const idsOf = (records: { _id?: string }[]) => records.map(({ _id }) => _id).join(' ');
+
+describe('premiums', () => {
+  it('come as proposed, and then stay as the person left them', () => {
+    const merge = createPremiumMerge();
+    expect(idsOf(merge([], offered('night*', 'sunday'), false))).toBe('night');
+    const withSunday = held('sunday');
+    expect(idsOf(merge(withSunday, offered('night*', 'sunday', 'cold*'), false))).toBe(
+      'sunday cold',
+    );
+    expect(idsOf(merge(held('sunday', 'cold'), offered('cold*'), false))).toBe('cold');
+  });
+
+  it('of a stored shift stay, also those that nobody offers', () => {
+    const own = [...held('night', 'old'), deserialize(EventPremium, { adHoc: true })];
+    const merge = createPremiumMerge();
+    expect(merge(own, offered('night', 'sunday*'), true)).toBe(own);
+    expect(idsOf(merge(own, offered('sunday*'), false))).toBe('old ');
+    expect(idsOf(listPremiumOptions(own, offered('night', 'sunday')))).toBe('old  night sunday');
+    // The first answer may already be about another time.
+    expect(idsOf(createPremiumMerge()(own, offered('night', 'sunday*'), false))).toBe(
+      'old  night sunday',
+    );
+  });
+});
+
+it('keeps tasks that were chosen by hand, and replaces the others', () => {
+  const merge = createMerge<{ _id: string }>();
+  const stored = held('own', 'milk') as { _id: string }[];
+  expect(merge(stored, [{ _id: 'milk' }, { _id: 'bread' }], true)).toBe(stored);
+  expect(idsOf(merge(stored, [{ _id: 'bread' }], false))).toBe('own bread');
+});

@@ -1,0 +1,93 @@
+import { DateTime } from 'luxon';
+import { DisplayMarketSalaryOptions } from '@/features/shifts/market/marketSalary';
+import { startI18n } from '@/i18n/i18n';
+import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { useForms } from '@/ui/form/useForms';
+import { EventManageFormMode, type EventManageFormValues } from './EventManageFormValues';
+import { type Conditions, validateEvent } from './validateEvent';
+
+beforeAll(() => startI18n('en'));
+
+const { CREATE_ASSIGNATION, CREATE_OPEN, EDIT } = EventManageFormMode;
+const startsAt = DateTime.fromISO('2025-06-04T09:00', { zone: 'America/Toronto' });
+const rule = (text: string) => RRuleExtended.fromString(`FREQ=WEEKLY;BYDAY=WE${text}`);
+const right = {
+  mode: CREATE_OPEN,
+  startsAt,
+  endsAt: startsAt.plus({ minutes: 15 }),
+  teamId: 'team',
+  skillId: 'skill',
+  assignedMembers: [],
+  numberOfEmployees: 99,
+  internal: true,
+  external: false,
+  rrule: rule(';UNTIL=20250604T235959Z'),
+  note: 'a'.repeat(500),
+  internalNote: '',
+} as Partial<EventManageFormValues> as EventManageFormValues;
+const required = 'The field is required.';
+const endless = 'The recurrence rule must have a set duration';
+
+it.each<[string, Partial<EventManageFormValues>, Partial<Conditions>, object]>([
+  ['what is right', {}, {}, {}],
+  ['no place', { teamId: undefined, skillId: '' }, {}, { teamId: required, skillId: required }],
+  ['no location', {}, { requiresLocation: true }, { locationId: required }],
+  ['nobody to work it', { mode: CREATE_ASSIGNATION }, {}, { assignedMembers: required }],
+  [
+    'ten minutes',
+    { endsAt: startsAt.plus({ minutes: 10 }) },
+    {},
+    { endsAt: expect.stringContaining('Jun 4, 2025') as string },
+  ],
+  [
+    'too many',
+    { numberOfEmployees: 100 },
+    {},
+    { numberOfEmployees: expect.stringContaining('maximum of 99') as string },
+  ],
+  ['a number that nobody sees', { numberOfEmployees: null, mode: EDIT }, {}, {}],
+  [
+    'a number of those who are not asked',
+    { numberOfEmployees: null, internal: false },
+    { hasPortal: true },
+    {},
+  ],
+  ['a series without end', { rrule: rule('') }, {}, { rrule: endless }],
+  [
+    'a series that ends before it starts',
+    { rrule: rule(';UNTIL=20250603T235959Z') },
+    {},
+    { rrule: endless },
+  ],
+  [
+    'a stored series that never had an end',
+    { rrule: rule('') },
+    { stored: { ...right, rrule: rule('') } },
+    {},
+  ],
+  [
+    'a long note, and one that only others see',
+    { note: 'a'.repeat(501), internalNote: 'a'.repeat(501) },
+    { canCreate: false },
+    { note: expect.stringContaining('maximum of 500') as string },
+  ],
+  [
+    'a wage that was not typed',
+    {
+      external: true,
+      displayMarketSalaryOption: DisplayMarketSalaryOptions.range,
+      marketHourlyWages: { fixed: null, range: [null, null] },
+    },
+    {},
+    { marketHourlyWages: { range: 'The provided range is invalid.' } },
+  ],
+])('%s', (_, changes, conditions, expected) => {
+  const { validatorsBuilder } = useForms();
+  const errors = validateEvent({ ...right, ...changes }, validatorsBuilder, {
+    requiresLocation: false,
+    canCreate: true,
+    hasPortal: false,
+    ...conditions,
+  });
+  expect(errors).toEqual(expected);
+});
