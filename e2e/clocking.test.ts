@@ -101,7 +101,8 @@ day(
     const sunday = now.startOf('week').minus({ days: 1 });
     const row = (name: RegExp) =>
       page.getByRole('button', { name }).filter({ visible: true }).first();
-    await row(/\$/).click();
+    await row(/^\w+ \d.* - /).click();
+    await expect(page.getByText('Total planned')).toBeVisible();
     await row(new RegExp(`^${sunday.toFormat('MMM d')}\\b`)).click();
     await expect(row(/^Barista 6:30 - 14:5\d Reg. time 7h \d+m/)).toBeVisible();
   },

@@ -76,8 +76,12 @@ test.describe('with a phone further west', () => {
   test('forgotten hours stand in the timesheet once, on their day', async ({ page, journey }) => {
     await signIn(page, 'Employee');
     await press(page, 'Timesheet');
-    await button(page, /\$/).filter({ visible: true }).first().click();
-    await button(page, /\$/).filter({ visible: true }).first().click();
+    const firstRow = button(page, /^\w+ \d.* - /)
+      .filter({ visible: true })
+      .first();
+    await firstRow.click();
+    await expect(page.getByText('Total planned')).toBeVisible();
+    await firstRow.click();
     const firstDay = page.getByRole('heading', { level: 2 }).filter({ hasText: /^Sunday, / });
     await expect(firstDay).toBeVisible();
 

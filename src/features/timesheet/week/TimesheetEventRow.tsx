@@ -14,6 +14,7 @@ import { Icon } from '@/ui/Icon';
 import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import { ValidatedBadge } from '../ValidatedBadge';
 import { FigureRow } from './FigureRow';
 
@@ -83,21 +84,28 @@ const hourly = new Set([
 
 function PremiumLine({ premium }: { premium: EventPremium }) {
   const { formatDuration, formatMoney, getLocalizedValue } = useLocalization();
+  const isLarge = useLargeText();
   const { calculationType, names, paidAmount = 0, paidDuration } = premium;
   const duration = hourly.has(calculationType) ? toDuration(paidDuration) : undefined;
   return (
     <View style={styles.premium}>
-      <Icon name="custom/premium" size={18} color={grey[700]} />
-      <Text size={13} numberOfLines={1} ellipsizeMode="middle" style={styles.premiumName}>
-        {`${getLocalizedValue(names)} `}
-        <Text size={11} color={grey[700]}>
-          {duration && `(${formatDuration(duration)}) `}
-          {'('}
-          <PremiumAmountText premium={premium} />
-          {')'}
+      <View style={styles.premiumName}>
+        <Icon name="custom/premium" size={18} color={grey[700]} />
+        <Text size={13} numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {`${getLocalizedValue(names)} `}
+          <Text size={11} color={grey[700]}>
+            {duration && `(${formatDuration(duration)}) `}
+            {'('}
+            <PremiumAmountText premium={premium} />
+            {')'}
+          </Text>
         </Text>
-      </Text>
-      <Text size={13}>{`+${formatMoney(paidAmount)}`}</Text>
+      </View>
+      <Text
+        size={13}
+        color={black}
+        style={!isLarge && styles.premiumAmount}
+      >{`+${formatMoney(paidAmount)}`}</Text>
     </View>
   );
 }
@@ -114,6 +122,15 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, bottom: 0, start: 0, width: 5 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
-  premium: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  premiumName: { flex: 1 },
+  premium: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: 22 },
+  // As wide as what stands before the totals above, so that the amounts are in one column.
+  premiumName: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    flexGrow: 2,
+    flexShrink: 1,
+    flexBasis: 126,
+  },
+  premiumAmount: { flexGrow: 1, flexBasis: 0 },
 });
