@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ChoiceSheet } from '../overlay/ChoiceSheet';
 import type { OptionListProps } from '../selection/OptionList';
 import { ClockingField } from './ClockingField';
@@ -6,7 +7,9 @@ import { SelectField } from './SelectField';
 import type { ValueTileProps } from './ValueTile';
 
 interface Props<Option>
-  extends Omit<ValueTileProps, 'onPress'>, Pick<OptionListProps<Option>, 'options' | 'isMarked'> {
+  extends
+    Pick<ValueTileProps, 'label' | 'disabled'>,
+    Pick<OptionListProps<Option>, 'options' | 'isMarked' | 'searchable'> {
   title: string;
   /** Of the sheet, where it differs. */
   sheetTitle?: string;
@@ -21,6 +24,7 @@ export function ChoiceTile<Option>({
   options,
   describe,
   isMarked,
+  searchable,
   onChoose,
   sheetTitle,
   hasArrow = false,
@@ -31,7 +35,7 @@ export function ChoiceTile<Option>({
   return (
     <>
       {hasArrow ? (
-        <SelectField {...tile} lines={3} onPress={open} />
+        <SelectField {...tile} lines={3} onPress={open} containerStyle={styles.tile} />
       ) : (
         <ClockingField {...tile} onPress={open} />
       )}
@@ -39,9 +43,12 @@ export function ChoiceTile<Option>({
         visible={isOpen}
         title={sheetTitle ?? tile.title}
         label={describe}
-        {...{ options, isMarked, onChoose }}
+        {...{ options, isMarked, searchable, onChoose }}
         onDismiss={() => setIsOpen(false)}
       />
     </>
   );
 }
+
+// As high as the tile beside it.
+const styles = StyleSheet.create({ tile: { flexGrow: 1 } });

@@ -5,7 +5,7 @@ import type { EventForm } from '../values/EventManageFormValues';
 
 const MINIMUM_SCORE_OPTIONS = [0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4, 4.5, 5];
 
-interface Props extends Pick<ValueTileProps, 'disabled' | 'containerStyle'> {
+interface Props extends Pick<ValueTileProps, 'disabled'> {
   form: EventForm;
   title: string;
 }

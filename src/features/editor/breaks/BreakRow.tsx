@@ -1,6 +1,5 @@
 import { DateTime, type Duration } from 'luxon';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -11,6 +10,7 @@ import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { IconButton } from '@/ui/IconButton';
 import { FormRow } from '@/ui/layout/FormRow';
+import { TileRow } from '@/ui/layout/TileRow';
 import { theme } from '@/ui/theme';
 import { toPickedTime } from '../fields/pickerDates';
 import { placeBreak } from './placeBreak';
@@ -51,30 +51,29 @@ export function BreakRow({
     maximumDate: toPickedTime(endsAt),
   };
   return (
-    <FormRow emptyIcon rowStyle={styles.row}>
-      <ChoiceTile
-        title={t('event:manageShift.breakTimeField')}
-        sheetTitle={t('event:detail.break')}
-        label={formatDuration(duration)}
-        options={breakDurations}
-        describe={(option) => formatDuration(option)}
-        isMarked={(option) => option.toMillis() === duration.toMillis()}
-        onChoose={onDurationChange}
-        containerStyle={styles.tile}
-      />
-      <ClockingField
-        title={`${t('event:manageShift.startField')} (${t('optional').toLowerCase()})`}
-        label={beginsAt && formatTime(beginsAt)}
-        onPress={() => setIsPicking(true)}
-        containerStyle={styles.tile}
-      />
+    <FormRow emptyIcon>
+      <TileRow>
+        <ChoiceTile
+          title={t('event:manageShift.breakTimeField')}
+          sheetTitle={t('event:detail.break')}
+          label={formatDuration(duration)}
+          options={breakDurations}
+          describe={(option) => formatDuration(option)}
+          isMarked={(option) => option.toMillis() === duration.toMillis()}
+          onChoose={onDurationChange}
+        />
+        <ClockingField
+          title={`${t('event:manageShift.startField')} (${t('optional').toLowerCase()})`}
+          label={beginsAt && formatTime(beginsAt)}
+          onPress={() => setIsPicking(true)}
+        />
+      </TileRow>
       <IconButton
         icon="material-community/delete"
         label={`${t('delete')}: ${name}`}
         color={theme.colors.grey[600]}
         size={20}
         onPress={onDelete}
-        style={styles.delete}
       />
       <DatePicker
         {...bounds}
@@ -91,9 +90,3 @@ export function BreakRow({
     </FormRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { alignItems: 'stretch', gap: 10 },
-  tile: { flexBasis: 0 },
-  delete: { alignSelf: 'center' },
-});

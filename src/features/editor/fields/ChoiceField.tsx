@@ -1,7 +1,5 @@
-import { useState } from 'react';
-import { SelectField } from '@/ui/controls/SelectField';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { useFormValue } from '@/ui/form/useForm';
-import { ChoiceSheet } from '@/ui/overlay/ChoiceSheet';
 import type { EventForm } from '../values/EventManageFormValues';
 import { FieldRow } from './FieldRow';
 
@@ -34,30 +32,19 @@ export function ChoiceField<Option extends { _id: string }>({
   searchable = true,
   onChoose,
 }: Props<Option>) {
-  const [isOpen, setIsOpen] = useState(false);
   const chosenId = useFormValue(form, name);
   const isChosen = ({ _id }: Option) => _id === chosenId;
   const chosen = options.find(isChosen) ?? (former && isChosen(former) ? former : undefined);
   return (
-    <>
-      <FieldRow form={form} name={name} icon={icon}>
-        <SelectField
-          title={title}
-          label={(chosen && label(chosen)) || placeholder}
-          disabled={disabled}
-          onPress={() => setIsOpen(true)}
-        />
-      </FieldRow>
-      <ChoiceSheet
-        visible={isOpen}
+    <FieldRow form={form} name={name} icon={icon}>
+      <ChoiceTile
+        hasArrow
         title={title}
-        options={options}
-        label={label}
+        label={(chosen && label(chosen)) || placeholder}
+        describe={label}
         isMarked={isChosen}
-        searchable={searchable}
-        onChoose={onChoose}
-        onDismiss={() => setIsOpen(false)}
+        {...{ options, disabled, searchable, onChoose }}
       />
-    </>
+    </FieldRow>
   );
 }

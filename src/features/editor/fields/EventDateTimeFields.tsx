@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -8,6 +7,7 @@ import { getTimeOfDay } from '@/model/time/wallClock';
 import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { useFormValue } from '@/ui/form/useForm';
+import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { EventForm } from '../values/EventManageFormValues';
@@ -51,18 +51,16 @@ export function EventDateTimeFields({ form, onChange }: Props) {
         />
       </FieldRow>
       <FieldRow form={form} name="endsAt" icon="material-community/timer-outline">
-        <View style={styles.times}>
+        <TileRow>
           <ClockingField
             title={t('fields.startTime')}
             label={formatTime(startsAt)}
             onPress={() => setPicking('start')}
-            containerStyle={styles.time}
           />
           <ClockingField
             title={t('fields.endTime')}
             label={endsAt.isValid ? formatTime(endsAt) : ''}
             onPress={() => setPicking('end')}
-            containerStyle={styles.time}
             endAdornment={
               endsAt.isValid && (
                 <Text size={12} weight="medium" color={theme.colors.grey[600]}>
@@ -71,7 +69,7 @@ export function EventDateTimeFields({ form, onChange }: Props) {
               )
             }
           />
-        </View>
+        </TileRow>
       </FieldRow>
       <DatePicker
         isVisible={!!picking}
@@ -83,8 +81,3 @@ export function EventDateTimeFields({ form, onChange }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  times: { flexDirection: 'row', gap: 10 },
-  time: { flexBasis: 0 },
-});

@@ -8,15 +8,17 @@ import type { SimplifiedMember } from '@/model/organisation/Member';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
+import { getErrorMessage } from '@/session/getErrorMessage';
+import { Button } from '@/ui/Button';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
 import { useField } from '@/ui/form/FieldContext';
-import { NotLoaded } from '@/ui/display/NotLoaded';
 import { FormField } from '@/ui/form/FormField';
 import { useFormValue } from '@/ui/form/useForm';
 import { WholeNumberField } from '@/ui/form/WholeNumberField';
 import { Icon } from '@/ui/Icon';
+import { TileRow } from '@/ui/layout/TileRow';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
@@ -35,6 +37,7 @@ interface Props {
 }
 
 const MOST_AVATARS = 5;
+const RULE_AND_SCORE = [7, 3];
 const { grey } = theme.colors;
 
 /** Which employees are invited, and how many the shift needs. */
@@ -66,14 +69,21 @@ export function InternalPublishFields({ form, invitationRules, isCounted, disabl
           }}
         />
       ) : (
-        <NotLoaded {...read} />
+        <View style={styles.invitees}>
+          <Text role="alert" color={grey[700]} style={styles.count}>
+            {getErrorMessage(read.error)}
+          </Text>
+          <Button variant="text" color="primary" fullWidth={false} onPress={read.refresh}>
+            {t('shared:actions.refresh')}
+          </Button>
+        </View>
       )}
       {isCounted && (
         <FormField form={form} name="numberOfEmployees">
           <Quantity editable={!disabled} />
         </FormField>
       )}
-      <View style={styles.row}>
+      <TileRow widths={RULE_AND_SCORE}>
         <ChoiceTile
           hasArrow
           title={t('fields.invitationRule')}
@@ -92,15 +102,9 @@ export function InternalPublishFields({ form, invitationRules, isCounted, disabl
               extraMemberIds: [],
             });
           }}
-          containerStyle={styles.rule}
         />
-        <MinimumScoreTile
-          form={form}
-          title={t('fields.minimumScore')}
-          disabled={disabled}
-          containerStyle={styles.score}
-        />
-      </View>
+        <MinimumScoreTile form={form} title={t('fields.minimumScore')} disabled={disabled} />
+      </TileRow>
       <FormField form={form} name="invitationSettings.subsApproval">
         <LabeledSwitch inverted disabled={disabled}>
           {t('fields.needsApproval')}
@@ -175,7 +179,4 @@ const styles = StyleSheet.create({
   column: { gap: 12, paddingBottom: 12 },
   invitees: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   count: { flex: 1 },
-  row: { flexDirection: 'row', gap: 10 },
-  rule: { flexGrow: 1, flexShrink: 1 },
-  score: { flexGrow: 0, width: '30%' },
 });

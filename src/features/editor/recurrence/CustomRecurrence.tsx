@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { RRule } from 'rrule';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
@@ -14,6 +13,7 @@ import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { WholeNumberField } from '@/ui/form/WholeNumberField';
 import { FormRow } from '@/ui/layout/FormRow';
+import { TileRow } from '@/ui/layout/TileRow';
 import { TickSheet } from '@/ui/selection/TickSheet';
 import { FieldRow } from '../fields/FieldRow';
 import { toPickedDay } from '../fields/pickerDates';
@@ -54,24 +54,23 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
     toCapFirstLetter(t(end === RecEndType.After ? 'rRule.after' : 'rRule.on'));
   return (
     <>
-      <FormRow emptyIcon rowStyle={styles.row}>
-        <View style={styles.half}>
+      <FormRow emptyIcon>
+        <TileRow>
           <WholeNumberField
             label={t('rRule.repeatEvery')}
             value={interval}
             onChange={(next) => onChange(customise(rule, { interval: next || 1 }))}
           />
-        </View>
-        <ChoiceTile
-          title={t('rRule.repeatEveryTitle')}
-          sheetTitle={t('rRule.repeatEvery')}
-          label={formatPeriod(freq, interval)}
-          options={FREQUENCIES}
-          describe={(option) => formatPeriod(option, interval)}
-          isMarked={(option) => option === freq}
-          onChoose={(option) => onChange(setFrequency(rule, startsAt, option))}
-          containerStyle={styles.half}
-        />
+          <ChoiceTile
+            title={t('rRule.repeatEveryTitle')}
+            sheetTitle={t('rRule.repeatEvery')}
+            label={formatPeriod(freq, interval)}
+            options={FREQUENCIES}
+            describe={(option) => formatPeriod(option, interval)}
+            isMarked={(option) => option === freq}
+            onChoose={(option) => onChange(setFrequency(rule, startsAt, option))}
+          />
+        </TileRow>
       </FormRow>
       {freq === RRule.WEEKLY && (
         <FormRow emptyIcon>
@@ -83,7 +82,7 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
         </FormRow>
       )}
       <FieldRow form={form} name="rrule">
-        <View style={styles.row}>
+        <TileRow>
           <ChoiceTile
             title={t('rRule.ends')}
             label={recEndType === undefined ? '' : describeEnd(recEndType)}
@@ -91,26 +90,22 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
             describe={describeEnd}
             isMarked={(end) => end === recEndType}
             onChoose={(end) => onChange(setEndType(rule, startsAt, end))}
-            containerStyle={styles.half}
           />
           {recEndType === RecEndType.On && lastDay && (
             <ClockingField
               title={t('datepicker.addDate')}
               label={formatDate(lastDay, dateFormats.full)}
               onPress={() => setChoosing('lastDay')}
-              containerStyle={styles.half}
             />
           )}
           {recEndType === RecEndType.After && (
-            <View style={styles.half}>
-              <WholeNumberField
-                label={t('rRule.occurrences', { count: count ?? 0 })}
-                value={count}
-                onChange={(next) => onChange(customise(rule, { count: next || 1 }))}
-              />
-            </View>
+            <WholeNumberField
+              label={t('rRule.occurrences', { count: count ?? 0 })}
+              value={count}
+              onChange={(next) => onChange(customise(rule, { count: next || 1 }))}
+            />
           )}
-        </View>
+        </TileRow>
       </FieldRow>
       <TickSheet
         visible={choosing === 'weekdays'}
@@ -134,8 +129,3 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-});
