@@ -1,0 +1,105 @@
+import type { Locator, Page } from '@playwright/test';
+import { fillPath } from '@/http/endpoint';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
+import { serviceUrl } from './addresses';
+import { dismissAlert } from './dismissAlert';
+import { field, press } from './elements';
+import { findShift } from './findShift';
+import { expect, type Journey, test } from './journey';
+import { fillLogin, signIn } from './signIn';
+import { beginAt } from './time';
+
+const CREATE = 'POST v1/groups/{groupId}/events';
+const UPDATE = 'PUT v1/groups/{groupId}/events/{eventId}';
+
+const tile = (page: Page, title: string) =>
+  page.getByRole('button', { name: new RegExp(`^${title}`) }).filter({ visible: true });
+
+test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
+  page,
+  journey,
+}) => {
+  const enter = (element: Locator) => element.press('Enter');
+  const choose = async (title: string, option: string) => {
+    await enter(tile(page, title));
+    await page.getByRole('dialog').getByRole('radio', { name: option, exact: true }).press('Space');
+  };
+  await beginAt(page, journey, { weekday: 2, hour: 15 });
+  await signIn(page, 'Owner');
+  await enter(page.getByRole('tab', { name: 'Schedule' }));
+  await enter(page.getByRole('button', { name: /^Wednesday/ }));
+  await enter(page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true }));
+  await enter(page.getByRole('button', { name: 'Create Shift' }));
+  await expect(tile(page, 'Start time')).toContainText('6:00');
+  await choose('Team', 'Station kiosk');
+  await choose('Position', 'Barista');
+  await enter(tile(page, 'Save'));
+  await expect(page.getByText('The field is required.')).toBeVisible();
+  await enter(tile(page, 'Assign a member'));
+  await page.getByRole('checkbox', { name: 'Noah Weber' }).press('Space');
+  await enter(tile(page, 'Select'));
+
+  // Nobody knows whether the shift is there: the next press looks first.
+  await journey.drop(CREATE, { hasActed: true });
+  await enter(tile(page, 'Save'));
+  await dismissAlert(page);
+  await enter(tile(page, 'Save'));
+  await expect(page.getByRole('button', { name: /^6:00 - 14:00 Noah Weber/ })).toBeVisible();
+  expect(await journey.requests(CREATE)).toMatchObject([{ body: { memberIds: ['lafleur-noah'] } }]);
+});
+
+/** Opens the form of an open shift as the owner. */
+async function editOpenShift(page: Page): Promise<string> {
+  const objectId = findShift(
+    'olivia',
+    'ASSIGN',
+    ({ rrule, request, startsAt }) => !rrule && !!request && startsAt > Date.now() + 86_400_000,
+  );
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, 'Owner');
+  await press(page, 'Edit');
+  await expect(page.getByText('Edit shift')).toBeVisible();
+  return objectId;
+}
+
+/** What happens elsewhere while the form is open. */
+async function assignElsewhere(page: Page, journey: Journey, eventId: string, memberId: string) {
+  const [reading] = await journey.requests('GET v1/groups/{groupId}/events/{eventId}');
+  const path = fillPath(eventActionEndpoints.assign.path, { groupId: 'lafleur', eventId });
+  const answer = await page.request.post(`${serviceUrl}/${path}`, {
+    headers: { authorization: String(reading?.headers.authorization) },
+    data: { memberIds: [memberId] },
+  });
+  expect(answer.ok()).toBe(true);
+}
+
+test('a new note leaves the shift to whoever took it meanwhile', async ({ page, journey }) => {
+  const eventId = await editOpenShift(page);
+  await press(page, 'Advanced parameters');
+  await field(page, 'Note').first().fill('Bring an apron');
+  await assignElsewhere(page, journey, eventId, 'lafleur-emma');
+
+  await journey.fail(UPDATE, { status: 400, body: { message: 'The week is closed.' } });
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toContainText('The week is closed.');
+  await dismissAlert(page);
+  await expect(field(page, 'Note').first()).toHaveValue('Bring an apron');
+  await press(page, 'Save');
+  await expect(page.getByText('Edit shift')).toBeHidden();
+  await expect(page.getByText('Emma Wilson').last()).toBeVisible();
+  await expect(page.getByText('Bring an apron').last()).toBeVisible();
+});
+
+test('nobody gives a shift away that others have just given', async ({ page, journey }) => {
+  const eventId = await editOpenShift(page);
+  await tile(page, 'Assign a member').click();
+  await page.getByRole('radio', { name: 'Noah Weber' }).click();
+  await press(page, 'Select');
+  await assignElsewhere(page, journey, eventId, 'lafleur-emma');
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
+  await dismissAlert(page);
+  await expect(tile(page, 'Assign a member')).toContainText('Emma Wilson');
+  expect(await journey.requests(UPDATE)).toEqual([]);
+});
