@@ -17,7 +17,7 @@ import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { IconButton } from '@/ui/IconButton';
+import { SettingsButton } from '@/ui/header/SettingsButton';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
@@ -36,7 +36,6 @@ export function DashboardEventListScreen({
   const { formatDate } = useLocalization();
   const member = useCurrentMember();
   const timeRange = useWorkspaceContext(({ dashboardView }) => dashboardView.timeRange);
-  const [hasSettings, setHasSettings] = useState(false);
   const [farDay, setFarDay] = useState<DateTime>();
   const { events, fromDate, toDate, read } = useEventsByStats(filter, farDay);
   const isPast = isPastStats(filter);
@@ -71,14 +70,7 @@ export function DashboardEventListScreen({
               {t(`dashboard:list.${filter}` as TextKey)}
             </AdjustableHeaderTitle>
           ),
-          headerRight: () => (
-            <IconButton
-              icon="material-community/cog-outline"
-              label={t('dashboard:settings.title')}
-              color={white}
-              onPress={() => setHasSettings(true)}
-            />
-          ),
+          headerRight: () => <SettingsButton Sheet={DashboardSettingsSheet} />,
         }}
       />
       <Text weight="medium" color={grey[800]} style={styles.period}>
@@ -97,7 +89,6 @@ export function DashboardEventListScreen({
           </>
         }
       />
-      <DashboardSettingsSheet visible={hasSettings} onDismiss={() => setHasSettings(false)} />
     </View>
   );
 }

@@ -1,9 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { DashboardScrollView } from './DashboardScrollView';
-import { DashboardTile } from './DashboardTile';
-import { DashboardTileGrid } from './DashboardTileGrid';
-import type { TextKey } from '@/i18n/TextKey';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { NotificationLevel } from '@/model/organisation/NotificationLevel';
 import { EventStats } from '@/model/scheduling/event/EventStats';
@@ -11,47 +6,30 @@ import { MainNavigatorRoute } from '@/routes/main';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
+import { useOpenEventList } from '../countedEvents/useOpenEventList';
 import { DashboardRangeSelector } from '../scope/DashboardRangeSelector';
+import { DashboardScrollView } from './DashboardScrollView';
+import { DashboardTileGrid, type Tile } from './DashboardTileGrid';
 import { useDashboardData, useDashboardPastData } from './useDashboardData';
-
-type Tile = {
-  title: TextKey;
-  icon: string;
-  isShown?: boolean;
-  count: number | undefined;
-  /** Given where drafts are counted, too. */
-  draftCount?: number;
-  newCount?: number;
-  levels?: (number | undefined)[];
-  /** Counted back from now. */
-  isPast?: boolean;
-  onPress: () => void;
-};
 
 /** The first screen of those who lead: what of the company waits for them. */
 export function DashboardAdminScreen() {
-  const { t } = useTranslation();
   const { navigate } = useNavigation();
+  const openList = useOpenEventList();
   const { dashboardData: data, read } = useDashboardData();
   const { dashboardPastData: past, read: pastRead } = useDashboardPastData();
   const { timeRange, settings } = useWorkspaceContext(({ dashboardView }) => dashboardView);
-  const updateWorkspace = useWorkspaceContext((workspace) => workspace.updateWorkspace);
   const { showTasksModule, showQualifications, isLoadingGroupModules } = useGroupModulesContext();
   const { clockingEnabled } = useGroupSettings();
   const hasJobPortal = !!useCurrentGroup()?.qjr;
 
-  const openList = (filter: EventStats, swapRedirect?: true) => () =>
-    navigate(MainNavigatorRoute.DashboardEventList, {
-      filter,
-      nbOfDays: timeRange,
-      swapRedirect,
-    });
+  const drafts = (count = 0) => (settings.showDrafts ? count : undefined);
   const tiles: Tile[] = [
     {
       title: 'dashboard:openShifts',
       icon: 'custom/assignment-open',
       count: data?.unfilledShifts,
-      draftCount: data?.draftUnfilledShifts ?? 0,
+      draftCount: drafts(data?.draftUnfilledShifts),
       levels: [data?.unfilledShiftsNL],
       onPress: openList(EventStats.UnfilledShifts),
     },
@@ -59,7 +37,7 @@ export function DashboardAdminScreen() {
       title: 'dashboard:replacements',
       icon: 'custom/replace',
       count: data?.getRequestsCount(),
-      draftCount: data?.getDraftRequestsCount() ?? 0,
+      draftCount: drafts(data?.getDraftRequestsCount()),
       levels: [data?.getRequestsNotificationLevel()],
       onPress: openList(EventStats.ReplacementAndSwapRequests),
     },
@@ -103,7 +81,7 @@ export function DashboardAdminScreen() {
       title: 'dashboard:recuringShifts',
       icon: 'custom/event-repeat',
       count: data?.eventsRecExpireSoon,
-      draftCount: data?.draftEventsRecExpireSoon ?? 0,
+      draftCount: drafts(data?.draftEventsRecExpireSoon),
       levels: [data?.eventsRecExpireSoonNL],
       onPress: () => navigate(MainNavigatorRoute.DashboardEventRecurring, { nbOfDays: timeRange }),
     },
@@ -111,7 +89,7 @@ export function DashboardAdminScreen() {
       title: 'dashboard:incompleteTasks',
       icon: 'material-community/list-status',
       isShown: showTasksModule,
-      isPast: true,
+      read: pastRead,
       count: past?.incompleteTaskShifts,
       levels: [undefined],
       onPress: openList(EventStats.UncompletedTasks),
@@ -120,8 +98,8 @@ export function DashboardAdminScreen() {
       title: 'dashboard:irregularClockingShifts',
       icon: 'material-community/clock-alert-outline',
       isShown: clockingEnabled,
-      isPast: true,
-      count: (past?.irregularClockingShifts ?? 0) + (past?.absentShifts ?? 0),
+      read: pastRead,
+      count: past && (past.irregularClockingShifts ?? 0) + (past.absentShifts ?? 0),
       levels: [
         ...(past?.irregularClockingShifts ? [past.irregularClockingShiftsNL] : []),
         ...(past?.absentShifts ? [past.absentShiftsNL] : []),
@@ -139,7 +117,7 @@ export function DashboardAdminScreen() {
       title: 'dashboard:standbyShiftsMgr',
       icon: 'material-community/phone-outline',
       count: data?.standbyShifts,
-      draftCount: data?.draftStandbyShifts ?? 0,
+      draftCount: drafts(data?.draftStandbyShifts),
       levels: [data?.standbyShiftsNL],
       onPress: openList(EventStats.StandbyShifts),
     },
@@ -164,7 +142,7 @@ export function DashboardAdminScreen() {
       icon: 'custom/expired',
       isShown: showQualifications,
       count: data?.shiftsWithMissingQualifications,
-      draftCount: data?.draftMissingQualifications ?? 0,
+      draftCount: drafts(data?.draftMissingQualifications),
       levels: [NotificationLevel.HIGH],
       onPress: openList(EventStats.MissingQualification),
     },
@@ -180,24 +158,8 @@ export function DashboardAdminScreen() {
         },
       }}
     >
-      <DashboardRangeSelector range={timeRange} onRangeSelected={updateWorkspace} />
-      <DashboardTileGrid>
-        {tiles.map(({ isShown = true, isPast, title, count = 0, draftCount, ...tile }) => {
-          const { data: answer, error } = isPast ? pastRead : read;
-          return (
-            isShown && (
-              <DashboardTile
-                {...tile}
-                key={title}
-                title={t(title)}
-                count={answer && count}
-                draftCount={answer && settings.showDrafts ? draftCount : undefined}
-                error={error}
-              />
-            )
-          );
-        })}
-      </DashboardTileGrid>
+      <DashboardRangeSelector />
+      <DashboardTileGrid tiles={tiles} read={read} />
     </DashboardScrollView>
   );
 }

@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FiltersButton } from '../filters/FiltersButton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { shrinkToFit } from '@/platform/shrinkToFit';
 import { MainNavigatorRoute, MainTabBarRoute } from '@/routes/main';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
+import { SettingsButton } from '@/ui/header/SettingsButton';
 import { Heading } from '@/ui/Heading';
-import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
+import { FiltersButton } from '../filters/FiltersButton';
 import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
 
 const { tintedGrey, white } = theme.colors;
@@ -19,7 +18,6 @@ export function DashboardHeader() {
   const { t, i18n } = useTranslation();
   const navigation = useNavigation();
   const group = useCurrentGroup();
-  const [hasSettings, setHasSettings] = useState(false);
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.bar}>
       <View style={styles.row}>
@@ -37,14 +35,8 @@ export function DashboardHeader() {
           {group?.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
         </Heading>
         <FiltersButton context="dashboard" />
-        <IconButton
-          icon="material-community/cog-outline"
-          label={t('dashboard:settings.title')}
-          color={white}
-          onPress={() => setHasSettings(true)}
-        />
+        <SettingsButton Sheet={DashboardSettingsSheet} />
       </View>
-      <DashboardSettingsSheet visible={hasSettings} onDismiss={() => setHasSettings(false)} />
     </SafeAreaView>
   );
 }

@@ -1,8 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDashboardActivation } from '../eventsToClock/useDashboardActivation';
-import { DayAttachmentsList, DayNotesList } from '../dayNotes/DayNotesList';
-import { useDayAttachments, useDayNotes } from '../dayNotes/useDayNotes';
 import { useEventsToClock } from '@/features/clocking/useEventsToClock';
 import { useFromPunchEnabled } from '@/features/clocking/useFromPunchEnabled';
 import type { Read } from '@/http/useRead';
@@ -20,13 +17,16 @@ import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
 import { useLastKnown } from '@/ui/useLastKnown';
 import { useToday } from '@/ui/useNow';
+import { DayAttachmentsList, DayNotesList } from '../dayNotes/DayNotesList';
+import { useDayAttachments, useDayNotes } from '../dayNotes/useDayNotes';
 import { EventsToClockSection } from '../eventsToClock/EventsToClockSection';
+import { useDashboardActivation } from '../eventsToClock/useDashboardActivation';
+import { QuickActionsFab } from '../quickActions/QuickActionsFab';
 import {
   type Announcement,
   AnnouncementPlace,
   LatestAnnouncementBanner,
 } from './LatestAnnouncementBanner';
-import { QuickActionsFab } from '../quickActions/QuickActionsFab';
 
 /** So long the shifts wait for all else; then they leave a place for the announcement. */
 const PATIENCE = 1000;
@@ -46,7 +46,6 @@ export function DashboardScrollView({ read, children }: Props) {
   const { read: clockRead, eventToClock, ...toClock } = useEventsToClock();
   const { fromPunchEnabled, isLoading: isAskingForPunch } = useFromPunchEnabled();
   const punchEnabled = !!useCurrentGroup()?.clockingSettings?.mobileEnabled;
-  const [isOpen, setIsOpen] = useState(false);
   useDashboardActivation(eventToClock, clockRead.answeredAt);
 
   // Whoever opens a computer after a night finds the screen as it was, and nothing says that they are back.
@@ -97,7 +96,7 @@ export function DashboardScrollView({ read, children }: Props) {
         <NotLoaded />
       )}
       {stale && <StaleNotice error={stale} besideFab />}
-      <QuickActionsFab open={isOpen} onOpenChange={setIsOpen} />
+      <QuickActionsFab />
     </View>
   );
 }

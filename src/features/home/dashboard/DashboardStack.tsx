@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
-import { DashboardEmployeeScreen } from './DashboardEmployeeScreen';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { type DashboardParams, DashboardRoute } from '@/routes/home';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { theme } from '@/ui/theme';
 import { DashboardAdminScreen } from './DashboardAdminScreen';
+import { DashboardEmployeeScreen } from './DashboardEmployeeScreen';
 import { DashboardHeader } from './DashboardHeader';
 
 const Stack = createNativeStackNavigator<DashboardParams>();

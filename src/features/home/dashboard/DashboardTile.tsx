@@ -49,7 +49,9 @@ export function DashboardTile({
             {count}
           </Text>
         )}
-        {draftCount !== undefined && <Text color={grey[700]}>{`(${draftCount})`}</Text>}
+        {count !== undefined && draftCount !== undefined && (
+          <Text color={grey[700]}>{`(${draftCount})`}</Text>
+        )}
         {count === undefined && error && (
           <View role="img" aria-label={getErrorMessage(error)}>
             <Icon name="material-community/alert-circle-outline" size={20} color={highlight.high} />

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useDashboardUtils } from '../scope/useDashboardUtils';
 import { dashboardKey } from '@/features/shifts/events/eventKeys';
 import { staysFresh } from '@/http/queryClient';
 import { type Read, useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { LazyDashboardEventList } from '../countedEvents/LazyDashboardEventList';
+import { useDashboardUtils } from '../scope/useDashboardUtils';
 import { type DashboardQueryBody, dashboardEndpoints } from './endpoints';
 
 const getData = operation(dashboardEndpoints.getData);

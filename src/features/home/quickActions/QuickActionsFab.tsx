@@ -1,5 +1,6 @@
 import { useTabBarHeight } from '@react-navigation/bottom-tabs';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FAB_MARGIN, FAB_SIZE, FloatingButton } from '@/ui/FloatingButton';
 import { Icon } from '@/ui/Icon';
@@ -10,18 +11,13 @@ import { type QuickAction, useQuickActions } from './useQuickActions';
 
 const { grey, white } = theme.colors;
 
-interface Props {
-  open: boolean;
-  onOpenChange: (open: boolean) => void;
-  style?: StyleProp<ViewStyle>;
-}
-
 /** A button in the corner of a tab that unfolds what one may create. */
-export function QuickActionsFab({ open, onOpenChange, style }: Props) {
+export function QuickActionsFab() {
   const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
   const actions = useQuickActions();
   const tabBarHeight = useTabBarHeight();
-  const fold = () => onOpenChange(false);
+  const fold = () => setIsOpen(false);
   const choose = (action: QuickAction) => {
     fold();
     action.open();
@@ -31,11 +27,11 @@ export function QuickActionsFab({ open, onOpenChange, style }: Props) {
       <FloatingButton
         icon="material-community/plus"
         label={t('common:add')}
-        isExpanded={open}
-        onPress={() => onOpenChange(true)}
-        style={[styles.corner, style]}
+        isExpanded={isOpen}
+        onPress={() => setIsOpen(true)}
+        style={styles.corner}
       />
-      <Overlay visible={open} onDismiss={fold} label={t('common:add')}>
+      <Overlay visible={isOpen} onDismiss={fold} label={t('common:add')}>
         <View style={[styles.unfolded, { paddingBottom: tabBarHeight + FAB_MARGIN }]}>
           {actions.map((action) => (
             <Pressable

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useScheduleContext } from '../schedule/ScheduleContext';
 import type { TextKey } from '@/i18n/TextKey';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { EventType } from '@/model/scheduling/event/EventType';
@@ -7,6 +6,7 @@ import { MainNavigatorRoute } from '@/routes/main';
 import { EventManageModalRoute } from '@/routes/shiftEditor';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
+import { useScheduleContext } from '../schedule/ScheduleContext';
 
 export type QuickAction = { label: TextKey; icon: string; open: () => void };
 

@@ -1,10 +1,10 @@
 import type { DateTime } from 'luxon';
-import { useDashboardUtils } from '../scope/useDashboardUtils';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useWrite } from '@/session/useWrite';
+import { useDashboardUtils } from '../scope/useDashboardUtils';
 
 const expireKey = 'event-expire';
 

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { SettingsButton } from '@/ui/header/SettingsButton';
+import { theme } from '@/ui/theme';
 import { FiltersButton } from '../filters/FiltersButton';
 import { QuickActionsFab } from '../quickActions/QuickActionsFab';
-import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { IconButton } from '@/ui/IconButton';
-import { theme } from '@/ui/theme';
 import { CalendarHeader } from './CalendarHeader';
 import { DayEventList } from './DayEventList';
 import { useScheduleContext } from './ScheduleContext';
@@ -14,10 +12,7 @@ import { ScheduleSettingsSheet } from './ScheduleSettingsSheet';
 const { grey, white } = theme.colors;
 
 export function DayScheduleScreen() {
-  const { t } = useTranslation();
   const { selectedDate } = useScheduleContext();
-  const [hasSettings, setHasSettings] = useState(false);
-  const [hasActions, setHasActions] = useState(false);
   return (
     <View style={styles.screen}>
       <NavigationOptions
@@ -25,12 +20,7 @@ export function DayScheduleScreen() {
           headerRight: () => (
             <View style={styles.actions}>
               <FiltersButton context="schedule" />
-              <IconButton
-                icon="material-community/cog-outline"
-                label={t('dashboard:settings.title')}
-                color={white}
-                onPress={() => setHasSettings(true)}
-              />
+              <SettingsButton Sheet={ScheduleSettingsSheet} />
             </View>
           ),
         }}
@@ -39,9 +29,8 @@ export function DayScheduleScreen() {
       <View style={styles.day}>
         {/* Each day is read from its top. */}
         <DayEventList key={selectedDate.toMillis()} forDate={selectedDate} />
-        <QuickActionsFab open={hasActions} onOpenChange={setHasActions} />
+        <QuickActionsFab />
       </View>
-      <ScheduleSettingsSheet visible={hasSettings} onDismiss={() => setHasSettings(false)} />
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import type { DateTime } from 'luxon';
-import type { DayAttachment, Note } from '../dayNotes/endpoints';
 import type { TextKey } from '@/i18n/TextKey';
 import { remember } from '@/model/remember';
 import { getAnchor } from '@/model/scheduling/event/getAnchorDate';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
+import type { DayAttachment, Note } from '../dayNotes/endpoints';
 
 export type DayRow =
   | { type: 'note'; value: Note }

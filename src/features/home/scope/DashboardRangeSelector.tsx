@@ -1,35 +1,32 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useDashboardContext } from './DashboardContext';
-import { useDashboardUtils } from './useDashboardUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { DaysFilterOptions } from '@/session/company/Workspace';
-import type { WorkspaceValue } from '@/session/company/WorkspaceStore';
+import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Icon } from '@/ui/Icon';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useDashboardContext } from './DashboardContext';
 import { DashboardCustomRangeDialog } from './DashboardCustomRangeDialog';
+import { useDashboardUtils } from './useDashboardUtils';
 
 const { WEEK, TWO_WEEKS, MONTH, QUARTER, CUSTOM } = DaysFilterOptions;
 
-interface Props {
-  range: DaysFilterOptions;
-  onRangeSelected: WorkspaceValue['updateWorkspace'];
-}
-
 /** How far the dashboard looks, and the way to change it. */
-export function DashboardRangeSelector({ range, onRangeSelected }: Props) {
+export function DashboardRangeSelector() {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const { showActionSheet } = useActionSheet();
   const { update } = useDashboardContext();
   const { fromDate, toDate } = useDashboardUtils();
+  const range = useWorkspaceContext(({ dashboardView }) => dashboardView.timeRange);
+  const updateWorkspace = useWorkspaceContext((workspace) => workspace.updateWorkspace);
   const [isChoosing, setIsChoosing] = useState(false);
 
   const select = (timeRange: DaysFilterOptions) =>
-    onRangeSelected({ dashboardView: { timeRange } });
+    updateWorkspace({ dashboardView: { timeRange } });
   const nameOf = (value: DaysFilterOptions) => t('dashboard:daysCount', { value });
   const offer = () =>
     showActionSheet({
