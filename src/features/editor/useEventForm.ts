@@ -11,7 +11,6 @@ import type { EventFormStart } from './loadEventForm';
 import { createEventLookups } from './lookups/createEventLookups';
 import { useSaveEvent } from './save/useSaveEvent';
 import { EventManageFormMode, type EventManageFormValues } from './values/EventManageFormValues';
-import { useEventFormService } from './values/useEventFormService';
 import { validateEvent } from './values/validateEvent';
 
 /** The values of one shift, kept in step with what the service says about them, and the way to save them. */
@@ -22,7 +21,6 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
   const hasPortal = !!(qjr && qjrValidated);
   const { requiresLocation } = useGroupSettings();
   const { validatorsBuilder } = useForms();
-  const service = useEventFormService();
   const { getHasPermission } = usePermissions();
   const canCreate = (teamId?: string) =>
     getHasPermission(
@@ -62,7 +60,6 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
   const [lookups] = useState(() =>
     createEventLookups(form, {
       start,
-      service,
       hasPortal,
       showTasks: modules.showTasksModule,
       showQualifications: modules.showQualifications,

@@ -1,5 +1,5 @@
 import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
-import { getInstants } from '../values/EventFormService';
+import { getInstants } from '../values/eventFormRequests';
 import type { EventManageFormValues } from '../values/EventManageFormValues';
 
 /** The shift as budgets are asked about it, once it has a team and a position. */

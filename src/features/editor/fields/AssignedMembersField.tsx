@@ -6,7 +6,7 @@ import { ChipsField } from '@/ui/controls/ChipsField';
 import { useFormValue } from '@/ui/form/useForm';
 import { Chip } from '@/ui/people/Chip';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
-import { useEventFormService } from '../values/useEventFormService';
+import { getAssignmentOptions } from '../values/eventFormRequests';
 import { FieldRow } from './FieldRow';
 
 interface Props {
@@ -19,7 +19,6 @@ const MOST_NAMES = 4;
 /** Who works the shift. */
 export function AssignedMembersField({ form, eventId }: Props) {
   const { t } = useTranslation();
-  const service = useEventFormService();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
   const members = useFormValue(form, 'assignedMembers');
   const others = members.length - MOST_NAMES;
@@ -27,7 +26,7 @@ export function AssignedMembersField({ form, eventId }: Props) {
     const { values } = form.getState();
     navigation.navigate(EventManageModalRoute.AssignedMembers, {
       multiple: values.mode === EventManageFormMode.CREATE_ASSIGNATION,
-      assignationOptions: service.getAssignmentOptions(values, eventId),
+      assignationOptions: getAssignmentOptions(values, eventId),
       selectedMembers: members,
       onSelectedMembersChange: (chosen) => form.setFieldValue('assignedMembers', chosen),
     });

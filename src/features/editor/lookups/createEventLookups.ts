@@ -13,7 +13,7 @@ import { settingsService } from '@/session/company/settingsService';
 import { isSameValue } from '@/ui/form/isSameValue';
 import type { EventFormStart } from '../loadEventForm';
 import { compareInvitees, findRecommendedIds } from '../publish/invitationPreview';
-import { type EventFormService, getInstants } from '../values/EventFormService';
+import { getAssignmentOptions, getInstants } from '../values/eventFormRequests';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
 import { createLookup, type Lookup } from './createLookup';
 import { createMerge, createPremiumMerge, listPremiumOptions } from './mergeApplicable';
@@ -26,7 +26,6 @@ type Values = EventManageFormValues;
 
 export interface LookupOptions {
   start: EventFormStart;
-  service: EventFormService;
   /** The company has an account on the job portal that works. */
   hasPortal: boolean;
   showTasks: boolean;
@@ -154,7 +153,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     questionOf: (values: Values) =>
       values.inviteeIds && {
         inviteeIds: values.inviteeIds,
-        options: options.service.getAssignmentOptions(values),
+        options: getAssignmentOptions(values),
       },
     ask: async ({ inviteeIds, options: shift }) =>
       compareInvitees(inviteeIds, await findRecommendedIds(shift)),

@@ -4,16 +4,13 @@ import { useMembersSimplified } from '@/model/organisation/members/useMembersSim
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { useFormValue, useSelected } from '@/ui/form/useForm';
 import type { EventForm } from '../values/EventManageFormValues';
-import { useEventFormService } from '../values/useEventFormService';
+import { getAssignmentOptions } from '../values/eventFormRequests';
 import { invitationPreviewQuery } from './invitationPreview';
 
 /** Who will be invited to the shift as the form has it. */
 export function useEventFormInvitations(form: EventForm) {
-  const service = useEventFormService();
   // The text stays the same while nothing changes that decides on people.
-  const asked = useSelected(form, ({ values }) =>
-    JSON.stringify(service.getAssignmentOptions(values)),
-  );
+  const asked = useSelected(form, ({ values }) => JSON.stringify(getAssignmentOptions(values)));
   const invitationOptions = JSON.parse(asked) as ShiftOptions;
   const excludedIds = useFormValue(form, 'excludedMemberIds');
   const extraIds = useFormValue(form, 'extraMemberIds');

@@ -20,6 +20,12 @@ it.each<[string, UpdateEventRequest, UpdateEventRequest, UpdateEventRequest]>([
     { note: 'Hello', memberIds: ['ann'], openShiftCount: 0 },
   ],
   [
+    'the first of three has the shift since a request without an answer',
+    { memberIds: ['ann'], openShiftCount: 2 },
+    { memberIds: ['ann'], openShiftCount: 0 },
+    { memberIds: ['ann'], openShiftCount: 0 },
+  ],
+  [
     'both have changed settings',
     { settings: { breakPeriodInM: 30, paidBreaks: [] } },
     { settings: { breakPeriodInM: 0, paidBreaks: [], minimumRating: 4 } },

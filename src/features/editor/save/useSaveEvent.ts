@@ -17,6 +17,7 @@ import { isSameValue } from '@/ui/form/isSameValue';
 import { type EventFormStart, loadEvent } from '../loadEventForm';
 import type { Lookup } from '../lookups/createLookup';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
+import { getCreateRequest, getUpdateRequest } from '../values/eventFormRequests';
 import { useEventFormService } from '../values/useEventFormService';
 import { findCreated } from './findCreated';
 import { arePeopleContested, mergeUpdate } from './mergeUpdate';
@@ -59,8 +60,8 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   async function prepareUpdate() {
     const { event, belongings } = await loadEvent(eventId);
     const requests = [
-      service.getUpdateRequest(form.getState().values),
-      service.getUpdateRequest(former),
+      getUpdateRequest(form.getState().values),
+      getUpdateRequest(former),
       service.getStoredRequest(event, belongings),
     ] as const;
     if (arePeopleContested(...requests)) {
@@ -90,7 +91,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
     onDone: onSaved,
   });
 
-  const createNow = () => create(service.getCreateRequest(form.getState().values));
+  const createNow = () => create(getCreateRequest(form.getState().values));
 
   function createOrAsk() {
     const { mode, internal, external, isDraft, locationId } = form.getState().values;

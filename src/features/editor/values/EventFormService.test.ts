@@ -9,6 +9,7 @@ import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { settingsService } from '@/session/company/settingsService';
 import { keepChanges } from '@/ui/form/formStore';
+import { getCreateRequest, getUpdateRequest } from './eventFormRequests';
 import { EventFormService } from './EventFormService';
 import { EventManageFormMode, type EventManageFormValues } from './EventManageFormValues';
 
@@ -167,7 +168,7 @@ describe('a new shift', () => {
     ],
   ])('%s', async (_, changes, expected) => {
     const values = { ...(await newShift()), timeZone: 'Europe/Paris', ...changes };
-    expect(sent(service.getCreateRequest(values))).toEqual(sent({ ...plain, ...expected }));
+    expect(sent(getCreateRequest(values))).toEqual(sent({ ...plain, ...expected }));
   });
 
   it('starts without a place where there is a choice, and asks for no settings', async () => {
@@ -252,8 +253,8 @@ describe('a stored shift', () => {
     const event = read({ ...stored, ...more });
     const values = await service.getInitialFormValuesFromEvent(event, [], belongings);
     const body = keepChanges(
-      service.getUpdateRequest({ ...values, ...changes }),
-      service.getUpdateRequest(values),
+      getUpdateRequest({ ...values, ...changes }),
+      getUpdateRequest(values),
       service.getStoredRequest(event, belongings),
     );
     expect(sent(body)).toEqual({ ...untouched, ...expected });

@@ -1,9 +1,7 @@
 import { type DateTime, Duration } from 'luxon';
-import { currentLanguage } from '@/http/locale';
 import {
   DisplayMarketSalaryOptions,
   getMarketSalaryValues,
-  getWages,
 } from '@/features/shifts/market/marketSalary';
 import type { ClientConfig } from '@/model/account/GetUserSessionResponse';
 import type { Group } from '@/model/organisation/Group';
@@ -11,25 +9,15 @@ import type { Location } from '@/model/organisation/Location';
 import type { QualificationWithRelations } from '@/model/organisation/qualifications/qualificationRelationsMapper';
 import type { Skill } from '@/model/organisation/Skill';
 import type { Team } from '@/model/organisation/Team';
-import type {
-  CreateEventRequest,
-  MarketSettings,
-  UpdateEventRequest,
-} from '@/model/scheduling/event/eventRequests';
-import { EventType } from '@/model/scheduling/event/EventType';
+import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import type { ApplicableTask, TasksList } from '@/model/scheduling/task/Task';
 import { minutesToDuration, readInstant } from '@/model/time/instants';
-import { wallClockIn } from '@/model/time/wallClock';
 import type { InvitationSettings, PermissionsSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
-import {
-  EventManageFormMode,
-  type EventManageFormValues,
-  MIN_NUMBER_OF_EMPLOYEES,
-} from './EventManageFormValues';
+import { getUpdateRequest } from './eventFormRequests';
+import { EventManageFormMode, type EventManageFormValues } from './EventManageFormValues';
 
 type NewShift = {
   isReplacement: boolean;
@@ -52,19 +40,9 @@ const NO_TIME = minutesToDuration(0);
 const PRIORITY_DURATION_IN_M = 5;
 const STAND_BY_DELAY = Duration.fromObject({ hours: 1 });
 
-const inMinutes = (duration: Duration | undefined): number => duration?.as('minutes') ?? 0;
-
 /** Null, 0 and absent all stand for no time at all. */
 const toOptionalDuration = (minutes: number | null | undefined) =>
   minutes ? minutesToDuration(minutes) : undefined;
-
-/** The start and the end as instants, read from clocks in the shift's zone. */
-export const getInstants = ({ startsAt, endsAt, timeZone }: EventManageFormValues) => ({
-  startsAt: wallClockIn(startsAt, timeZone).toMillis(),
-  endsAt: wallClockIn(endsAt, timeZone).toMillis(),
-});
-
-const toIds = (records: readonly { _id: string }[]) => records.map(({ _id }) => ({ _id }));
 
 /** What there is without a choice: the only record, or the only one that the team has. */
 export const getOnlyId = (
@@ -75,7 +53,7 @@ export const getOnlyId = (
   return ids.length === 1 ? ids[0] : undefined;
 };
 
-/** Between a shift as the service knows it and as the form holds it. */
+/** What the form of a shift starts with. */
 export class EventFormService {
   constructor(
     private readonly clientConfig: ClientConfig | undefined,
@@ -219,86 +197,13 @@ export class EventFormService {
     };
   }
 
-  /** What decides on who fits the shift. */
-  getAssignmentOptions(values: EventManageFormValues, eventId?: string): ShiftOptions {
-    return {
-      eventId,
-      ...getInstants(values),
-      teamId: values.teamId,
-      skillId: values.skillId,
-      locationId: values.locationId || undefined,
-      rrule: values.rrule?.toString(),
-      memberIdsToExclude: [],
-      invitationRuleId: values.invitationRuleId,
-      minimumRating: values.invitationSettings.minimumRating,
-      settings: { breakPeriodInM: inMinutes(values.breakTime) },
-      locale: currentLanguage,
-      recommendedOnly: true,
-      timeZone: values.timeZone,
-      qualifications: toIds(values.qualifications),
-    };
-  }
-
-  getMarketSettings(values: EventManageFormValues): MarketSettings | undefined {
-    if (!values.external) return undefined;
-    return {
-      recurrenceEndsAt: values.showMarketEndsAt
-        ? values.rrule?.options.until?.getTime()
-        : undefined,
-      hourlyWages: getWages(values),
-      positionDescriptions: values.marketPositionDescriptions,
-    };
-  }
-
-  getCreateRequest(values: EventManageFormValues): CreateEventRequest {
-    const isOpen = values.mode === EventManageFormMode.CREATE_OPEN;
-    const { skillId = '', teamId = '', internal, external, replacementMember } = values;
-    return {
-      ...this.getCommonRequest(values),
-      clockingSettings: {},
-      type: values.isReplacement ? EventType.Replacement : EventType.Shift,
-      teamId,
-      skillId,
-      locationId: values.locationId || undefined,
-      subLocationId: values.subLocationId || undefined,
-      rrule: values.rrule?.toString(),
-      memberIds: isOpen ? [] : values.assignedMembers.map(({ _id }) => _id),
-      openShiftCount: isOpen ? (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) : 0,
-      prefMemberIds: values.useFavoriteMembers ? values.favoriteMemberIds : [],
-      prefRespTimeInM: inMinutes(values.priorityDuration),
-      standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : null,
-      toReplaceMemberId: replacementMember?._id,
-      publish: isOpen ? { internal, external } : undefined,
-      marketSettings: this.getMarketSettings(values),
-    };
-  }
-
-  getUpdateRequest(values: EventManageFormValues): UpdateEventRequest {
-    const { assignedMembers, subLocationId, skillId, locationId, teamId } = values;
-    const request = this.getCommonRequest(values);
-    return {
-      ...request,
-      teamId,
-      skillId,
-      locationId,
-      subLocationId,
-      rrule: values.rrule?.toString() ?? null,
-      settings: { ...request.settings, invitationRuleId: values.invitationRuleId ?? '' },
-      memberIds: assignedMembers.length ? assignedMembers.map(({ _id }) => _id) : null,
-      openShiftCount:
-        (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) - assignedMembers.length,
-      standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : undefined,
-      marketSettings: this.getMarketSettings(values) ?? null,
-    };
-  }
-
   /** The shift as it is stored, also where the form has no words for it. */
   getStoredRequest(
     event: ScheduleEventWithRelations,
     belongings: EventBelongings,
   ): UpdateEventRequest {
     const { settings, marketRequest } = event;
-    const request = this.getUpdateRequest(this.readEvent(event, belongings));
+    const request = getUpdateRequest(this.readEvent(event, belongings));
     return {
       ...request,
       startsAt: event.startsAt,
@@ -318,38 +223,6 @@ export class EventFormService {
             positionDescriptions: event.marketEvent?.positionDescriptions,
           }
         : null,
-    };
-  }
-
-  private getCommonRequest(values: EventManageFormValues) {
-    const { minimumRating, subsApproval } = values.invitationSettings;
-    return {
-      ...getInstants(values),
-      timeZone: values.timeZone,
-      note: values.note,
-      internalNote: values.internalNote,
-      hideEndsAt: values.variableEndTime,
-      isDraft: values.isDraft,
-      isStandby: values.standBy,
-      excludedMemberIds: values.excludedMemberIds,
-      extraMemberIds: values.extraMemberIds,
-      premiums: values.premiums,
-      tasks: values.tasks,
-      qualifications: toIds(values.qualifications),
-      settings: {
-        breakPeriodInM: inMinutes(values.breakTime),
-        breakPeriodStartInM: values.breakPeriodStartInM,
-        extraPaidTimeInM: inMinutes(values.preparationTime),
-        invitationRuleId: values.invitationRuleId,
-        minimumRating,
-        subsApproval,
-        paidBreaks: values.paidBreaks.map(({ type, duration, startInM, isPaying }) => ({
-          type,
-          duration,
-          startInM,
-          isPaying,
-        })),
-      },
     };
   }
 

@@ -1,0 +1,131 @@
+import type { Duration } from 'luxon';
+import { getWages } from '@/features/shifts/market/marketSalary';
+import { currentLanguage } from '@/http/locale';
+import type {
+  CreateEventRequest,
+  MarketSettings,
+  UpdateEventRequest,
+} from '@/model/scheduling/event/eventRequests';
+import { EventType } from '@/model/scheduling/event/EventType';
+import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import { wallClockIn } from '@/model/time/wallClock';
+import {
+  EventManageFormMode,
+  type EventManageFormValues,
+  MIN_NUMBER_OF_EMPLOYEES,
+} from './EventManageFormValues';
+
+const inMinutes = (duration: Duration | undefined): number => duration?.as('minutes') ?? 0;
+
+/** The start and the end as instants, read from clocks in the shift's zone. */
+export const getInstants = ({ startsAt, endsAt, timeZone }: EventManageFormValues) => ({
+  startsAt: wallClockIn(startsAt, timeZone).toMillis(),
+  endsAt: wallClockIn(endsAt, timeZone).toMillis(),
+});
+
+const toIds = (records: readonly { _id: string }[]) => records.map(({ _id }) => ({ _id }));
+
+function getCommonRequest(values: EventManageFormValues) {
+  const { minimumRating, subsApproval } = values.invitationSettings;
+  return {
+    ...getInstants(values),
+    timeZone: values.timeZone,
+    note: values.note,
+    internalNote: values.internalNote,
+    hideEndsAt: values.variableEndTime,
+    isDraft: values.isDraft,
+    isStandby: values.standBy,
+    excludedMemberIds: values.excludedMemberIds,
+    extraMemberIds: values.extraMemberIds,
+    premiums: values.premiums,
+    tasks: values.tasks,
+    qualifications: toIds(values.qualifications),
+    settings: {
+      breakPeriodInM: inMinutes(values.breakTime),
+      breakPeriodStartInM: values.breakPeriodStartInM,
+      extraPaidTimeInM: inMinutes(values.preparationTime),
+      invitationRuleId: values.invitationRuleId,
+      minimumRating,
+      subsApproval,
+      paidBreaks: values.paidBreaks.map(({ type, duration, startInM, isPaying }) => ({
+        type,
+        duration,
+        startInM,
+        isPaying,
+      })),
+    },
+  };
+}
+
+/** What decides on who fits the shift. */
+export function getAssignmentOptions(
+  values: EventManageFormValues,
+  eventId?: string,
+): ShiftOptions {
+  return {
+    eventId,
+    ...getInstants(values),
+    teamId: values.teamId,
+    skillId: values.skillId,
+    locationId: values.locationId || undefined,
+    rrule: values.rrule?.toString(),
+    memberIdsToExclude: [],
+    invitationRuleId: values.invitationRuleId,
+    minimumRating: values.invitationSettings.minimumRating,
+    settings: { breakPeriodInM: inMinutes(values.breakTime) },
+    locale: currentLanguage,
+    recommendedOnly: true,
+    timeZone: values.timeZone,
+    qualifications: toIds(values.qualifications),
+  };
+}
+
+function getMarketSettings(values: EventManageFormValues): MarketSettings | undefined {
+  if (!values.external) return undefined;
+  return {
+    recurrenceEndsAt: values.showMarketEndsAt ? values.rrule?.options.until?.getTime() : undefined,
+    hourlyWages: getWages(values),
+    positionDescriptions: values.marketPositionDescriptions,
+  };
+}
+
+export function getCreateRequest(values: EventManageFormValues): CreateEventRequest {
+  const isOpen = values.mode === EventManageFormMode.CREATE_OPEN;
+  const { skillId = '', teamId = '', internal, external, replacementMember } = values;
+  return {
+    ...getCommonRequest(values),
+    clockingSettings: {},
+    type: values.isReplacement ? EventType.Replacement : EventType.Shift,
+    teamId,
+    skillId,
+    locationId: values.locationId || undefined,
+    subLocationId: values.subLocationId || undefined,
+    rrule: values.rrule?.toString(),
+    memberIds: isOpen ? [] : values.assignedMembers.map(({ _id }) => _id),
+    openShiftCount: isOpen ? (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) : 0,
+    prefMemberIds: values.useFavoriteMembers ? values.favoriteMemberIds : [],
+    prefRespTimeInM: inMinutes(values.priorityDuration),
+    standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : null,
+    toReplaceMemberId: replacementMember?._id,
+    publish: isOpen ? { internal, external } : undefined,
+    marketSettings: getMarketSettings(values),
+  };
+}
+
+export function getUpdateRequest(values: EventManageFormValues): UpdateEventRequest {
+  const { assignedMembers, subLocationId, skillId, locationId, teamId } = values;
+  const request = getCommonRequest(values);
+  return {
+    ...request,
+    teamId,
+    skillId,
+    locationId,
+    subLocationId,
+    rrule: values.rrule?.toString() ?? null,
+    settings: { ...request.settings, invitationRuleId: values.invitationRuleId ?? '' },
+    memberIds: assignedMembers.length ? assignedMembers.map(({ _id }) => _id) : null,
+    openShiftCount: (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) - assignedMembers.length,
+    standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : undefined,
+    marketSettings: getMarketSettings(values) ?? null,
+  };
+}
