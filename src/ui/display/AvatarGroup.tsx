@@ -19,7 +19,7 @@ export function AvatarGroup({ children, max = 2, size = 18 }: Props) {
   return (
     <View style={styles.row}>
       {avatars.slice(0, max).map((avatar, index) => (
-        <View key={avatar.key} style={index > 0 && styles.overlapping}>
+        <View key={avatar.key} style={index > 0 && { marginLeft: -size / 4 }}>
           {cloneElement(avatar, { size })}
         </View>
       ))}
@@ -41,7 +41,6 @@ export function AvatarGroup({ children, max = 2, size = 18 }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
-  overlapping: { marginLeft: -8 },
   counter: {
     alignItems: 'center',
     justifyContent: 'center',

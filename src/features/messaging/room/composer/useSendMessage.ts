@@ -6,9 +6,9 @@ import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatMessageContent } from '@/model/scheduling/chat/socketEvents';
 import { useWrite } from '@/session/useWrite';
 import { useChatContext } from '../../socket/ChatContext';
-import { fetchNewest } from '../messages/heldMessages';
+import { fetchNewest, readHeld } from '../messages/heldMessages';
 import type { Draft } from './DraftStore';
-import { isDelivered } from './isDelivered';
+import { type Attempt, isDelivered } from './isDelivered';
 
 interface Options {
   roomId: string;
@@ -22,24 +22,32 @@ export function useSendMessage({ roomId, messages = [], sendMessage }: Options) 
   const ownId = useCurrentMember()?._id;
 
   const { run, isRunning } = useWrite({
-    async write({ text, file, attempt }: Draft) {
+    async write({ text, file, attempt }: Draft, thisAttempt: Attempt) {
       if (attempt && isDelivered(attempt, (await fetchNewest(roomId)).messages, ownId)) return;
       const [uploaded] = file ? await fileUploadService.uploadChatAttachment(roomId, file) : [];
-      await sendMessage({
+      const content = {
         message: text,
         attachmentPath: uploaded?.path,
         attachmentName: uploaded?.name,
+      };
+      await sendMessage(content).catch((failure: unknown) => {
+        // The message itself may have come back before its answer was lost.
+        const { messages: held = [] } = readHeld(roomId) ?? {};
+        if (!isWithoutAnswer(failure) || !isDelivered(thisAttempt, held, ownId)) throw failure;
       });
     },
   });
 
   async function send() {
     const draft = drafts.take(roomId);
-    const failure = await run(draft);
-    if (!failure) return;
     const { text, file } = draft;
-    const attempt = { text, hasFile: !!file, after: messages[0]?._id };
-    drafts.putBack(roomId, { attempt: isWithoutAnswer(failure) ? attempt : undefined, ...draft });
+    // The second of two quick presses.
+    if (!text && !file) return;
+    const attempt = { text, hasFile: !!file, after: readHeld(roomId)?.messages[0]?._id };
+    const failure = await run(draft, attempt);
+    if (!failure) return;
+    const lost = isWithoutAnswer(failure) ? attempt : undefined;
+    drafts.putBack(roomId, { text, file, attempt: draft.attempt ?? lost });
   }
 
   // What got no answer may turn up in the room: then nobody has to send it again.

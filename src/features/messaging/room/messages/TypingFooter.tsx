@@ -7,7 +7,11 @@ import { theme } from '@/ui/theme';
 
 /** Who is writing just now. */
 export const TypingFooter = ({ members }: { members: ChatRoomMember[] }) => (
-  <View style={styles.row}>
+  <View
+    role="status"
+    aria-label={`${members.map(({ fullName }) => fullName).join(', ')}…`}
+    style={styles.row}
+  >
     {members.map((member) => (
       <MemberAvatar key={member._id} member={member} size={25} />
     ))}

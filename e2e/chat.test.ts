@@ -1,0 +1,135 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { expect, type Journey, test } from './journey';
+import { signIn } from './signIn';
+
+const MESSAGES = 'GET v1/groups/{groupId}/chat/rooms/{roomId}/messages';
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const composer = (page: Page) => field(page, 'Type a message...');
+const send = (page: Page) => press(page, 'Submit');
+/** In the room, not in the list beneath it. */
+const message = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+
+async function openRoom(page: Page, role: Role, name: string) {
+  await signIn(page, role);
+  await page.getByRole('tab', { name: /^Conversations/ }).click();
+  await page.getByRole('button', { name }).first().click();
+  await expect(heading(page, name)).toBeVisible();
+  await expect(composer(page)).toBeVisible();
+}
+
+async function write(page: Page, text: string) {
+  await composer(page).fill(text);
+  await send(page);
+}
+
+/** Somebody else on a phone of their own. */
+const openPhone = async (browser: Browser, journey: Journey) =>
+  (await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } })).newPage();
+
+test('two phones talk, and one of them is in the cellar for a while', async ({
+  page: liam,
+  journey,
+  browser,
+}) => {
+  const samira = await openPhone(browser, journey);
+  await openRoom(liam, 'Employee', 'Old Port café');
+  await openRoom(samira, 'Supervisor', 'Old Port café');
+
+  await composer(samira).pressSequentially('Who');
+  await expect(liam.getByRole('status')).toBeVisible();
+  await write(samira, 'Who has the keys?');
+  await expect(message(liam, 'Who has the keys?')).toBeVisible();
+  await expect(samira.getByRole('button', { name: /^Seen: Liam/ })).toBeVisible();
+  await write(liam, 'I do.');
+  await expect(message(samira, 'I do.')).toBeVisible();
+  await expect(liam.getByRole('button', { name: /^Seen: Samira/ })).toBeVisible();
+
+  await liam.clock.install();
+  await liam.context().setOffline(true);
+  await dismissAlert(liam);
+  await write(samira, 'Where are you?');
+  await write(liam, 'In the cellar');
+  await composer(liam).fill('with the milk');
+  await liam.clock.fastForward('01:00');
+  await dismissAlert(liam);
+  await expect(composer(liam)).toHaveValue('In the cellar\nwith the milk');
+  await liam.context().setOffline(false);
+  await expect(message(liam, 'Where are you?')).toHaveCount(1);
+  await send(liam);
+  await expect(samira.getByText('In the cellar')).toHaveCount(1);
+});
+
+test('a message ends in the room once, or with the reason in the composer', async ({
+  page,
+  journey,
+}) => {
+  await openRoom(page, 'Employee', 'Terrace');
+  await journey.fail('CHAT message', { status: 400 });
+  const release = await journey.hold('CHAT message');
+  await write(page, 'Thirty chairs');
+  await composer(page).fill('and a table');
+  await release();
+  await expect(page.getByRole('dialog')).toContainText('Out of order');
+  await dismissAlert(page);
+  await expect(composer(page)).toHaveValue('Thirty chairs\nand a table');
+
+  await composer(page).fill('Thirty-two');
+  await journey.drop('CHAT message', { hasActed: true });
+  await page.getByRole('button', { name: 'Submit' }).dblclick();
+  await expect(message(page, 'Thirty-two')).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+
+  await journey.drop('CHAT message');
+  await write(page, 'Thirty-three');
+  await dismissAlert(page);
+  await send(page);
+  await expect(message(page, 'Thirty-three')).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+});
+
+test('a long talk opens at its end, and keeps its place wherever somebody reads', async ({
+  page,
+  journey,
+}) => {
+  const texts = Array.from({ length: 5000 }, (_, index) => `Message ${index + 1}`);
+  await journey.write('marcus', 'room-terrace', ...texts);
+  await openRoom(page, 'Employee', 'Terrace');
+  await expect(message(page, 'Message 5000')).toBeInViewport();
+  await expect(tab(page, 'Conversations')).toBeVisible();
+
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -1200);
+  const read = message(page, 'Message 4960');
+  await expect(read).toBeInViewport();
+  await expect.poll(() => journey.requests(MESSAGES)).toHaveLength(2);
+  const place = await read.boundingBox();
+  const seen = await journey.requests('CHAT seen');
+  await journey.write('marcus', 'room-terrace', 'Are you there?');
+  await expect.poll(() => journey.requests('CHAT seen')).toHaveLength(seen.length + 1);
+  expect(await read.boundingBox()).toEqual(place);
+
+  await write(page, 'Yes');
+  await expect(message(page, 'Yes')).toBeInViewport();
+});
+
+test('whoever is taken out of a room learns it there', async ({ page, journey, browser }) => {
+  await openRoom(page, 'Employee', 'Terrace');
+  const olivia = await openPhone(browser, journey);
+  await openRoom(olivia, 'Owner', 'Terrace');
+  await press(olivia, 'Actions');
+  await olivia.getByText('Edit', { exact: true }).click();
+  await press(olivia, 'Remove: Liam O’Connor');
+  await press(olivia, 'Save');
+  await expect(composer(olivia)).toBeVisible();
+
+  await composer(page).fill('Thirty-one');
+  await expect(page.getByRole('alert')).toContainText('This no longer exists.');
+  await expect(composer(page)).toBeHidden();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /Old Port/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Terrace/ })).toBeHidden();
+});
