@@ -66,6 +66,29 @@ test('publishes a series with breaks to the people who were chosen', async ({ pa
   ]);
 });
 
+test('offers a series on the job portal with its wage', async ({ page, journey }) => {
+  await startOpenShift(page, journey);
+  await choose(page, 'Repeat', 'Daily');
+  await choose(page, 'During', '1 month');
+  await page.getByRole('switch', { name: 'Publish for recruiting' }).click();
+  await page.getByRole('radio', { name: 'Fixed salary' }).click();
+  await press(page, 'Save');
+  await expect(page.getByText('The field is required.')).toBeVisible();
+  await field(page, 'Fixed salary').fill('18,50');
+  await page.getByRole('radio', { name: /until the recurring date/ }).click();
+  await press(page, 'Save');
+  await press(page, 'OK');
+  await expect(page.getByText('New shift')).toBeHidden();
+  expect(await journey.requests(CREATE)).toMatchObject([
+    {
+      body: {
+        publish: { internal: true, external: true },
+        marketSettings: { hourlyWages: [18.5], recurrenceEndsAt: expect.any(Number) },
+      },
+    },
+  ]);
+});
+
 test('invites nobody but those who were chosen, also at another time', async ({
   page,
   journey,

@@ -169,6 +169,7 @@ describe('put together by hand', () => {
       options: { until: new Date('2025-03-31T23:59:59.999Z') },
     });
     expect(repeat(Repetition.Daily, start, after(5, custom)).options.count).toBeNull();
+    expect(repeat(Repetition.Custom, start, custom)).toBe(custom);
   });
 });
 

@@ -1,20 +1,24 @@
 import { Duration } from 'luxon';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import { usePermissions } from '@/session/company/usePermissions';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
+import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { useFormValue } from '@/ui/form/useForm';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Collapsible } from '@/ui/layout/Collapsible';
+import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
 import { Text } from '@/ui/Text';
 import { FieldRow } from '../fields/FieldRow';
 import type { EventForm } from '../values/EventManageFormValues';
 import { MinimumScoreTile } from './MinimumScoreTile';
-import { PremiumsField } from './PremiumsField';
+import { PremiumsTile } from './PremiumsTile';
 
 const PREPARATION_TIME_OPTIONS = [0, 5, 10, 15, 30, 45, 60, 120].map((minutes) =>
   Duration.fromObject({ minutes }),
@@ -34,6 +38,13 @@ interface Props {
 export function AdvancedParametersSection({ form, canCreate, premiumOptions }: Props) {
   const { t } = useTranslation();
   const standBy = useFormValue(form, 'standBy');
+  const teamId = useFormValue(form, 'teamId');
+  const canEditFinance = usePermissions().getHasPermission(
+    PermissionCode.EDIT_FINANCE,
+    ResourceTypeCode.EVENT,
+    undefined,
+    teamId ? [teamId] : undefined,
+  );
   return (
     <Accordion
       condensed
@@ -66,7 +77,13 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions }: P
           icon="material-community/message-text-lock-outline"
         />
       )}
-      <PremiumsField form={form} disabled={!canCreate} premiumOptions={premiumOptions} />
+      <FieldRow form={form} name="premiums" icon="custom/premium">
+        <PremiumsTile
+          premiumOptions={premiumOptions}
+          disabled={!canCreate}
+          canEditFinance={canEditFinance}
+        />
+      </FieldRow>
       {canCreate && (
         <>
           <DurationRow
@@ -77,7 +94,11 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions }: P
             options={PREPARATION_TIME_OPTIONS}
           />
           <FormRow icon="material-community/star-outline" iconMarginEnd>
-            <MinimumScoreTile form={form} title={t('event:manageShift.minimumScoreForShift')} />
+            <FormGroup>
+              <FormField form={form} name="invitationSettings.minimumRating">
+                <MinimumScoreTile title={t('event:manageShift.minimumScoreForShift')} />
+              </FormField>
+            </FormGroup>
           </FormRow>
         </>
       )}

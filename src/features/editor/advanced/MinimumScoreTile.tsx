@@ -1,26 +1,26 @@
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
-import type { ValueTileProps } from '@/ui/controls/ValueTile';
-import { useFormValue } from '@/ui/form/useForm';
-import type { EventForm } from '../values/EventManageFormValues';
+import { useField } from '@/ui/form/FieldContext';
 
 const MINIMUM_SCORE_OPTIONS = [0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4, 4.5, 5];
 
-interface Props extends Pick<ValueTileProps, 'disabled'> {
-  form: EventForm;
+interface Props {
   title: string;
+  disabled?: boolean;
 }
 
-/** How well somebody must be rated to be invited, in stars; the form counts half ones. */
-export function MinimumScoreTile({ form, ...tile }: Props) {
-  const stars = useFormValue(form, 'invitationSettings').minimumRating / 2;
+/** How well somebody must be rated to be invited, in stars; the form around it counts half ones. */
+export function MinimumScoreTile({ title, disabled }: Props) {
+  const { value = 0, onSelect } = useField<number>();
+  const stars = value / 2;
   return (
     <ChoiceTile
-      {...tile}
+      title={title}
+      disabled={disabled}
       label={String(stars)}
       options={MINIMUM_SCORE_OPTIONS}
       describe={(score) => `${score} ★`}
       isMarked={(score) => score === stars}
-      onChoose={(score) => form.setFieldValue('invitationSettings.minimumRating', score * 2)}
+      onChoose={(score) => onSelect(score * 2)}
     />
   );
 }

@@ -103,7 +103,9 @@ export function InternalPublishFields({ form, invitationRules, isCounted, disabl
             });
           }}
         />
-        <MinimumScoreTile form={form} title={t('fields.minimumScore')} disabled={disabled} />
+        <FormField form={form} name="invitationSettings.minimumRating">
+          <MinimumScoreTile title={t('fields.minimumScore')} disabled={disabled} />
+        </FormField>
       </TileRow>
       <FormField form={form} name="invitationSettings.subsApproval">
         <LabeledSwitch inverted disabled={disabled}>

@@ -58,6 +58,7 @@ export function createRule(
     case Repetition.Weekdays:
       return new RRuleExtended(repeat(WEEKLY, [RRule.MO, RRule.TU, RRule.WE, RRule.TH, RRule.FR]));
     case Repetition.Custom:
+      if (former?.custom) return former;
       return new RRuleExtended(repeat(WEEKLY, [day]), {
         recEndType: until && RecEndType.On,
       });
