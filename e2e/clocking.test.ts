@@ -121,6 +121,13 @@ day('a punch of which no answer comes is made once, and shows', async ({ page, j
   await button(page, 'Working').click();
   expect(await journey.requests(CLOCK_IN)).toHaveLength(1);
 
+  // Whoever is refused may try again.
+  await journey.fail(BREAK, { status: 400, body: { message: 'Not during the rush.' } });
+  await press(page, 'Start break');
+  await press(page, 'Start a paid break');
+  await dismissAlert(page);
+  await expect(button(page, 'Start break')).toBeEnabled();
+
   await journey.drop(BREAK, { hasActed: true });
   const release = await journey.hold(TO_CLOCK);
   await press(page, 'Start break');
@@ -129,7 +136,7 @@ day('a punch of which no answer comes is made once, and shows', async ({ page, j
   await expect(button(page, 'Start break')).toBeDisabled();
   await release();
   await expect(button(page, 'End break')).toBeEnabled();
-  expect(await journey.requests(BREAK)).toHaveLength(1);
+  expect(await journey.requests(BREAK)).toHaveLength(2);
 });
 
 day(

@@ -72,14 +72,19 @@ export function ClockingHome(props: Props) {
   const { run: switchBreak, isRunning: isSwitching } = useBreak(eventId, outdate);
 
   const send = async (kind: PunchKind) => {
-    await pause();
+    // In a phone that goes to sleep, the pause ends when it wakes up.
     const at = Date.now();
+    await pause();
     const isSought = kind === 'out' || isLocated;
     const place = isSought ? await geolocationService.getLocation() : undefined;
     return sendPunch({ kind, eventId, at, place });
   };
+  /** A refusal asks nothing anew by itself, and it may come from a state that nobody here knows of. */
+  const askAfterFailure = async (write: Promise<unknown>) => {
+    if (await write) void read.refresh();
+  };
   const clock = (kind: PunchKind) =>
-    void punch({ kind, eventId, send: () => send(kind).finally(outdate) });
+    void askAfterFailure(punch({ kind, eventId, send: () => send(kind).finally(outdate) }));
   const clockIn = () =>
     passForm(
       event,
@@ -110,7 +115,7 @@ export function ClockingHome(props: Props) {
             isClockBusy={isBusy || (isLocated && !hasSearched)}
             isBreakBusy={isBusy}
             onClock={(kind) => (kind === 'in' ? clockIn() : clock('out'))}
-            onBreak={(isPaying) => void switchBreak(isPaying)}
+            onBreak={(isPaying) => void askAfterFailure(switchBreak(isPaying))}
           />
         )
       )}

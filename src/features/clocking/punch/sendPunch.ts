@@ -1,6 +1,7 @@
 import { ClockInIssueType } from '@/model/scheduling/clocking/ClockingProblem';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { clockingService } from '../clockingService';
+import { geolocationService } from '../geolocationService';
 import { type DryRun, type Explanations, idOfIssue, listIssues, toCorrections } from './issues';
 import type { PunchPlace } from './punchPlace';
 
@@ -24,8 +25,8 @@ export type PunchResult =
 /** Whether the service has the punch, also when it could not say so. */
 export async function isPunched({ kind, eventId }: Pick<Punch, 'kind' | 'eventId'>) {
   const { events } = await eventsService.get(eventId);
-  const clocking = events[0]?.clocking;
-  return kind === 'in' ? !!clocking?.hasInAt : !!clocking?.hasOutAt;
+  // 0 stands for a punch that has not happened.
+  return !!events[0]?.clocking?.[kind]?.at;
 }
 
 /** Sends the punch with what was explained. */
@@ -49,6 +50,9 @@ export async function sendPunch(punch: Punch): Promise<PunchResult> {
   const dryRun: DryRun = await ask(eventId, at, place);
   const issues = listIssues(dryRun);
   const isUnlocated = issues.some(({ type }) => type === ClockInIssueType.GEO_LOCATION_REQUIRED);
+  // Where the workplace did not seem to mind, nobody has looked for the position yet.
+  if (isUnlocated && !place)
+    return sendPunch({ ...punch, place: await geolocationService.getLocation() });
   if (isUnlocated) return { state: 'unlocated', place };
   if (issues.some((issue) => !(idOfIssue(issue) in explanations)))
     return { state: 'unexplained', dryRun, place };
