@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { queryClient } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
 import type { Skill } from '@/model/organisation/Skill';
 import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
@@ -9,7 +10,7 @@ import { FormField } from '@/ui/form/FormField';
 import { FormFields } from '@/ui/form/FormFields';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { TextField } from '@/ui/form/TextField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormValue } from '@/ui/form/useForm';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
@@ -36,6 +37,7 @@ const { FromPunch, CustomForm, Irregularity } = ClockingFromPunchRoute;
 export default function ClockingFromPunchScreen({ navigation }: Props) {
   const { t } = useTranslation();
   const workplace = useUsualWorkplace();
+  const { data: locations, isLoading: isLoadingLocations } = useRead(memberLocationsQuery);
   /** Is there already when the punch did not succeed: it is not created twice. */
   const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
 
@@ -56,8 +58,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
         if (wasAsked) navigation.popTo(FromPunch);
         const { _id: eventId, locationId } = shift;
         const send = async () => {
-          const locations = await queryClient.fetchQuery(memberLocationsQuery);
-          const location = locations.find(({ _id }) => _id === locationId);
+          const location = locations?.find(({ _id }) => _id === locationId);
           const place = location?.geoLocationEnabled
             ? await geolocationService.getLocation()
             : undefined;
@@ -85,6 +86,8 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
         : create(values);
     },
   });
+  // An only sub-location that came after the shift would make another shift of the next attempt.
+  const { isLoading: isLoadingAreas } = useSubLocations(useFormValue(form, 'locationId'));
   return (
     <Screen scroll style={styles.page}>
       <NavigationOptions
@@ -94,7 +97,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
               icon="material-community/check"
               label={t('shared:actions.confirm')}
               color={theme.colors.white}
-              loading={isCreating || isPunching}
+              loading={isCreating || isPunching || isLoadingLocations || isLoadingAreas}
               onPress={form.submitForm}
             />
           ),

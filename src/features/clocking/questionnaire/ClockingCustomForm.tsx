@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { Validators } from '@/model/organisation/validation/Validators';
+import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useDialogsContext } from '@/session/DialogsContext';
 import { useWrite } from '@/session/useWrite';
@@ -40,6 +41,10 @@ export function ClockingCustomForm({ event, customForm, onClose }: Props) {
         CustomFormType.IN_FORM,
         rateAnswers(customForm, answers),
       ),
+    findAnswer: async () => {
+      const { events } = await eventsService.get(event._id);
+      return events[0]?.clocking?.in?.isFormDue === false ? { valid: true } : undefined;
+    },
     invalidates: [['event', event._id]],
     onDone: ({ valid }) => {
       if (valid) return onClose(true);

@@ -34,9 +34,22 @@ export function useEventTaskEntry(eventId: string, taskEntryId: string) {
   };
 }
 
+/** Shows at once what was saved of a task; the tasks come anew a little later. */
+export function showSavedTask(eventId: string, taskEntryId: string, saved: Partial<TaskEntry>) {
+  queryClient.setQueryData<GetEventTasksResponse>(
+    eventTasksQuery(eventId).queryKey,
+    (known) =>
+      known &&
+      Object.assign(new GetEventTasksResponse(), known, {
+        taskEntries: known.taskEntries.map((entry) =>
+          entry._id === taskEntryId ? Object.assign(new TaskEntry(), entry, saved) : entry,
+        ),
+      }),
+  );
+}
+
 /** Saves what the member of the shift has to say about a task; an empty text takes the note away. */
 export function useTaskNote(eventId: string, taskEntryId: string, onSaved: () => void) {
-  const tasks = eventTasksQuery(eventId);
   return useWrite({
     write: (note: string) =>
       send(clockingEndpoints.updateTaskNote, {
@@ -44,19 +57,9 @@ export function useTaskNote(eventId: string, taskEntryId: string, onSaved: () =>
         query: { locale: currentLanguage },
         body: { note },
       }),
-    invalidates: [tasks.queryKey],
+    invalidates: [eventTasksQuery(eventId).queryKey],
     onDone: (_, note) => {
-      // The editor is gone before the tasks come anew.
-      queryClient.setQueryData<GetEventTasksResponse>(
-        tasks.queryKey,
-        (known) =>
-          known &&
-          Object.assign(new GetEventTasksResponse(), known, {
-            taskEntries: known.taskEntries.map((entry) =>
-              entry._id === taskEntryId ? Object.assign(new TaskEntry(), entry, { note }) : entry,
-            ),
-          }),
-      );
+      showSavedTask(eventId, taskEntryId, { note });
       onSaved();
     },
   });

@@ -1,10 +1,9 @@
 import { currentLanguage } from '@/http/locale';
-import { queryClient } from '@/http/queryClient';
 import { send } from '@/http/service';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { useWrite } from '@/session/useWrite';
-import { eventTasksQuery } from './useEventTasks';
+import { eventTasksQuery, showSavedTask } from './useEventTasks';
 
 /** What is said of a task when it is done. */
 export type TaskReport = { durationInM?: number; note: string };
@@ -23,11 +22,14 @@ export function useTaskCompletion({ _id: taskEntryId, eventId }: TaskEntry, onDo
       return true;
     },
     findAnswer: async (report) => {
-      const { taskEntries } = await queryClient.fetchQuery(tasks);
+      const { taskEntries } = await tasks.queryFn();
       const now = taskEntries.find(({ _id }) => _id === taskEntryId);
       return now?.completed === !!report || undefined;
     },
     invalidates: [tasks.queryKey],
-    onDone,
+    onDone: (_, report) => {
+      showSavedTask(eventId, taskEntryId, { completed: !!report, ...report });
+      onDone();
+    },
   });
 }
