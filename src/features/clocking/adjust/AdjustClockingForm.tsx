@@ -73,7 +73,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
     onDone: navigation.goBack,
   });
 
-  if (!shown || !hours) return <NotLoaded {...preview} />;
+  if (!shown) return <NotLoaded {...preview} />;
   const save = () => {
     // What is saved is what was shown: where nothing could be, the reason is.
     if (preview.data) return void run(hours, premiums);

@@ -41,29 +41,29 @@ export function currentCorrection(event: ScheduleEvent): Correction {
   };
 }
 
-/** What the service makes of the current hours, or of the plan. */
+/** What the service makes of the current hours, or of the plan; until it answers, what the shift says. */
 export function readPreview(
   event: ScheduleEvent,
-  preview: EventClockingWithPremiums,
+  preview: EventClockingWithPremiums | undefined,
   applySchedule: boolean,
 ): AdjustClockingFormValues {
-  const { settings, timeZone } = event;
+  const { clocking, settings, timeZone } = event;
   const read = (at: number) => readInstant(at, timeZone);
-  const isWorking = !applySchedule && !findHours(event).outAt;
+  if (applySchedule)
+    return {
+      inAt: read(preview?.in?.at || event.startsAt),
+      outAt: read(preview?.out?.at || event.endsAt),
+      breakTime: settings?.breakPeriodInM ?? 0,
+      paidBreakTime: (preview ?? clocking)?.getPaidBreakDuration().as('minutes') ?? 0,
+      extraPaidTime: settings?.extraPaidTimeInM ?? 0,
+    };
+  const { inAt, outAt, breakInM, preparationInM } = findHours(event);
   return {
-    inAt: read(preview.in?.at || event.startsAt),
-    outAt: isWorking ? undefined : read(preview.out?.at || event.endsAt),
-    ...(applySchedule
-      ? {
-          breakTime: settings?.breakPeriodInM ?? 0,
-          paidBreakTime: preview.getPaidBreakDuration().as('minutes'),
-          extraPaidTime: settings?.extraPaidTimeInM ?? 0,
-        }
-      : {
-          breakTime: preview.breakDurationInM ?? 0,
-          paidBreakTime: preview.getRealPaidBreakDurationInM(),
-          extraPaidTime: preview.extraPaidTimeInM ?? 0,
-        }),
+    inAt: read(preview?.in?.at || inAt),
+    outAt: outAt ? read(preview?.out?.at || outAt) : undefined,
+    breakTime: (preview ? preview.breakDurationInM : breakInM) ?? 0,
+    paidBreakTime: (preview ?? clocking)?.getRealPaidBreakDurationInM() ?? 0,
+    extraPaidTime: (preview ? preview.extraPaidTimeInM : preparationInM) ?? 0,
   };
 }
 
@@ -72,14 +72,14 @@ export function arriveAt(
   { inAt, outAt }: AdjustClockingFormValues,
   minutes: number,
   planned: DateTime,
-): Pick<AdjustClockingFormValues, 'inAt' | 'outAt'> {
+): { inAt: DateTime; outAt?: DateTime } {
   const distance = (time: DateTime) => Math.abs(time.diff(planned).toMillis());
   const [arrival = planned] = [-1, 0, 1]
     .map((days) => setTimeOfDay(planned.plus({ days }), minutes))
     .sort((a, b) => distance(a) - distance(b));
   // Who has come after the former end has worked as long all the same.
   const isPushed = outAt && arrival >= outAt;
-  return { inAt: arrival, outAt: isPushed ? arrival.plus(outAt.diff(inAt)) : outAt };
+  return { inAt: arrival, ...(isPushed && { outAt: arrival.plus(outAt.diff(inAt)) }) };
 }
 
 export const leaveAt = ({ inAt }: AdjustClockingFormValues, minutes: number) => ({

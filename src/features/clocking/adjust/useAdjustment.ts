@@ -14,10 +14,18 @@ import {
 } from './adjustedHours';
 
 type Edit = {
-  hours: AdjustClockingFormValues;
+  changes: Partial<AdjustClockingFormValues>;
   /** Absent when the service has to work them out anew. */
   premiums?: EventPremium[];
 };
+
+const usePreview = (eventId: string, correction: ReturnType<typeof currentCorrection>) =>
+  useRead({
+    queryKey: ['clocking-preview', eventId, correction],
+    queryFn: () => clockingService.normalize(eventId, { dryRun: true, ...correction }),
+    retry: (_count, error) => isWithoutAnswer(error),
+    gcTime: 0,
+  });
 
 /**
  * The hours of a shift while somebody corrects them. Each state is shown to the service, whose answer
@@ -28,15 +36,12 @@ export function useAdjustment(event: ScheduleEvent) {
   const [edit, setEdit] = useState<Edit>();
 
   const current = applySchedule ? {} : currentCorrection(event);
-  const correction = edit ? { ...toCorrection(edit.hours), premiums: edit.premiums } : current;
-  const preview = useRead({
-    queryKey: ['clocking-preview', event._id, correction],
-    queryFn: () => clockingService.normalize(event._id, { dryRun: true, ...correction }),
-    retry: (_count, error) => isWithoutAnswer(error),
-    gcTime: 0,
-  });
+  const { data: unedited } = usePreview(event._id, current);
+  // Who is at work may take a break or leave meanwhile: what is not edited follows.
+  const hours = { ...readPreview(event, unedited, applySchedule), ...edit?.changes };
+  const correction = edit ? { ...toCorrection(hours), premiums: edit.premiums } : current;
+  const preview = usePreview(event._id, correction);
   const shown = useLastKnown(preview.data);
-  const hours = edit?.hours ?? (shown && readPreview(event, shown, applySchedule));
   const premiums = edit?.premiums ?? shown?.premiums ?? [];
 
   return {
@@ -51,19 +56,20 @@ export function useAdjustment(event: ScheduleEvent) {
       setEdit(undefined);
     },
     change(part: Partial<AdjustClockingFormValues>) {
-      if (!hours) return;
       const next = { ...hours, ...part };
       // Premiums go by the time that was worked; preparing for it changes none.
       const isAsLong = isSameValue({ ...next, extraPaidTime: 0 }, { ...hours, extraPaidTime: 0 });
       const known = edit?.premiums ?? preview.data?.premiums;
-      setEdit({ hours: next, premiums: isAsLong ? known : undefined });
+      setEdit({
+        changes: { ...edit?.changes, ...part },
+        premiums: isAsLong ? known : undefined,
+      });
     },
     changePremium(id: string | undefined, paidAmount: number) {
-      if (!hours) return;
       const changed = premiums.map((premium) =>
         premium._id === id ? Object.assign(new EventPremium(), premium, { paidAmount }) : premium,
       );
-      setEdit({ hours, premiums: changed });
+      setEdit({ changes: edit?.changes ?? {}, premiums: changed });
     },
   };
 }

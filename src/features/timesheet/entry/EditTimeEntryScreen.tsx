@@ -39,8 +39,9 @@ function readEntry(event: ScheduleEvent): Values {
 
 /** Corrects when somebody has worked. */
 export default function EditTimeEntryScreen({ route, navigation }: Props) {
-  const { event, ...read } = useEvent({ eventId: route.params.eventId });
-  if (!event) return <NotLoaded error={read.error} refresh={read.refreshEvent} />;
+  const { event, isLoadingEvent, ...read } = useEvent({ eventId: route.params.eventId });
+  // What a list knows of the shift may lack the notes, which would then be saved as none.
+  if (!event || isLoadingEvent) return <NotLoaded error={read.error} refresh={read.refreshEvent} />;
   return <EditTimeEntryForm event={event} navigation={navigation} />;
 }
 

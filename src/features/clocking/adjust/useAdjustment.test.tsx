@@ -1,0 +1,48 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { deserialize } from '@/http/deserialize';
+import { queryClient } from '@/http/queryClient';
+import { EventClockingWithPremiums } from '@/model/scheduling/clocking/EventClocking';
+import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { minutesToMs } from '@/model/time/units';
+import { clockingService } from '../clockingService';
+import { useAdjustment } from './useAdjustment';
+
+jest.mock('../clockingService', () => ({ clockingService: { normalize: jest.fn() } }));
+
+notifyManager.setScheduler(queueMicrotask);
+afterEach(() => queryClient.clear());
+
+const startsAt = Date.parse('2025-06-10T12:00:00Z');
+const shift = (clocking: object) =>
+  deserialize(ScheduleEvent, {
+    _id: 'bar',
+    startsAt,
+    endsAt: startsAt + minutesToMs(8 * 60),
+    clocking,
+  });
+
+it('keeps a corrected arrival, and follows whoever takes a break and leaves meanwhile', async () => {
+  jest.mocked(clockingService.normalize).mockImplementation(async (_id, hours) =>
+    deserialize(EventClockingWithPremiums, {
+      in: { at: hours.startsAt },
+      out: { at: hours.endsAt },
+      breakDurationInM: hours.breakPeriodInM,
+    }),
+  );
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const arrival = { in: { at: startsAt } };
+  const { result, rerender } = renderHook(useAdjustment, { wrapper, initialProps: shift(arrival) });
+  await waitFor(() => expect(result.current.preview.data).toBeDefined());
+  const inAt = result.current.hours.inAt.minus({ minutes: 10 });
+  act(() => result.current.change({ inAt }));
+
+  const out = { at: startsAt + minutesToMs(7 * 60) };
+  rerender(shift({ ...arrival, out, breakDurationInM: 30 }));
+  await waitFor(() => expect(result.current.preview.data?.breakDurationInM).toBe(30));
+  const { hours } = result.current;
+  expect([hours.inAt.toMillis(), hours.outAt?.toMillis()]).toEqual([inAt.toMillis(), out.at]);
+});
