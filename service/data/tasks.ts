@@ -61,7 +61,8 @@ export const taskEntryIdOf = ({ _id }: { _id: string }, { taskId }: { taskId: st
 
 export function tasksOfShift(shift: Shift, viewer: Viewer): Json<GetEventTasksResponse> {
   const applicable = applicableTasks(shift.teamId);
-  const member = viewer.company.members.find(({ _id }) => _id === shift.memberId);
+  const named = [shift.memberId, ...applicable.tasks.map((task) => task.createdByMemberId)];
+  const members = viewer.company.members.filter(({ _id }) => named.includes(_id));
   return {
     taskEntries: (shift.tasks ?? []).flatMap((entry) => {
       const task = tasks.find(({ _id }) => _id === entry.taskId);
@@ -72,6 +73,6 @@ export function tasksOfShift(shift: Shift, viewer: Viewer): Json<GetEventTasksRe
     }),
     taskLists: applicable.tasksLists,
     tasks: applicable.tasks,
-    members: member ? [showMember(member, viewer)] : [],
+    members: members.map((member) => showMember(member, viewer)),
   };
 }
