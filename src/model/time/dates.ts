@@ -1,7 +1,10 @@
 import type { DateTime } from 'luxon';
 
+/** A date as a calendar has it, in no zone. */
+export type CalendarDay = Pick<DateTime, 'year' | 'month' | 'day'>;
+
 /** Whether both fall on the same calendar date, each read in its own zone. */
-export const isSameDate = (a: DateTime, b: DateTime): boolean =>
+export const isSameDate = (a: CalendarDay, b: CalendarDay): boolean =>
   a.day === b.day && a.month === b.month && a.year === b.year;
 
 export { isSameDate as isSameDay };

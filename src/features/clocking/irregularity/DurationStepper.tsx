@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DurationTile } from '@/ui/controls/DurationTile';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
-import { DurationTile } from '../DurationTile';
 import { stepMinutes } from './stepMinutes';
 
 const { grey, primary } = theme.colors;

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { Button } from '@/ui/Button';
+import { DurationTile } from '@/ui/controls/DurationTile';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { useField } from '@/ui/form/FieldContext';
 import { FormField } from '@/ui/form/FormField';
@@ -9,7 +10,6 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
 import { Text } from '@/ui/Text';
-import { DurationTile } from '../DurationTile';
 import type { TaskReport } from './useTaskCompletion';
 
 interface Props {

@@ -1,18 +1,15 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEventDisplayTexts } from '@/features/shifts/texts/useEventDisplayTexts';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { setDateToTimeZone } from '@/model/scheduling/event/useTimeZoneUtils';
 import type {
   DashboardEventRecurringNavigatorRoute,
   DashboardEventRecurringParams,
 } from '@/routes/home';
 import type { ScreenProps } from '@/routes/main';
-import { DatePicker } from '@/ui/controls/DatePicker';
-import { SelectField } from '@/ui/controls/SelectField';
+import { DayTile } from '@/ui/controls/DayTile';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Icon } from '@/ui/Icon';
@@ -40,13 +37,10 @@ export function RenewRecurringShiftScreen({
   const texts = useEventDisplayTexts(event);
   const [{ earliest, proposed }] = useState(() => getRenewal(event));
   const [until, setUntil] = useState(proposed);
-  const [isPicking, setIsPicking] = useState(false);
   const { isRunning, renewEventExpire } = useRenewal(navigation.goBack);
 
   const { member, skill, startsAtDateTime } = event;
   const color = skill?.getColorToHex() ?? BLACK;
-  // The picker knows the device's zone only.
-  const toPicker = (date: DateTime) => setDateToTimeZone(date.toMillis(), event.timeZone);
   return (
     <Screen scroll style={styles.screen}>
       <NavigationOptions
@@ -80,21 +74,13 @@ export function RenewRecurringShiftScreen({
           <RecurringShiftText event={event} />
         </View>
       </View>
-      <SelectField
+      <DayTile
+        hasArrow
         title={t('dashboard:renewList.renewUntil')}
-        label={formatDate(until, dateFormats.mediumWithWeekday)}
-        onPress={() => setIsPicking(true)}
-      />
-      <DatePicker
-        isVisible={isPicking}
-        date={toPicker(until)}
-        minimumDate={toPicker(earliest)}
-        onConfirm={(date) => {
-          const { year, month, day } = DateTime.fromJSDate(date);
-          setUntil(until.set({ year, month, day }));
-          setIsPicking(false);
-        }}
-        onCancel={() => setIsPicking(false)}
+        day={until}
+        format={dateFormats.mediumWithWeekday}
+        earliest={earliest}
+        onPick={(day) => setUntil(until.set(day))}
       />
     </Screen>
   );

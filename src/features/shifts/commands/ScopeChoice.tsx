@@ -1,16 +1,12 @@
-import { DateTime } from 'luxon';
-import { useState } from 'react';
+import type { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { toLowerFirstLetter } from '@/model/organisation/formatting/toLowerFirstLetter';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { setDateToTimeZone } from '@/model/scheduling/event/useTimeZoneUtils';
-import { ClockingField } from '@/ui/controls/ClockingField';
-import { DatePicker } from '@/ui/controls/DatePicker';
+import { DayTile } from '@/ui/controls/DayTile';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { Text } from '@/ui/Text';
@@ -37,6 +33,7 @@ interface Props {
 
 /** What there is to know and to choose before an action reaches more than one shift. */
 export function ScopeChoice({ event, action, options, error, warnings, chosen, onChoose }: Props) {
+  const { t } = useTranslation();
   const { warning } = chosen?.option ?? options[0] ?? {};
   return (
     <>
@@ -62,11 +59,16 @@ export function ScopeChoice({ event, action, options, error, warnings, chosen, o
                 {option.text}
               </RadioOption>
               {option === chosen?.option && option.request?.andTheFollowing && (
-                <LastDay
-                  event={event}
-                  value={chosen.until}
-                  onChange={(until) => onChoose({ option, until })}
-                />
+                <View style={styles.lastDay}>
+                  <DayTile
+                    title={t('event:recurrence.andTheFollowing')}
+                    day={chosen.until}
+                    earliest={event.startsAtDateTime}
+                    onPick={(day) =>
+                      onChoose({ option, until: event.startsAtDateTime.set(day).endOf('day') })
+                    }
+                  />
+                </View>
               )}
             </View>
           ))}
@@ -101,46 +103,6 @@ function Series({ event, isSingle }: Pick<Props, 'event'> & { isSingle: boolean 
       {recurrence && <Text weight="bold">({toLowerFirstLetter(recurrence)})</Text>}
       {t('dot')}
     </Text>
-  );
-}
-
-interface LastDayProps {
-  event: ScheduleEventWithRelations;
-  value?: DateTime;
-  onChange: (until: DateTime) => void;
-}
-
-function LastDay({
-  event: { startsAt, startsAtDateTime, timeZone },
-  value,
-  onChange,
-}: LastDayProps) {
-  const { t } = useTranslation();
-  const { formatDate } = useLocalization();
-  const [isOpen, setIsOpen] = useState(false);
-  // The picker knows the device's zone only.
-  const toPicker = (ms: number) => setDateToTimeZone(ms, timeZone);
-  return (
-    <View style={styles.lastDay}>
-      <ClockingField
-        title={t('event:recurrence.andTheFollowing')}
-        label={value && formatDate(value)}
-        onPress={() => setIsOpen(true)}
-      />
-      <DatePicker
-        isVisible={isOpen}
-        date={value && toPicker(value.toMillis())}
-        minimumDate={toPicker(startsAt)}
-        onConfirm={(date) => {
-          setIsOpen(false);
-          const day = DateTime.fromJSDate(date).setZone(startsAtDateTime.zone, {
-            keepLocalTime: true,
-          });
-          onChange(day.endOf('day'));
-        }}
-        onCancel={() => setIsOpen(false)}
-      />
-    </View>
   );
 }
 

@@ -1,24 +1,22 @@
-import { DateTime, type Duration } from 'luxon';
-import { useState } from 'react';
+import type { DateTime, Duration } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { TimeTile } from '@/features/clocking/TimeTile';
 import { WorkplaceRow } from '@/features/clocking/workplace/WorkplaceRows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { endAt, moveToDay, startAt, type TimeSpan } from '@/model/time/timeSpan';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
-import { ClockingField } from '@/ui/controls/ClockingField';
-import { DatePicker } from '@/ui/controls/DatePicker';
+import { DayTile } from '@/ui/controls/DayTile';
+import { TimeTile } from '@/ui/controls/TimeTile';
 import { FormField } from '@/ui/form/FormField';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { endAt, moveToDay, startAt, type WorkedSpan } from './workedSpan';
 
 /** When somebody has worked, and what is not paid of it. */
-export type TimeEntryValues = WorkedSpan & { breakTime?: Duration };
+export type TimeEntryValues = TimeSpan & { breakTime?: Duration };
 
 /** The rows of a form about work that is done: its day, its times and its break. */
 export function TimeEntryRows<Values extends TimeEntryValues>({
@@ -29,26 +27,25 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
   // The other values of the form are none of the rows' business.
   const form = whole as unknown as FormStore<TimeEntryValues>;
   const { t } = useTranslation();
-  const { formatDate, formatDuration } = useLocalization();
+  const { formatDuration } = useLocalization();
   const { breakDurations } = useBreakDurations();
   const startsAt = useFormValue(form, 'startsAt') as DateTime;
   const endsAt = useFormValue(form, 'endsAt') as DateTime | undefined;
   const breakTime = useFormValue(form, 'breakTime') as Duration | undefined;
-  const [isPickingDay, setIsPickingDay] = useState(false);
 
-  const close = () => setIsPickingDay(false);
   const span = { startsAt, endsAt };
-  const change = (next: WorkedSpan) => {
+  const change = (next: TimeSpan) => {
     form.setFieldValue('startsAt', next.startsAt);
     form.setFieldValue('endsAt', next.endsAt);
   };
   return (
     <>
       <WorkplaceRow icon="custom/calendar">
-        <ClockingField
+        <DayTile
           title={t('timesheet:date')}
-          label={formatDate(startsAt, dateFormats.mediumWithWeekday)}
-          onPress={() => setIsPickingDay(true)}
+          day={startsAt}
+          format={dateFormats.mediumWithWeekday}
+          onPick={(day) => change(moveToDay(span, day))}
         />
       </WorkplaceRow>
       <WorkplaceRow icon="material-community/timer-outline">
@@ -86,15 +83,6 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
           onChoose={(duration) => form.setFieldValue('breakTime', duration)}
         />
       </WorkplaceRow>
-      <DatePicker
-        date={startsAt.toJSDate()}
-        isVisible={isPickingDay}
-        onConfirm={(date) => {
-          close();
-          change(moveToDay(span, DateTime.fromJSDate(date)));
-        }}
-        onCancel={close}
-      />
     </>
   );
 }

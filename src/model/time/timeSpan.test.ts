@@ -1,11 +1,11 @@
 import { DateTime } from 'luxon';
-import { endAt, moveToDay, startAt, type WorkedSpan } from './workedSpan';
+import { endAt, moveToDay, startAt, type TimeSpan } from './timeSpan';
 
 const zone = 'America/Toronto';
 const at = (text: string) => DateTime.fromISO(text, { zone });
 const MINUTES = 60;
 
-it.each<[string, [string, string?], (span: WorkedSpan) => WorkedSpan, [string, string?]]>([
+it.each<[string, [string, string?], (span: TimeSpan) => TimeSpan, [string, string?]]>([
   [
     'an end before the start is on the next day',
     ['2025-06-10T22:00', '2025-06-10T23:00'],

@@ -2,23 +2,23 @@ import { DateTime } from 'luxon';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { getTimeOfDay } from '@/model/time/wallClock';
-import { TimeOfDayTile } from './TimeOfDayTile';
+import { TimeOfDayTile, type TimeOfDayTileProps } from './TimeOfDayTile';
 
-interface Props {
-  title: string;
+interface Props extends Pick<TimeOfDayTileProps, 'title' | 'endAdornment' | 'bounds' | 'onPick'> {
   /** Shown and picked by the clock of its own zone. */
   time?: DateTime;
-  /** Gets another time of day than the one that was there. */
-  onPick: (minutes: number) => void;
+  /** What the picker proposes where there is no time yet; now when absent. */
+  proposed?: DateTime;
 }
 
-export function TimeTile({ title, time, onPick }: Props) {
+/** A time by the company's clock format. It tells only of another time of day than the one that was there. */
+export function TimeTile({ time, proposed = DateTime.local(), onPick, ...tile }: Props) {
   const { formatTime } = useLocalization();
   const { timeFormat } = useCurrentGroup() ?? {};
-  const minutes = getTimeOfDay(time ?? DateTime.local());
+  const minutes = getTimeOfDay(time ?? proposed);
   return (
     <TimeOfDayTile
-      title={title}
+      {...tile}
       label={time && formatTime(time)}
       minutes={minutes}
       is24Hour={!timeFormat?.includes('a')}

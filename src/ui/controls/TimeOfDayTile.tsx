@@ -1,33 +1,45 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { getTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
-import { ClockingField } from '@/ui/controls/ClockingField';
-import { DatePicker } from '@/ui/controls/DatePicker';
+import { ClockingField } from './ClockingField';
+import { DatePicker } from './DatePicker';
+import type { ValueTileProps } from './ValueTile';
 
 /** Every time of day exists on it, which the night of a clock change cannot say. */
 const ordinaryDay = DateTime.local(2025, 1, 15);
 
-interface Props {
-  title: string;
-  label?: string;
+const toPicker = (minutes: number): Date => setTimeOfDay(ordinaryDay, minutes).toJSDate();
+
+export interface TimeOfDayTileProps extends Pick<ValueTileProps, 'title' | 'label'> {
+  endAdornment?: ReactNode;
   /** From which the picker starts. */
   minutes: number;
+  /** The first and the last that can be picked. */
+  bounds?: readonly [earliest: number, latest: number];
   is24Hour?: boolean;
   onPick: (minutes: number) => void;
 }
 
 /** Hours and minutes as a clock on the wall shows them, wherever that wall is. */
-export function TimeOfDayTile({ title, label, minutes, is24Hour = true, onPick }: Props) {
+export function TimeOfDayTile({
+  minutes,
+  bounds,
+  is24Hour = true,
+  onPick,
+  ...tile
+}: TimeOfDayTileProps) {
   const [isPicking, setIsPicking] = useState(false);
   const close = () => setIsPicking(false);
   return (
     <>
-      <ClockingField title={title} label={label} onPress={() => setIsPicking(true)} />
+      <ClockingField {...tile} onPress={() => setIsPicking(true)} />
       <DatePicker
         mode="time"
         is24Hour={is24Hour}
         locale={is24Hour ? 'en_GB' : undefined}
-        date={setTimeOfDay(ordinaryDay, minutes).toJSDate()}
+        date={toPicker(minutes)}
+        minimumDate={bounds && toPicker(bounds[0])}
+        maximumDate={bounds && toPicker(bounds[1])}
         isVisible={isPicking}
         onConfirm={(date) => {
           close();
