@@ -31,6 +31,18 @@ it.each<[string, [string, string?], (span: TimeSpan) => TimeSpan, [string, strin
     ['2025-06-10T09:00', '2025-06-10T16:31:20'],
   ],
   [
+    'a start after the end leaves the end for the next day',
+    ['2025-06-10T09:00', '2025-06-10T17:00'],
+    (span) => startAt(span, 18 * MINUTES),
+    ['2025-06-10T18:00', '2025-06-11T17:00'],
+  ],
+  [
+    'an end is set by the clock in the night of the spring change',
+    ['2025-03-08T22:00', '2025-03-09T06:00'],
+    (span) => endAt(span, 7 * MINUTES),
+    ['2025-03-08T22:00', '2025-03-09T07:00'],
+  ],
+  [
     'a night that becomes a morning ends on its own day',
     ['2025-06-10T22:00', '2025-06-11T06:00'],
     (span) => startAt(span, 4 * MINUTES),

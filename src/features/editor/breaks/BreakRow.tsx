@@ -1,18 +1,15 @@
-import { DateTime, type Duration } from 'luxon';
-import { useState } from 'react';
+import type { DateTime, Duration } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { isSameDate } from '@/model/time/dates';
 import { getTimeOfDay } from '@/model/time/wallClock';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
-import { ClockingField } from '@/ui/controls/ClockingField';
-import { DatePicker } from '@/ui/controls/DatePicker';
+import { TimeTile } from '@/ui/controls/TimeTile';
 import { IconButton } from '@/ui/IconButton';
 import { FormRow } from '@/ui/layout/FormRow';
 import { TileRow } from '@/ui/layout/TileRow';
 import { theme } from '@/ui/theme';
-import { toPickedTime } from '../fields/pickerDates';
 import { placeBreak } from './placeBreak';
 
 interface Props {
@@ -41,15 +38,9 @@ export function BreakRow({
   onDelete,
 }: Props) {
   const { t } = useTranslation();
-  const { formatDuration, formatTime } = useLocalization();
+  const { formatDuration } = useLocalization();
   const { breakDurations } = useBreakDurations();
-  const [isPicking, setIsPicking] = useState(false);
-  const close = () => setIsPicking(false);
   const beginsAt = startInM == null ? undefined : startsAt.plus({ minutes: startInM });
-  const bounds = isSameDate(startsAt, endsAt) && {
-    minimumDate: toPickedTime(startsAt),
-    maximumDate: toPickedTime(endsAt),
-  };
   return (
     <FormRow emptyIcon>
       <TileRow>
@@ -62,10 +53,19 @@ export function BreakRow({
           isMarked={(option) => option.toMillis() === duration.toMillis()}
           onChoose={onDurationChange}
         />
-        <ClockingField
+        <TimeTile
           title={`${t('event:manageShift.startField')} (${t('optional').toLowerCase()})`}
-          label={beginsAt && formatTime(beginsAt)}
-          onPress={() => setIsPicking(true)}
+          time={beginsAt}
+          proposed={startsAt}
+          bounds={
+            isSameDate(startsAt, endsAt)
+              ? [getTimeOfDay(startsAt), getTimeOfDay(endsAt)]
+              : undefined
+          }
+          onPick={(minutes) => {
+            const start = placeBreak({ startsAt, endsAt }, minutes);
+            if (start !== undefined) onStartChange(start);
+          }}
         />
       </TileRow>
       <IconButton
@@ -74,18 +74,6 @@ export function BreakRow({
         color={theme.colors.grey[600]}
         size={20}
         onPress={onDelete}
-      />
-      <DatePicker
-        {...bounds}
-        isVisible={isPicking}
-        mode="time"
-        date={toPickedTime(beginsAt ?? startsAt)}
-        onConfirm={(date) => {
-          close();
-          const start = placeBreak({ startsAt, endsAt }, getTimeOfDay(DateTime.fromJSDate(date)));
-          if (start !== undefined) onStartChange(start);
-        }}
-        onCancel={close}
       />
     </FormRow>
   );

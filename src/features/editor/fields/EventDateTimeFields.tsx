@@ -1,83 +1,63 @@
-import { DateTime } from 'luxon';
-import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { getTimeOfDay } from '@/model/time/wallClock';
-import { ClockingField } from '@/ui/controls/ClockingField';
-import { DatePicker } from '@/ui/controls/DatePicker';
+import { endAt, moveToDay, startAt } from '@/model/time/timeSpan';
+import { DayTile } from '@/ui/controls/DayTile';
+import { TimeTile } from '@/ui/controls/TimeTile';
 import { useFormValue } from '@/ui/form/useForm';
 import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import type { EventForm } from '../values/EventManageFormValues';
+import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
 import { FieldRow } from './FieldRow';
-import { moveEnd, moveStart, moveToDay } from './moveTimes';
-import { toPickedDay, toPickedTime } from './pickerDates';
 
 interface Props {
   form: EventForm;
-  onChange: (times: ReturnType<typeof moveEnd>) => void;
+  onChange: (times: Pick<EventManageFormValues, 'startsAt' | 'endsAt'>) => void;
 }
 
 /** When the shift is, as clocks show it where it takes place. */
 export function EventDateTimeFields({ form, onChange }: Props) {
   const { t } = useTranslation();
-  const { formatDate, formatTime, formatDuration } = useLocalization();
-  const [picking, setPicking] = useState<'day' | 'start' | 'end'>();
+  const { formatDuration } = useLocalization();
   const startsAt = useFormValue(form, 'startsAt');
   const endsAt = useFormValue(form, 'endsAt');
-  const opened =
-    picking === 'day'
-      ? toPickedDay(startsAt)
-      : toPickedTime(picking === 'end' && endsAt.isValid ? endsAt : startsAt);
+  const hasEnd = endsAt.isValid;
+  const times = { startsAt, endsAt: hasEnd ? endsAt : startsAt };
 
-  function pick(date: Date) {
-    setPicking(undefined);
-    // A shift longer than a day would become shorter.
-    if (date.getTime() === opened.getTime()) return;
-    const picked = DateTime.fromJSDate(date);
-    const times = { startsAt, endsAt };
-    if (picking === 'day') onChange(moveToDay(times, picked));
-    else onChange((picking === 'start' ? moveStart : moveEnd)(times, getTimeOfDay(picked)));
+  function start(minutes: number) {
+    const moved = startAt(times, minutes);
+    // From a time to the same one is a whole day.
+    onChange(moved.endsAt > moved.startsAt ? moved : endAt(moved, minutes));
   }
   return (
     <>
       <FieldRow form={form} name="startsAt" icon="custom/calendar">
-        <ClockingField
+        <DayTile
           title={t('fields.date')}
-          label={formatDate(startsAt, dateFormats.full)}
-          onPress={() => setPicking('day')}
+          day={startsAt}
+          format={dateFormats.full}
+          onPick={(day) => onChange(moveToDay(times, day))}
         />
       </FieldRow>
       <FieldRow form={form} name="endsAt" icon="material-community/timer-outline">
         <TileRow>
-          <ClockingField
-            title={t('fields.startTime')}
-            label={formatTime(startsAt)}
-            onPress={() => setPicking('start')}
-          />
-          <ClockingField
+          <TimeTile title={t('fields.startTime')} time={startsAt} onPick={start} />
+          <TimeTile
             title={t('fields.endTime')}
-            label={endsAt.isValid ? formatTime(endsAt) : ''}
-            onPress={() => setPicking('end')}
+            time={hasEnd ? endsAt : undefined}
+            proposed={startsAt}
             endAdornment={
-              endsAt.isValid && (
+              hasEnd && (
                 <Text size={12} weight="medium" color={theme.colors.grey[600]}>
                   {formatDuration(endsAt.diff(startsAt), 'shortTime')}
                 </Text>
               )
             }
+            onPick={(minutes) => onChange(endAt(times, minutes))}
           />
         </TileRow>
       </FieldRow>
-      <DatePicker
-        isVisible={!!picking}
-        mode={picking === 'day' ? 'date' : 'time'}
-        date={opened}
-        onConfirm={pick}
-        onCancel={() => setPicking(undefined)}
-      />
     </>
   );
 }

@@ -1,22 +1,20 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { RRule } from 'rrule';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { RecEndType, type RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { formatWeekDayName } from '@/model/time/weekdays';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { ClockingField } from '@/ui/controls/ClockingField';
-import { DatePicker } from '@/ui/controls/DatePicker';
+import { DayTile } from '@/ui/controls/DayTile';
 import { WholeNumberField } from '@/ui/form/WholeNumberField';
 import { FormRow } from '@/ui/layout/FormRow';
 import { TileRow } from '@/ui/layout/TileRow';
 import { TickSheet } from '@/ui/selection/TickSheet';
 import { FieldRow } from '../fields/FieldRow';
-import { toPickedDay } from '../fields/pickerDates';
 import type { EventForm } from '../values/EventManageFormValues';
 import { formatPeriod } from './describeRecurrence';
 import {
@@ -43,9 +41,7 @@ const WEEK = [1, 2, 3, 4, 5, 6, 7];
 /** A repetition that somebody puts together by hand. */
 export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
   const { t, i18n } = useTranslation();
-  const { formatDate } = useLocalization();
-  const [choosing, setChoosing] = useState<'weekdays' | 'lastDay'>();
-  const close = () => setChoosing(undefined);
+  const [isChoosingDays, setIsChoosingDays] = useState(false);
   const { freq, interval, count } = rule.options;
   const { recEndType } = rule;
   const lastDay = getLastDay(rule);
@@ -77,7 +73,7 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
           <ClockingField
             title={t('rRule.repeatOn')}
             label={getWeekdays(rule).map(nameOfDay).join(', ')}
-            onPress={() => setChoosing('weekdays')}
+            onPress={() => setIsChoosingDays(true)}
           />
         </FormRow>
       )}
@@ -92,10 +88,12 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
             onChoose={(end) => onChange(setEndType(rule, startsAt, end))}
           />
           {recEndType === RecEndType.On && lastDay && (
-            <ClockingField
+            <DayTile
               title={t('datepicker.addDate')}
-              label={formatDate(lastDay, dateFormats.full)}
-              onPress={() => setChoosing('lastDay')}
+              day={lastDay}
+              format={dateFormats.full}
+              earliest={startsAt}
+              onPick={(day) => onChange(customise(rule, { until: endOfDay(startsAt.set(day)) }))}
             />
           )}
           {recEndType === RecEndType.After && (
@@ -108,23 +106,13 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
         </TileRow>
       </FieldRow>
       <TickSheet
-        visible={choosing === 'weekdays'}
+        visible={isChoosingDays}
         title={t('rRule.repeatOn')}
         options={WEEK}
         label={(day) => toCapFirstLetter(nameOfDay(day))}
         selected={getWeekdays(rule)}
         valueChanged={(days) => onChange(setWeekdays(rule, startsAt, days))}
-        onDismiss={close}
-      />
-      <DatePicker
-        isVisible={choosing === 'lastDay'}
-        date={lastDay && toPickedDay(lastDay)}
-        minimumDate={toPickedDay(startsAt)}
-        onConfirm={(date) => {
-          close();
-          onChange(customise(rule, { until: endOfDay(DateTime.fromJSDate(date)) }));
-        }}
-        onCancel={close}
+        onDismiss={() => setIsChoosingDays(false)}
       />
     </>
   );
