@@ -59,9 +59,8 @@ export function SelectableSectionList<Item extends { _id: string }>({
   renderItem,
   footer,
 }: Props<Item>) {
-  const texts = items?.map((item) => makeSearchable(textOf(item)));
   const searched = makeSearchable(search);
-  const found = items?.filter((_, place) => texts?.[place]?.includes(searched));
+  const found = items?.filter((item) => makeSearchable(textOf(item)).includes(searched));
   const selected = new Set(selectedIds);
   const rows = found && [
     ...(allLabel && !search && found.length ? [{ key: 'all', type: 'all' as const }] : []),
