@@ -41,6 +41,17 @@ test('finds a day week by week, with buttons and by swiping', async ({ page }) =
   }
 });
 
+test('keeps the keyboard out of the tabs that are covered', async ({ page }) => {
+  await openSchedule(page);
+  await expect(day(page, today())).toBeVisible();
+  const covered = page.getByRole('button', { name: /Open shifts$/, includeHidden: true }).first();
+  await covered.focus();
+  await expect(covered).not.toBeFocused();
+  await page.getByRole('tab').first().click();
+  await covered.focus();
+  await expect(covered).toBeFocused();
+});
+
 test('comes back from a shift to its day', async ({ page }) => {
   await openSchedule(page);
   await press(page, 'Next');

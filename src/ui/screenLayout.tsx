@@ -1,4 +1,5 @@
 import { type ReactElement, Suspense } from 'react';
+import { InFront } from '@/platform/InFront';
 import { LoadingScreen } from './display/LoadingScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -11,8 +12,10 @@ interface Props {
 export function screenLayout({ children, navigation }: Props) {
   const isAbove = navigation.getState().type === 'stack' && navigation.canGoBack();
   return (
-    <ErrorBoundary onClose={isAbove ? navigation.goBack : undefined}>
-      <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
-    </ErrorBoundary>
+    <InFront>
+      <ErrorBoundary onClose={isAbove ? navigation.goBack : undefined}>
+        <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
+      </ErrorBoundary>
+    </InFront>
   );
 }

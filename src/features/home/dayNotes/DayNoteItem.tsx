@@ -28,6 +28,10 @@ export function DayNoteItem({ dayNote, showDate }: Props) {
   );
 }
 
+/** It stays in one piece at the end of a line. */
+const writeDay = (date: number) =>
+  DateTime.fromMillis(date).toLocaleString(DateTime.DATE_MED).replaceAll(' ', '\u00A0');
+
 interface BoxProps {
   icon: string;
   /** Whose it is. */
@@ -42,7 +46,7 @@ export const DayBox = ({ icon, title, date, children }: BoxProps) => (
     <View style={styles.heading}>
       <Icon name={icon} size={18} color={grey[700]} />
       <Text weight="bold" style={styles.title}>
-        {date ? `${title} - ${DateTime.fromMillis(date).toLocaleString(DateTime.DATE_MED)}` : title}
+        {date ? `${title} - ${writeDay(date)}` : title}
       </Text>
     </View>
     {children}

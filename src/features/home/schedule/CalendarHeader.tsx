@@ -8,6 +8,7 @@ import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import { useToday } from '@/ui/useNow';
 import { MonthPicker } from './MonthPicker';
 import { useScheduleContext } from './ScheduleContext';
@@ -25,7 +26,6 @@ export enum CalendarMode {
 
 const { WEEK, MONTH, YEAR } = CalendarMode;
 const nextMode = { [WEEK]: MONTH, [MONTH]: YEAR, [YEAR]: WEEK };
-const monthAndYear = { month: 'long', year: 'numeric' } as const;
 
 /** Chooses the day of the schedule: from a week, or further away from months and years. */
 export function CalendarHeader() {
@@ -34,6 +34,8 @@ export function CalendarHeader() {
   const { selectedDate, displayedWeekDate, setSelectedDate, setDisplayedWeekDate } =
     useScheduleContext();
   const [mode, setMode] = useState(WEEK);
+  const isLarge = useLargeText();
+  const monthAndYear = { month: isLarge ? 'short' : 'long', year: 'numeric' } as const;
   const week = startOfWeek(displayedWeekDate, group);
   const moveBy = (weeks: number) => setDisplayedWeekDate(week.plus({ weeks }));
   const titles = {
@@ -44,7 +46,7 @@ export function CalendarHeader() {
   return (
     <View style={styles.header}>
       <View style={styles.bar}>
-        <View style={styles.side}>
+        <View style={[styles.side, isLarge && styles.narrow]}>
           <TodayChip />
         </View>
         <Pressable
@@ -66,7 +68,7 @@ export function CalendarHeader() {
             color={grey[600]}
           />
         </Pressable>
-        <View style={[styles.side, styles.end]}>
+        <View style={[styles.side, styles.end, isLarge && styles.narrow]}>
           {mode === WEEK && !hasThumb && (
             <>
               <IconButton
@@ -118,19 +120,25 @@ function TodayChip() {
   const { t } = useTranslation();
   const { selectedDate, setSelectedDate } = useScheduleContext();
   const today = useToday();
+  const isLarge = useLargeText();
   if (selectedDate.equals(today)) return null;
   const isPast = selectedDate < today;
   return (
     <Pressable
       role="button"
+      aria-label={t('schedule:today')}
       hitSlop={10}
       onPress={() => setSelectedDate(DateTime.local())}
       style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
     >
       {!isPast && <Icon name="material-community/chevron-left" size={14} color={primary[600]} />}
-      <Text weight="bold" size={10} color={primary[600]} numberOfLines={1} style={styles.capitals}>
-        {t('schedule:today')}
-      </Text>
+      {isLarge ? (
+        <Icon name="material-community/calendar-blank-outline" size={20} color={primary[600]} />
+      ) : (
+        <Text weight="bold" size={10} color={primary[600]} style={styles.capitals}>
+          {t('schedule:today')}
+        </Text>
+      )}
       {isPast && <Icon name="material-community/chevron-right" size={14} color={primary[600]} />}
     </Pressable>
   );
@@ -140,6 +148,8 @@ const styles = StyleSheet.create({
   header: { paddingBottom: 4 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingHorizontal: 8 },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // Large texts need what a title in the middle would leave free.
+  narrow: { flexBasis: 'auto', flexShrink: 0 },
   end: { justifyContent: 'flex-end' },
   title: {
     flexDirection: 'row',

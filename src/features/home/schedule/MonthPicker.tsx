@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { useLargeText } from '@/ui/useLargeText';
 import { useToday } from '@/ui/useNow';
 import { DateGrid } from './DateGrid';
 
@@ -16,7 +17,7 @@ export function MonthPicker({ selectedDate, onMonthSelect }: Props) {
   return (
     <DateGrid
       dates={months.map((index) => year.plus({ months: index }))}
-      format="LLLL"
+      format={useLargeText() ? 'LLL' : 'LLLL'}
       isCurrent={(date) => date.hasSame(today, 'month')}
       isSelected={(date) => date.hasSame(selectedDate, 'month') && date.hasSame(today, 'year')}
       onSelect={onMonthSelect}

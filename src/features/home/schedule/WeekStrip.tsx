@@ -13,6 +13,7 @@ import { onScrollSettled } from '@/platform/onScrollSettled';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import { useToday } from '@/ui/useNow';
 import { DayCell } from './DayCell';
 import { daysOfWeek } from './weeks';
@@ -34,6 +35,7 @@ export function WeekStrip({ week, selectedDate, onDateSelected, onWeekChange }: 
   const scheduleView = useWorkspaceContext((workspace) => workspace.scheduleView);
   const { dayStatuses } = useEventDayStatuses(week, week.plus({ weeks: 1 }), filters, scheduleView);
   const today = useToday();
+  const weekdays = Info.weekdays(useLargeText() ? 'narrow' : 'short');
   const [width, setWidth] = useState(useWindowDimensions().width);
   const pager = useRef<ScrollView>(null);
   const weekStart = week.toMillis();
@@ -51,7 +53,7 @@ export function WeekStrip({ week, selectedDate, onDateSelected, onWeekChange }: 
       <View aria-hidden style={styles.week}>
         {daysOfWeek(week).map(({ weekday }) => (
           <Text key={weekday} size={12} color={theme.colors.grey[700]} style={styles.weekday}>
-            {Info.weekdays('short')[weekday - 1]}
+            {weekdays[weekday - 1]}
           </Text>
         ))}
       </View>
