@@ -7,6 +7,7 @@ import {
   EventAnswerResponseStatus,
 } from '@/model/scheduling/event/EventAnswer';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
+import { EventType } from '@/model/scheduling/event/EventType';
 import type {
   RecurrenceOption,
   RecurrenceRequest,
@@ -77,7 +78,7 @@ const act = <Query, Body>(
   call?: Partial<Call<object, Query, Body>>,
 ): Act => ({ endpoint: endpoint as Endpoint, call });
 
-const { approve, assign, cancel, confirm, publish, take, update } = eventActionEndpoints;
+const { approve, assign, cancel, confirm, create, publish, take, update } = eventActionEndpoints;
 const { extend, publishToMarket, reassign, unpublishFromMarket, updateEmployeeNote } =
   eventActionEndpoints;
 const { approveRequest, dismissRequest } = replacementEndpoints;
@@ -388,4 +389,53 @@ it.each<
     disabled ? 'off' : warning ? 'warns' : 'on',
   );
   expect([looks.join(), answered.errors.length]).toEqual([expected, errors]);
+});
+
+it('plans a series for each of two members, changes its days, and ends it', async () => {
+  const { shifts, press } = openBakery();
+  const one = found(shifts.find(({ teamId, skillId }) => teamId && skillId === 'barista'));
+  const { teamId, skillId, locationId } = one;
+  const startsAt = Date.parse('2025-06-06T10:00Z');
+  const rrule = 'FREQ=WEEKLY;BYDAY=FR;COUNT=3';
+  const memberIds = ['liam', 'ben'].map(memberIdOf);
+  const body = {
+    type: EventType.Shift,
+    startsAt,
+    endsAt: startsAt + 8 * HOUR,
+    timeZone: 'America/Toronto',
+    teamId,
+    skillId,
+    locationId,
+    rrule,
+    memberIds,
+    openShiftCount: 0,
+    hideEndsAt: false,
+    isDraft: false,
+    isStandby: false,
+    standbyExpireInM: null,
+    excludedMemberIds: [],
+    extraMemberIds: [],
+    prefMemberIds: [],
+    prefRespTimeInM: 0,
+    qualifications: [],
+    settings: { breakPeriodInM: 0, paidBreaks: [] },
+    clockingSettings: {},
+  };
+  const before = new Set(shifts);
+  const daysOf = (memberId: string | undefined) =>
+    shifts
+      .filter((shift) => !before.has(shift) && shift.memberId === memberId)
+      .map((shift) => new Date(shift.startsAt).getUTCDate())
+      .join(' ');
+  const plan = { endpoint: create as Endpoint, call: { body } };
+  await expect(press('liam', plan, one)).rejects.toMatchObject({ status: 403 });
+  await press('marcus', plan, one);
+  expect(memberIds.map(daysOf)).toEqual(['6 13 20', '6 13 20']);
+
+  const first = found(shifts.find((shift) => !before.has(shift)));
+  const twice = { rrule: 'FREQ=WEEKLY;BYDAY=MO,FR;COUNT=3' };
+  await press('marcus', act(update, { body: twice }), first);
+  expect(memberIds.map(daysOf)).toEqual(['6 9 13', '6 13 20']);
+  await press('marcus', act(update, { body: { rrule: null, all: true } }), first);
+  expect(shifts.filter((shift) => !before.has(shift) && shift.rrule)).toHaveLength(3);
 });

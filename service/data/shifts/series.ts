@@ -70,12 +70,15 @@ export function spansAfter(
     }));
 }
 
+const nextCode = (shifts: readonly Shift[]): string =>
+  `LF-${shifts.reduce((last, { code }) => Math.max(last, Number(code?.slice(3)) || 0), 0) + 1}`;
+
 /** Makes a series of the shift, in place of what followed it so far. */
 export function repeatShift(shift: Shift, place: Workplace): Shift[] {
   const shifts = shiftsOf(place);
   const former = seriesOf(shift, place).filter(({ startsAt }) => startsAt > shift.startsAt);
   for (const one of former) shifts.splice(shifts.indexOf(one), 1);
-  shift.code ??= `LF-${1000 + shifts.length}`;
+  shift.code ??= nextCode(shifts);
   const { seenAt: _seenAt, clocking: _clocking, ...first } = shift;
   const copies = spansAfter(shift).map((span) =>
     createShift({ ...separate(first), _id: randomUUID(), ...span }),

@@ -5,7 +5,7 @@ import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { SegmentedControl } from '@/ui/controls/SegmentedControl';
 import { FormField } from '@/ui/form/FormField';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
-import { useFormState, useFormValue } from '@/ui/form/useForm';
+import { useFormValue, useSelected } from '@/ui/form/useForm';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { FormRow } from '@/ui/layout/FormRow';
@@ -44,7 +44,7 @@ export function EventManageForm({ start, onSaved }: Props) {
     start,
     onSaved,
   );
-  const { isSubmitting } = useFormState(form);
+  const isSubmitting = useSelected(form, (state) => state.isSubmitting);
   const mode = useFormValue(form, 'mode');
   const teamId = useFormValue(form, 'teamId');
   const skillId = useFormValue(form, 'skillId');

@@ -41,9 +41,8 @@ export interface FormStore<Values extends object> {
   submitForm: () => Promise<void>;
   /** Back to the initial values, as if nobody had been there. */
   resetForm: () => void;
-  /** Takes over what the component that owns the form says now. A method, so that fields which know
-   * some of the values only take the whole form. */
-  setOptions(options: FormOptions<Values>): void;
+  /** Takes over what the component that owns the form says now. */
+  setOptions: (options: FormOptions<Values>) => void;
 }
 
 /** What is kept; the rest of the state follows from it. */

@@ -18,6 +18,8 @@ interface Props {
   headerActions?: ReactNode;
   children: ReactNode;
   defaultOpened?: boolean;
+  /** Opens the section each time that it becomes another number than 0: something inside has to be seen. */
+  alarms?: number;
   chevronPosition?: 'left' | 'right';
   /** Keeps the section as it is, without chevron and actions. */
   disabled?: boolean;
@@ -32,6 +34,7 @@ export function Accordion({
   headerActions,
   children,
   defaultOpened = false,
+  alarms = 0,
   chevronPosition = 'left',
   disabled = false,
   condensed = false,
@@ -39,6 +42,11 @@ export function Accordion({
   style,
 }: Props) {
   const [opened, setOpened] = useState(defaultOpened);
+  const [heard, setHeard] = useState(alarms);
+  if (alarms !== heard) {
+    setHeard(alarms);
+    if (alarms) setOpened(true);
+  }
   const chevron = !disabled && (
     <Icon
       name={opened ? 'material-community/chevron-up' : 'material-community/chevron-down'}

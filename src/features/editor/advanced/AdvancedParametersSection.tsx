@@ -16,6 +16,7 @@ import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
 import { Text } from '@/ui/Text';
 import { FieldRow } from '../fields/FieldRow';
+import { useRefusals } from '../fields/useRefusals';
 import type { EventForm } from '../values/EventManageFormValues';
 import { MinimumScoreTile } from './MinimumScoreTile';
 import { PremiumsTile } from './PremiumsTile';
@@ -39,6 +40,7 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions }: P
   const { t } = useTranslation();
   const standBy = useFormValue(form, 'standBy');
   const teamId = useFormValue(form, 'teamId');
+  const alarms = useRefusals(form, ['note', 'internalNote']);
   const canEditFinance = usePermissions().getHasPermission(
     PermissionCode.EDIT_FINANCE,
     ResourceTypeCode.EVENT,
@@ -48,6 +50,7 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions }: P
   return (
     <Accordion
       condensed
+      alarms={alarms}
       headerContent={<Text weight="bold">{t('event:manageShift.advancedParameters')}</Text>}
     >
       {canCreate && (

@@ -14,6 +14,7 @@ import { Accordion } from '@/ui/layout/Accordion';
 import { Collapsible } from '@/ui/layout/Collapsible';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useRefusals } from '../fields/useRefusals';
 import { Section } from '../Section';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
 import { InternalPublishFields } from './InternalPublishFields';
@@ -33,6 +34,7 @@ export function PublishParametersSection({ form, event, invitationRules, hasPort
   const mode = useFormValue(form, 'mode');
   const assignedMembers = useFormValue(form, 'assignedMembers');
   const internal = useFormValue(form, 'internal');
+  const alarms = useRefusals(form, ['numberOfEmployees', 'marketHourlyWages']);
   const request = event?.request;
   const isOpen = !assignedMembers.length && !!request?.isOpenShift;
   const isOffered = !event || isOpen || !!(request?.isReplacement && request.isApproved);
@@ -46,6 +48,7 @@ export function PublishParametersSection({ form, event, invitationRules, hasPort
       <Accordion
         condensed
         defaultOpened={!event}
+        alarms={alarms}
         headerContent={<Text weight="bold">{t('event:manageShift.publish.title')}</Text>}
       >
         {isEditable && event?.isRecurrent && (

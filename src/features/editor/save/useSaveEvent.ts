@@ -1,6 +1,8 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
+import { eventTasksQuery } from '@/features/clocking/tasks/useEventTasks';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
+import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -87,7 +89,11 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       const { request, stored } = await prepareUpdate();
       return isSameValue(request, stored) || undefined;
     },
-    invalidates: keysOfEvent(eventId, groupId),
+    invalidates: [
+      ...keysOfEvent(eventId, groupId),
+      eventTasksQuery(eventId).queryKey,
+      eventQualificationsQuery(eventId).queryKey,
+    ],
     onDone: onSaved,
   });
 
