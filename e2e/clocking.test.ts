@@ -184,7 +184,19 @@ day(
     await press(page, 'Confirm');
     await dismissAlert(page);
     await press(page, 'Confirm');
-    await expect(button(page, 'Working')).toBeVisible();
+    await expect(button(page, 'End working')).toBeVisible();
     expect(await journey.requests(CREATE)).toHaveLength(1);
+
+    await pass({ hours: 5 });
+    await punch(page, 'End working');
+    await press(page, 'Yes');
+    await press(page, 'Add');
+    await press(page, 'Add');
+    await press(page, 'Submit');
+    await expect(button(page, 'End working')).toBeHidden();
+    const value = { hasTakenBreak: true, reason: '', customDuration: 32 };
+    expect(await journey.requests(CLOCK_OUT)).toMatchObject([
+      { body: { issuesCorrections: [{ corrections: [{ type: 'BREAK', value }] }] } },
+    ]);
   },
 );

@@ -52,20 +52,28 @@ interface StepProps {
 /** Counts as soon as it is touched, and goes on while it is held. */
 function StepButton({ icon, label, disabled, onStep }: StepProps) {
   const repeat = useRef<ReturnType<typeof setInterval>>(undefined);
+  const isCounted = useRef(false);
   useEffect(() => () => clearInterval(repeat.current), []);
   return (
     <Pressable
       role="button"
       aria-label={label}
       disabled={disabled}
-      onPressIn={() => onStep(false)}
+      onPressIn={() => {
+        isCounted.current = true;
+        onStep(false);
+      }}
+      // Screen readers press without touching. In browsers, a quick tap touches only what listens to presses.
+      onPress={() => {
+        if (!isCounted.current) onStep(false);
+        isCounted.current = false;
+      }}
       onLongPress={() => {
-        repeat.current = setInterval(onStep, REPEAT, true);
+        isCounted.current = false;
+        // Nothing tells of the end of a press on a button that cannot be pressed any more.
+        if (!disabled) repeat.current = setInterval(onStep, REPEAT, true);
       }}
       onPressOut={() => clearInterval(repeat.current)}
-      // Screen readers press without touching.
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={() => onStep(false)}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Icon name={icon} size={35} color={disabled ? grey[300] : primary[500]} />
