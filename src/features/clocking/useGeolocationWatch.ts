@@ -19,9 +19,9 @@ const start: Watch = { fixes: 0, isSettled: false };
 const PATIENCE = 10_000;
 
 /** Where the device is, while the screen is there. Whoever comes back to the app may be elsewhere. */
-export function useGeolocationWatch({ enable }: { enable: boolean }): Watch {
+export function useGeolocationWatch(): Watch {
   const [watch, setWatch] = useState(start);
-  const isWatching = useAppState() === 'active' && enable;
+  const isWatching = useAppState() === 'active';
   useEffect(() => {
     if (!isWatching) return;
     const stop = geolocationService.watchLocation((place) =>

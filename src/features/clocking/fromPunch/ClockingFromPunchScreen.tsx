@@ -17,12 +17,9 @@ import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { closeClocking } from '../closeClocking';
 import { geolocationService } from '../geolocationService';
-import { instanceOfGeoPosition } from '../punch/punchPlace';
 import { sendPunch } from '../punch/sendPunch';
-import { usePunch } from '../punch/usePunch';
-import { passForm } from '../questionnaire/passForm';
+import { useClock } from '../punch/useClock';
 import { WorkplaceRow, WorkplaceRows } from '../workplace/WorkplaceRows';
 import { memberLocationsQuery, useUsualWorkplace } from '../workplace/workplaceLists';
 import { type UnplannedShift, useCreateFromPunch } from './useCreateFromPunch';
@@ -41,32 +38,20 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   /** Is there already when the punch did not succeed: it is not created twice. */
   const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
 
-  const { run: punch, isRunning: isPunching } = usePunch({
-    onPunched: () => closeClocking(navigation),
-    onUnexplained: (dryRun, place) =>
-      navigation.replace(Irregularity, {
-        dryRun,
-        geoPosition: instanceOfGeoPosition(place) ? place : undefined,
-      }),
+  const { clock, isClocking } = useClock({
+    navigation,
+    openForm: (form) => navigation.navigate(CustomForm, form),
+    leaveForm: () => navigation.popTo(FromPunch),
+    openIrregularity: (irregularity) => navigation.replace(Irregularity, irregularity),
   });
   const clockIn = (shift: ScheduleEvent, at: number) =>
-    passForm(
-      shift,
-      (form) => navigation.navigate(CustomForm, form),
-      (hasPassed, wasAsked) => {
-        if (!hasPassed) return closeClocking(navigation);
-        if (wasAsked) navigation.popTo(FromPunch);
-        const { _id: eventId, locationId } = shift;
-        const send = async () => {
-          const location = locations?.find(({ _id }) => _id === locationId);
-          const place = location?.geoLocationEnabled
-            ? await geolocationService.getLocation()
-            : undefined;
-          return sendPunch({ kind: 'in', eventId, at, place });
-        };
-        void punch({ kind: 'in', eventId, send });
-      },
-    );
+    void clock('in', shift, async () => {
+      const location = locations?.find(({ _id }) => _id === shift.locationId);
+      const place = location?.geoLocationEnabled
+        ? await geolocationService.getLocation()
+        : undefined;
+      return sendPunch({ kind: 'in', eventId: shift._id, at, place });
+    });
   const { run: create, isRunning: isCreating } = useCreateFromPunch((shift, values) => {
     created.current = { values, shift };
     clockIn(shift, shift.startsAt);
@@ -97,7 +82,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
               icon="material-community/check"
               label={t('shared:actions.confirm')}
               color={theme.colors.white}
-              loading={isCreating || isPunching || isLoadingLocations || isLoadingAreas}
+              loading={isCreating || isClocking || isLoadingLocations || isLoadingAreas}
               onPress={form.submitForm}
             />
           ),

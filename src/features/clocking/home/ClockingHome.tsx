@@ -8,18 +8,13 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { closeClocking } from '../closeClocking';
 import { geolocationService } from '../geolocationService';
-import { instanceOfGeoPosition } from '../punch/punchPlace';
 import { type PunchKind, sendPunch } from '../punch/sendPunch';
-import { usePunch } from '../punch/usePunch';
-import { passForm } from '../questionnaire/passForm';
+import { useClock } from '../punch/useClock';
 import { ClockingTaskLists } from '../tasks/ClockingTaskLists';
-import { useGeolocationWatch } from '../useGeolocationWatch';
 import { CLOSED, ClockingLocationPanel } from './ClockingLocationPanel';
 import { ClockingTimer } from './ClockingTimer';
 import { HintedScrollView } from './HintedScrollView';
-import { judgePlace } from './judgePlace';
 import { PunchButtons } from './PunchButtons';
 import { useBreak } from './useBreak';
 
@@ -58,16 +53,14 @@ export function ClockingHome(props: Props) {
   const { event, timer, uiState, read, isCurrent, outdate, navigation } = props;
   const { _id: eventId, location, clocking } = event;
   const isLocated = !!location?.geoLocationEnabled;
-  const watch = useGeolocationWatch({ enable: isLocated });
   const hasSearched = useHasSearched(event);
 
-  const { run: punch, isRunning: isPunching } = usePunch({
-    onPunched: () => closeClocking(navigation),
-    onUnexplained: (dryRun, place) =>
-      navigation.push(DashboardClockingRoute.ClockingIrregularity, {
-        dryRun,
-        geoPosition: instanceOfGeoPosition(place) ? place : undefined,
-      }),
+  const { clock, isClocking } = useClock({
+    navigation,
+    openForm: (form) => navigation.navigate(DashboardClockingRoute.ClockingCustomForm, form),
+    leaveForm: () => navigation.popTo(DashboardClockingRoute.ClockingHome),
+    openIrregularity: (irregularity) =>
+      navigation.push(DashboardClockingRoute.ClockingIrregularity, irregularity),
   });
   const { run: switchBreak, isRunning: isSwitching } = useBreak(eventId, outdate);
 
@@ -83,20 +76,8 @@ export function ClockingHome(props: Props) {
   const askAfterFailure = async (write: Promise<unknown>) => {
     if (await write) void read.refresh();
   };
-  const clock = (kind: PunchKind) =>
-    void askAfterFailure(punch({ kind, eventId, send: () => send(kind).finally(outdate) }));
-  const clockIn = () =>
-    passForm(
-      event,
-      (form) => navigation.navigate(DashboardClockingRoute.ClockingCustomForm, form),
-      (hasPassed, wasAsked) => {
-        if (!hasPassed) return closeClocking(navigation);
-        if (wasAsked) navigation.popTo(DashboardClockingRoute.ClockingHome);
-        clock('in');
-      },
-    );
 
-  const isBusy = !isCurrent || isPunching || isSwitching;
+  const isBusy = !isCurrent || isClocking || isSwitching;
   return (
     <>
       <HintedScrollView>
@@ -114,7 +95,9 @@ export function ClockingHome(props: Props) {
             uiState={uiState}
             isClockBusy={isBusy || (isLocated && !hasSearched)}
             isBreakBusy={isBusy}
-            onClock={(kind) => (kind === 'in' ? clockIn() : clock('out'))}
+            onClock={(kind) =>
+              void askAfterFailure(clock(kind, event, () => send(kind).finally(outdate)))
+            }
             onBreak={(isPaying) => void askAfterFailure(switchBreak(isPaying))}
           />
         )
@@ -122,11 +105,7 @@ export function ClockingHome(props: Props) {
       {isLocated && location && (
         <>
           <View style={styles.panelRoom} />
-          <ClockingLocationPanel
-            eventLocation={location}
-            position={watch.position}
-            nearness={judgePlace(location, watch)}
-          />
+          <ClockingLocationPanel eventLocation={location} />
         </>
       )}
     </>

@@ -12,12 +12,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Location } from '@/model/organisation/Location';
-import type { DevicePosition } from '@/platform/DevicePosition';
 import { Icon } from '@/ui/Icon';
 import { LocationMap } from '@/ui/map/LocationMap';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import type { Nearness } from './judgePlace';
+import { useGeolocationWatch } from '../useGeolocationWatch';
+import { judgePlace, type Nearness } from './judgePlace';
 
 const { grey, highlight, white } = theme.colors;
 
@@ -27,16 +27,14 @@ const looks: Record<Nearness, { text: TextKey; color: string }> = {
   outside: { text: 'locservice.outside_location', color: highlight.medium },
 };
 
-interface Props {
-  eventLocation: Location;
-  position?: DevicePosition;
-  /** Absent where nobody can tell. */
-  nearness?: Nearness;
-}
-
-/** Whether the person is at the workplace; a press or a swipe opens the map. */
-export function ClockingLocationPanel({ eventLocation, position, nearness }: Props) {
+/**
+ * Whether the person is at the workplace; a press or a swipe opens the map. It follows the device by itself,
+ * so that a new position draws nothing else.
+ */
+export function ClockingLocationPanel({ eventLocation }: { eventLocation: Location }) {
   const { t } = useTranslation();
+  const watch = useGeolocationWatch();
+  const nearness = judgePlace(eventLocation, watch);
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
@@ -51,7 +49,7 @@ export function ClockingLocationPanel({ eventLocation, position, nearness }: Pro
     }),
   );
   const { text, color = grey[300] } = nearness ? looks[nearness] : {};
-  const { latitude, longitude, accuracy } = position?.coords ?? {};
+  const { latitude, longitude, accuracy } = watch.position?.coords ?? {};
   const shown = isOpen ? Math.min(OPEN, height * 0.7) : CLOSED;
   return (
     <View style={[styles.panel, { height: shown + bottom }]}>
