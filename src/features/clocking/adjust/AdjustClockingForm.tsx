@@ -69,7 +69,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
         }),
       });
     },
-    invalidates: [...keysOfEvent(eventId, groupId), ['clocking', eventId]],
+    invalidates: keysOfEvent(eventId, groupId),
     onDone: navigation.goBack,
   });
 

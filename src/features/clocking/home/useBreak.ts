@@ -1,7 +1,7 @@
+import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { useWrite } from '@/session/useWrite';
 import { clockingService } from '../clockingService';
-import { keysOfPunch } from '../punch/usePunch';
 
 /**
  * Starts a break, or ends the one that runs. The service tells the two apart by what it knows: `onSettled`
@@ -12,6 +12,6 @@ export function useBreak(eventId: string, onSettled: () => void) {
   return useWrite({
     write: (isPaying: boolean) =>
       clockingService.breakIn(eventId, Date.now(), isPaying).finally(onSettled),
-    invalidates: keysOfPunch(eventId, groupId),
+    invalidates: keysOfEvent(eventId, groupId),
   });
 }

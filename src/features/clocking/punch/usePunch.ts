@@ -14,13 +14,6 @@ type Options = {
   onUnexplained: (dryRun: DryRun, place: PunchPlace) => void;
 };
 
-/** What a punch changes wherever the shift is shown. */
-export const keysOfPunch = (eventId: string, groupId: string) => [
-  ...keysOfEvent(eventId, groupId),
-  ['clocking', eventId],
-  ['clockingStatus', eventId],
-];
-
 /** Clocks in or out, once: after a lost answer, a punch that the service has is not sent again. */
 export function usePunch({ onPunched, onUnexplained }: Options) {
   const groupId = useGroupId();
@@ -30,7 +23,7 @@ export function usePunch({ onPunched, onUnexplained }: Options) {
     idOf: ({ kind, eventId }) => `${kind} ${eventId}`,
     findAnswer: async (attempt): Promise<PunchResult | undefined> =>
       (await isPunched(attempt)) ? { state: 'punched' } : undefined,
-    invalidates: ({ eventId }) => keysOfPunch(eventId, groupId),
+    invalidates: ({ eventId }) => keysOfEvent(eventId, groupId),
     onDone: (result) => {
       if (result.state === 'punched') onPunched();
       else if (result.state === 'unlocated') showPlaceAlert(result.place);

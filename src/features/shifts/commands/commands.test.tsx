@@ -374,6 +374,8 @@ const ofLists = [
 const ofShift = [
   ['event', 'e'],
   ['event-actions', 'e'],
+  ['clocking', 'e'],
+  ['clockingStatus', 'e'],
   ['INVITATIONS_NEXT_SUBS', 'e'],
   ...ofLists,
 ];

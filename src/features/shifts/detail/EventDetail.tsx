@@ -60,10 +60,7 @@ export function EventDetail({
     !isLoadingEvent,
     isLoadingActions || requirements.isLoading || tasks.isLoadingTasks || hours.isLoadingClocking,
   );
-  const refresh = async () => {
-    await Promise.all([refreshEvent(), hours.refreshClocking()]);
-  };
-  const { run, runningCode } = useRunAction(event, refresh);
+  const { run, runningCode } = useRunAction(event, refreshEvent);
   const actions = placeActions(eventActions, event, member?._id);
   const isPlanner = !!member && (member.isAdmin || member.isManager);
   return (
@@ -82,7 +79,7 @@ export function EventDetail({
         }}
       />
       <View style={styles.screen}>
-        <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.content}>
+        <RefreshScrollView onRefresh={refreshEvent} contentContainerStyle={styles.content}>
           {event.isDraft && isPlanner && (
             <EventDetailDraftBanner
               onEventPublish={() => void run(EventActionCode.PUBLISH_EVENT)}

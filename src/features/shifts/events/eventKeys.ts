@@ -34,6 +34,9 @@ export const listKeys = (groupId: string): QueryKey[] => [
 export const keysOfEvent = (eventId: string, groupId: string): QueryKey[] => [
   ['event', eventId],
   ['event-actions', eventId],
+  // Its hours in detail, and what they earn while it runs.
+  ['clocking', eventId],
+  ['clockingStatus', eventId],
   [INVITATIONS_NEXT_SUBS, eventId],
   ...listKeys(groupId),
 ];

@@ -1,4 +1,3 @@
-import { refreshKeys } from '@/http/refreshQueries';
 import { operation } from '@/http/service';
 import { useRead } from '@/http/useRead';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
@@ -7,9 +6,8 @@ const getClocking = operation(clockingEndpoints.get);
 
 /** What was clocked for a shift, in detail; nothing is asked without an id. */
 export function useEventClocking(eventId: string) {
-  const queryKey = ['clocking', eventId];
-  const { data, error, isLoading } = useRead({
-    queryKey,
+  const { data, error, isLoading, refresh } = useRead({
+    queryKey: ['clocking', eventId],
     queryFn: () => getClocking(eventId),
     enabled: !!eventId,
   });
@@ -17,6 +15,6 @@ export function useEventClocking(eventId: string) {
     clocking: data,
     error,
     isLoadingClocking: isLoading,
-    refreshClocking: () => refreshKeys([queryKey]),
+    refreshClocking: refresh,
   };
 }

@@ -63,7 +63,7 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
         inNote,
         outNote,
       }),
-    invalidates: [...keysOfEvent(eventId, groupId), ['clocking', eventId]],
+    invalidates: keysOfEvent(eventId, groupId),
     onDone: navigation.goBack,
   });
   const form = useForm({
