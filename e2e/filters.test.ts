@@ -8,6 +8,8 @@ import { signIn } from './signIn';
 
 const SAVE = 'PATCH v1/groups/{groupId}/workspaces/{workspaceId}';
 const EXTEND = 'POST v1/groups/{groupId}/events/{eventId}/extend';
+const EXTEND_ALL = 'POST v1/groups/{groupId}/events/extend';
+const EXPIRING = 'POST v1/groups/{groupId}/events/expire/get';
 const PEOPLE = 'POST v1/groups/{groupId}/members/get';
 
 const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
@@ -108,4 +110,26 @@ test('lets a series end and renews another, once though the answer is lost', asy
   await press(page, 'Renew');
   await expect(heading(page, 'Recurring shifts')).toBeVisible();
   expect(await journey.requests(EXTEND)).toHaveLength(2);
+});
+
+test('renews all series once though the answer is lost', async ({ page, journey }) => {
+  await signIn(page, 'Owner');
+  await press(page, '7 days');
+  // They end within these days also when they have gone on.
+  await press(page, '90 days');
+  await card(page, 'Recurring shifts ending soon').click();
+  const end = page.getByText(/ until /).first();
+  const before = (await end.textContent()) ?? '';
+  await journey.drop(EXTEND_ALL, { hasActed: true });
+  await press(page, 'Renew all');
+  await press(page, 'Confirm');
+  await dismissAlert(page);
+  await expect(end).not.toHaveText(before);
+
+  const asked = (await journey.requests(EXPIRING)).length;
+  await press(page, 'Renew all');
+  await press(page, 'Confirm');
+  // It looks what became of them, and lists them anew.
+  await expect.poll(async () => (await journey.requests(EXPIRING)).length).toBe(asked + 2);
+  expect(await journey.requests(EXTEND_ALL)).toHaveLength(1);
 });

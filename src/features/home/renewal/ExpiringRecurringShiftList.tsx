@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EventStats } from '@/model/scheduling/event/EventStats';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import {
   DashboardEventRecurringNavigatorRoute,
   type DashboardEventRecurringParams,
@@ -30,14 +31,14 @@ export function ExpiringRecurringShiftList({
     okLabel: t('shared:actions.confirm'),
     variant: 'success',
   });
-  const renewAll = (eventIds: string[]) =>
+  const renewAll = (events: readonly ScheduleEvent[]) =>
     confirm(
-      () => void renewAllEventExpire(eventIds),
-      question(t('dashboard:renewList.renewAllConfirmation', { count: eventIds.length })),
+      () => void renewAllEventExpire(events),
+      question(t('dashboard:renewList.renewAllConfirmation', { count: events.length })),
     );
-  const remove = (eventId: string) =>
+  const remove = (event: ScheduleEvent) =>
     confirm(
-      () => void removeEventExpire(eventId),
+      () => void removeEventExpire(event),
       question(t('dashboard:renewList.removeConfirmation')),
     );
   return (
@@ -52,7 +53,7 @@ export function ExpiringRecurringShiftList({
               variant="text"
               color="primary"
               loading={isRunning}
-              onPress={() => renewAll(eventsExpire.map(({ _id }) => _id))}
+              onPress={() => renewAll(eventsExpire)}
             >
               {t('dashboard:renewList.renewAll')}
             </Button>
@@ -62,7 +63,7 @@ export function ExpiringRecurringShiftList({
           <ExpiringRecurringShiftItem
             event={event}
             isBusy={isRunning}
-            onPressRemove={() => remove(event._id)}
+            onPressRemove={() => remove(event)}
             onPressRenew={() => navigation.navigate(Detail, { event })}
           />
         )}

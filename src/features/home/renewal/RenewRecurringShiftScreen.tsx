@@ -51,7 +51,7 @@ export function RenewRecurringShiftScreen({
               label={t('dashboard:renewList.renew')}
               color={white}
               loading={isRunning}
-              onPress={() => void renewEventExpire(event._id, until)}
+              onPress={() => void renewEventExpire(event, until)}
             />
           ),
         }}

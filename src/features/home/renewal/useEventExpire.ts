@@ -1,8 +1,10 @@
 import type { DateTime } from 'luxon';
+import { useRef } from 'react';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useWrite } from '@/session/useWrite';
 import { useDashboardUtils } from '../scope/useDashboardUtils';
 
@@ -19,28 +21,38 @@ export function useEventExpire() {
   return { eventsExpire: read.data, read };
 }
 
+/** A series that goes on is listed with another shift as its last. */
+const seriesOf = ({ code, _id }: ScheduleEvent) => code ?? _id;
+
 /** Lets series go on or end. */
 export function useRenewal(onDone?: () => void) {
   const groupId = useGroupId();
   const { getBody } = useDashboardUtils();
+  const sentRules = useRef(new Map<string, string | undefined>());
   const { run, isRunning } = useWrite({
-    write: (_change: string, _eventIds: string[], send: () => Promise<unknown>) => send(),
+    write(_change: string, events: readonly ScheduleEvent[], send: () => Promise<unknown>) {
+      for (const event of events) sentRules.current.set(seriesOf(event), event.rrule);
+      return send();
+    },
     invalidates: [[expireKey], ...listKeys(groupId)],
     onDone,
-    async findAnswer(_, eventIds) {
-      const ending = new Set((await eventsService.getExpire(getBody())).map(({ _id }) => _id));
-      return eventIds.some((id) => ending.has(id)) ? undefined : true;
+    // Of a long period the renewed series are listed still, with a later end.
+    async findAnswer(_, events) {
+      const sent = new Set(events.map(seriesOf));
+      const isAsBefore = (event: ScheduleEvent) =>
+        sent.has(seriesOf(event)) && event.rrule === sentRules.current.get(seriesOf(event));
+      return (await eventsService.getExpire(getBody())).some(isAsBefore) ? undefined : true;
     },
     // Another date is another wish, though the series goes on already.
-    idOf: (change, eventIds) => [change, ...eventIds].join(),
+    idOf: (change, events) => [change, ...events.map(seriesOf)].join(),
   });
   return {
     isRunning,
-    removeEventExpire: (eventId: string) =>
-      run('dismiss', [eventId], () => eventsService.removeExpire(eventId)),
-    renewEventExpire: (eventId: string, until: DateTime) =>
-      run(`until ${until.toMillis()}`, [eventId], () => eventsService.renewExpire(eventId, until)),
-    renewAllEventExpire: (eventIds: string[]) =>
-      run('renew', eventIds, () => eventsService.renewAllExpire(eventIds)),
+    removeEventExpire: (event: ScheduleEvent) =>
+      run('dismiss', [event], () => eventsService.removeExpire(event._id)),
+    renewEventExpire: (event: ScheduleEvent, until: DateTime) =>
+      run(`until ${until.toMillis()}`, [event], () => eventsService.renewExpire(event._id, until)),
+    renewAllEventExpire: (events: readonly ScheduleEvent[]) =>
+      run('renew', events, () => eventsService.renewAllExpire(events.map(({ _id }) => _id))),
   };
 }
