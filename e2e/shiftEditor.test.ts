@@ -77,6 +77,11 @@ async function assignElsewhere(page: Page, journey: Journey, eventId: string, me
 test('a new note leaves the shift to whoever took it meanwhile', async ({ page, journey }) => {
   const eventId = await editOpenShift(page);
   await press(page, 'Advanced parameters');
+  await field(page, 'Note').first().fill('a'.repeat(501));
+  await press(page, 'Advanced parameters');
+  // Nothing that is wrong stays folded away.
+  await press(page, 'Save');
+  await expect(page.getByText('maximum of 500 characters')).toBeVisible();
   await field(page, 'Note').first().fill('Bring an apron');
   await assignElsewhere(page, journey, eventId, 'lafleur-emma');
 

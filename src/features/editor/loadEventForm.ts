@@ -16,11 +16,11 @@ import type { Team } from '@/model/organisation/Team';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
-import { setTimeOfDay } from '@/model/time/wallClock';
 import type { ScheduleSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
 import type { EventBelongings, EventFormService } from './values/EventFormService';
 import type { EventManageFormValues } from './values/EventManageFormValues';
+import { getUsualTimes } from './values/getUsualTimes';
 
 type Places = { teams: Team[]; skills: Skill[]; locations: Location[] };
 
@@ -58,24 +58,6 @@ export async function loadEvent(eventId: string): Promise<StoredEvent> {
         categories,
       }),
     },
-  };
-}
-
-const EIGHT = 8 * 60;
-const NINE = 9 * 60;
-
-/** When people of the company usually work. */
-export function getUsualTimes(
-  day: DateTime,
-  { defaultWorkStartsAtInM, defaultWorkEndsAtInM }: ScheduleSettings,
-) {
-  const startsAt = setTimeOfDay(day, defaultWorkStartsAtInM?.value || EIGHT);
-  const end = defaultWorkEndsAtInM?.value || NINE;
-  const endsAt = setTimeOfDay(day, end);
-  // A night shift.
-  return {
-    startsAt,
-    endsAt: endsAt > startsAt ? endsAt : setTimeOfDay(day.plus({ days: 1 }), end),
   };
 }
 
