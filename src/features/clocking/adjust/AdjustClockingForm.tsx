@@ -192,6 +192,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
           <TimeTile
             title={t('clocking:adjustClocking.departureTime')}
             time={hours.outAt}
+            proposed={now.setZone(hours.inAt.zone)}
             onPick={(minutes) => change(leaveAt(hours, minutes))}
           />
         )}

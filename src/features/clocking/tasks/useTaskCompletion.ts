@@ -10,6 +10,12 @@ export type TaskReport = { durationInM?: number; note: string };
 
 const { completeTask, uncompleteTask } = clockingEndpoints;
 
+/** Whether the service knows the task as the person has left it. */
+const isReported = (task: TaskEntry | undefined, report: TaskReport | undefined): boolean =>
+  task?.completed === !!report &&
+  (!report ||
+    ((task.durationInM ?? 0) === (report.durationInM ?? 0) && (task.note ?? '') === report.note));
+
 /** Ticks a task off with a report, and without one takes the tick back. */
 export function useTaskCompletion({ _id: taskEntryId, eventId }: TaskEntry, onDone: () => void) {
   const tasks = eventTasksQuery(eventId);
@@ -24,7 +30,7 @@ export function useTaskCompletion({ _id: taskEntryId, eventId }: TaskEntry, onDo
     findAnswer: async (report) => {
       const { taskEntries } = await tasks.queryFn();
       const now = taskEntries.find(({ _id }) => _id === taskEntryId);
-      return now?.completed === !!report || undefined;
+      return isReported(now, report) || undefined;
     },
     invalidates: [tasks.queryKey],
     onDone: (_, report) => {
