@@ -21,7 +21,7 @@ export function SearchBar({ value, onChangeText }: Props) {
         role="searchbox"
         aria-label={t('search')}
         placeholder={t('search')}
-        placeholderTextColor={theme.colors.grey[600]}
+        placeholderTextColor={theme.colors.grey[700]}
         value={value}
         onChangeText={onChangeText}
         onFocus={() => setFocused(true)}

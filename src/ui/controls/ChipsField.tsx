@@ -32,7 +32,7 @@ export function ChipsField({ title, chips, onPress, disabled = false, containerS
         style={({ pressed }) => [styles.surface, pressed && pressedRow]}
       >
         <View style={styles.content}>
-          <Text size={12} color={grey[600]} numberOfLines={1}>
+          <Text size={12} color={grey[700]} numberOfLines={1}>
             {title}
           </Text>
           <View style={styles.chips}>

@@ -41,7 +41,7 @@ export function SwitchRow({ label, description, toolTip, style, ...control }: Pr
           </View>
         )}
         {!!description && (
-          <Text size={12} color={theme.colors.grey[600]}>
+          <Text size={12} color={theme.colors.grey[700]}>
             {description}
           </Text>
         )}

@@ -46,7 +46,7 @@ export function ValueTile({
       >
         <View style={styles.texts}>
           {!!title && (
-            <Text size={12} color={theme.colors.grey[600]} numberOfLines={lines}>
+            <Text size={12} color={theme.colors.grey[700]} numberOfLines={lines}>
               {title}
             </Text>
           )}

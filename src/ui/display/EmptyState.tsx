@@ -23,7 +23,7 @@ export function EmptyState({ stats, title, subtitle }: Props) {
         <Text weight="bold" size={16} color={theme.colors.grey[700]} style={styles.text}>
           {title || t(`dashboard:listEmptyState.${stats}` as TextKey)}
         </Text>
-        <Text weight="medium" color={theme.colors.grey[600]} style={styles.text}>
+        <Text weight="medium" color={theme.colors.grey[700]} style={styles.text}>
           {subtitle || t('dashboard:listEmptyState.subtitle')}
         </Text>
       </EmptyBase>

@@ -7,7 +7,7 @@ import { theme } from '../theme';
 export function NoResults() {
   const { t } = useTranslation();
   return (
-    <Text role="status" color={theme.colors.grey[600]} style={styles.line}>
+    <Text role="status" color={theme.colors.grey[700]} style={styles.line}>
       {t('noResults')}
     </Text>
   );

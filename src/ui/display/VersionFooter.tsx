@@ -6,7 +6,7 @@ import { theme } from '../theme';
 export function VersionFooter() {
   const { versionReadable } = useDeviceInfo();
   return (
-    <Text color={theme.colors.grey[500]} style={styles.line}>
+    <Text color={theme.colors.grey[700]} style={styles.line}>
       Version {versionReadable}
     </Text>
   );

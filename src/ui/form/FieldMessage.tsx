@@ -29,7 +29,7 @@ export function FieldMessage({ children, id, error = false, style }: Props) {
       role={error ? 'alert' : undefined}
       aria-live={error ? 'polite' : undefined}
       size={12}
-      color={error ? theme.colors.highlight.high : theme.colors.grey[500]}
+      color={error ? theme.colors.highlight.high : theme.colors.grey[700]}
       style={[styles.message, style]}
     >
       {children}

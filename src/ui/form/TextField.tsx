@@ -109,7 +109,7 @@ export function TextField({
             <Text
               nativeID={`${id}label`}
               size={11}
-              color={focused ? colors.primary[400] : colors.grey[600]}
+              color={focused ? colors.primary[500] : colors.grey[700]}
             >
               {textAffix}
             </Text>
@@ -124,7 +124,7 @@ export function TextField({
             aria-describedby={field.errorId ?? (helperText && `${id}helper`)}
             autoCapitalize="none"
             selectionColor={colors.primary[400]}
-            placeholderTextColor={colors.grey[500]}
+            placeholderTextColor={colors.grey[700]}
             value={value ?? field.value ?? ''}
             placeholder={placeholder}
             multiline={multiline}

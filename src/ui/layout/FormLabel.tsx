@@ -3,5 +3,5 @@ import { Text } from '../Text';
 import { theme } from '../theme';
 
 export const FormLabel = (props: ComponentProps<typeof Text>) => (
-  <Text weight="medium" color={theme.colors.grey[600]} {...props} />
+  <Text weight="medium" color={theme.colors.grey[700]} {...props} />
 );

@@ -22,7 +22,7 @@ export function TSLRow({ entity, isSelected, onSelect }: Props) {
         <Text style={styles.name}>
           {name}
           {!!code && (
-            <Text weight="bold" size={12} color={theme.colors.grey[600]}>
+            <Text weight="bold" size={12} color={theme.colors.grey[700]}>
               {` - ${code}`}
             </Text>
           )}

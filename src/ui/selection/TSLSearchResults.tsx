@@ -31,7 +31,7 @@ export function TSLSearchResults({ found, selection, onSelect }: Props) {
       typeOf={(row) => (isTitle(row) ? 'title' : row.kind)}
       renderRow={(row) =>
         isTitle(row) ? (
-          <Text role="heading" size={12} color={theme.colors.grey[600]} style={styles.title}>
+          <Text role="heading" size={12} color={theme.colors.grey[700]} style={styles.title}>
             {t(`tsl.${row.titleOf}`, { count: row.count })}
           </Text>
         ) : (

@@ -84,7 +84,7 @@ export function TSLSendToInput({
         onPress={() => input.current?.focus()}
         style={[styles.box, focused && styles.focusedBox]}
       >
-        <Text size={12} color={grey[600]}>
+        <Text size={12} color={grey[700]}>
           {t('tsl.sendTo')}
         </Text>
         <View style={styles.entries}>
