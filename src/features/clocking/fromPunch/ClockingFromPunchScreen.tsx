@@ -11,16 +11,15 @@ import { FormFields } from '@/ui/form/FormFields';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { ConfirmButton } from '../ConfirmButton';
 import { geolocationService } from '../geolocationService';
 import { sendPunch } from '../punch/sendPunch';
 import { useClock } from '../punch/useClock';
 import { WorkplaceRow, WorkplaceRows } from '../workplace/WorkplaceRows';
+import { checkWorkplace } from '../workplace/checkWorkplace';
 import { memberLocationsQuery, useUsualWorkplace } from '../workplace/workplaceLists';
 import { type UnplannedShift, useCreateFromPunch } from './useCreateFromPunch';
 
@@ -59,11 +58,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
 
   const form = useForm<UnplannedShift>({
     initialValues: { ...workplace, note: '' },
-    validate: ({ skillId, teamId, locationId }) => ({
-      skillId: !skillId,
-      teamId: !teamId,
-      locationId: !locationId,
-    }),
+    validate: checkWorkplace,
     onSubmit: (values) => {
       const known = created.current;
       return known && isSameValue(known.values, values)
@@ -75,19 +70,6 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   const { isLoading: isLoadingAreas } = useSubLocations(useFormValue(form, 'locationId'));
   return (
     <Screen scroll style={styles.page}>
-      <NavigationOptions
-        navigationOptions={{
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t('shared:actions.confirm')}
-              color={theme.colors.white}
-              loading={isCreating || isClocking || isLoadingLocations || isLoadingAreas}
-              onPress={form.submitForm}
-            />
-          ),
-        }}
-      />
       <FormFields onSubmit={form.submitForm}>
         <Text size={16}>{t('clocking:fromPunch.header')}</Text>
         <WorkplaceRows
@@ -101,8 +83,12 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
           </FormField>
         </WorkplaceRow>
       </FormFields>
+      <ConfirmButton
+        loading={isCreating || isClocking || isLoadingLocations || isLoadingAreas}
+        onPress={form.submitForm}
+      />
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16 } });
+const styles = StyleSheet.create({ page: { gap: 24, padding: 16 } });

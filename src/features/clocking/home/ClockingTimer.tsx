@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import {
@@ -41,8 +41,13 @@ function ClockFace({ event, timer, refreshTimer, children }: Props & { children:
     if (isOver) refresh();
   }, [isOver, tick]);
 
+  const { height } = useWindowDimensions();
+  const isLow = height < LOW_SCREEN;
+  const size = isLow ? SMALL : LARGE;
   return (
-    <View style={[styles.circle, !face?.showSpinner && styles.still]}>
+    <View
+      style={[styles.circle, { width: size, height: size }, !face?.showSpinner && styles.still]}
+    >
       {face?.showSpinner && (
         <View style={styles.arc}>
           <ArcSpinner spinnerColor={face.color} arcStrokeWidth={20} />
@@ -64,7 +69,7 @@ function ClockFace({ event, timer, refreshTimer, children }: Props & { children:
             <Text
               role="timer"
               weight="bold"
-              size={40}
+              size={isLow ? 34 : 40}
               color={grey[900]}
               maxFontSizeMultiplier={1.15}
               numberOfLines={1}
@@ -104,19 +109,20 @@ function Pay({ event }: { event: ScheduleEvent }) {
   );
 }
 
-const SIZE = 250;
+const LARGE = 250;
+/** Leaves the whole clock above the buttons of a low screen. */
+const SMALL = 200;
+const LOW_SCREEN = 700;
 
 const styles = StyleSheet.create({
   circle: {
-    width: SIZE,
-    height: SIZE,
     marginVertical: 'auto',
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    padding: 12,
-    borderRadius: SIZE / 2,
+    padding: 8,
+    borderRadius: LARGE / 2,
   },
   still: { borderWidth: 1, borderColor: grey[300] },
   arc: { ...StyleSheet.absoluteFill },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AnswerButton } from './AnswerButton';
+import { AnswerButton } from '../AnswerButton';
 import { ClockingQuestion } from './ClockingQuestion';
 import { ClockingReasonForm } from './ClockingReasonForm';
 import { DurationStepper } from './DurationStepper';

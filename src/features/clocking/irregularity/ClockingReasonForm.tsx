@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TextField } from '@/ui/form/TextField';
 import { Text } from '@/ui/Text';
-import { AnswerButton } from './AnswerButton';
+import { AnswerButton } from '../AnswerButton';
 
 interface Props {
   title: string;

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import type { Issue } from '../punch/issues';
 import type { PunchKind } from '../punch/sendPunch';
 import { useEventTasks } from '../tasks/useEventTasks';
-import { AnswerButton } from './AnswerButton';
+import { AnswerButton } from '../AnswerButton';
 import { BreakIssuePage } from './BreakIssuePage';
 import { ClockingQuestion } from './ClockingQuestion';
 import { ClockingReasonForm } from './ClockingReasonForm';

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ButtonRow } from '@/ui/ButtonRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { AnswerButton } from './AnswerButton';
+import { AnswerButton } from '../AnswerButton';
 import { ClockingQuestion } from './ClockingQuestion';
 import { ClockingReasonForm } from './ClockingReasonForm';
 import type { IssuePageProps } from './IssuePage';

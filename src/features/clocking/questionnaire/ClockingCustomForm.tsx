@@ -11,15 +11,15 @@ import { FormField } from '@/ui/form/FormField';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { ConfirmButton } from '../ConfirmButton';
 import { customFormAnswersService } from './customFormService';
 import { type CustomForm, CustomFormType } from './endpoints';
 import { type Answers, createAnswers, rateAnswers } from './rateAnswers';
 
-const { grey, white } = theme.colors;
+const { grey } = theme.colors;
 
 interface Props {
   event: ScheduleEvent;
@@ -74,15 +74,6 @@ export function ClockingCustomForm({ event, customForm, onClose }: Props) {
       <NavigationOptions
         navigationOptions={{
           title: codes ? getLocalizedValue(codes) : t('event:detail.clockingForm'),
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t('shared:actions.confirm')}
-              color={white}
-              loading={isSubmitting}
-              onPress={form.submitForm}
-            />
-          ),
         }}
       />
       <KeyboardAwareScrollViewProvider contentContainerStyle={styles.page}>
@@ -105,12 +96,13 @@ export function ClockingCustomForm({ event, customForm, onClose }: Props) {
             </FormField>
           </View>
         ))}
+        <ConfirmButton loading={isSubmitting} onPress={form.submitForm} />
       </KeyboardAwareScrollViewProvider>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 28, padding: 16 },
+  page: { flexGrow: 1, gap: 28, padding: 16 },
   question: { marginBottom: 8 },
 });

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
+import { checkWorkplace } from '@/features/clocking/workplace/checkWorkplace';
 import { WorkplaceRow, WorkplaceRows } from '@/features/clocking/workplace/WorkplaceRows';
 import { useUsualWorkplace } from '@/features/clocking/workplace/workplaceLists';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -39,9 +40,7 @@ export default function AddTimeEntryScreen({ route, navigation }: Props) {
       note: '',
     },
     validate: (values) => ({
-      skillId: !values.skillId && t('timesheet:create.skillRequired'),
-      teamId: !values.teamId && t('timesheet:create.teamRequired'),
-      locationId: !values.locationId && t('timesheet:create.locationRequired'),
+      ...checkWorkplace(values),
       startsAt:
         values.startsAt >= values.endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),
     }),
