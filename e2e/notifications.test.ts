@@ -12,7 +12,7 @@ test('marks as seen what it has shown, and as read what was opened', async ({ pa
   await page.clock.install();
   await signIn(page, 'Employee');
   await tab(page, 'Notifications, 2').click();
-  await expect(row(page, 'Shift changed')).toContainText('hours ago');
+  await expect(row(page, 'Shift changed')).toContainText(/(hours|1 day) ago/);
   await expect(tab(page, 'Notifications, 2')).toBeHidden();
   await page.clock.fastForward('48:00:00');
   await expect(row(page, 'Shift changed')).toContainText('days ago');

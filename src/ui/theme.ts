@@ -152,8 +152,9 @@ export const searchBarStyle = {
 } satisfies ViewStyle;
 
 export const topTabsStyle = {
-  tabBarActiveTintColor: Palettes.primary[400],
-  tabBarInactiveTintColor: Palettes.grey[600],
+  // Dark enough for small labels in poor light.
+  tabBarActiveTintColor: Palettes.primary[600],
+  tabBarInactiveTintColor: Palettes.grey[700],
   tabBarStyle: { borderBottomWidth: 0, backgroundColor: theme.colors.white } satisfies ViewStyle,
   tabBarLabelStyle: { textTransform: 'none', fontWeight: '500', fontSize: 12 } satisfies TextStyle,
   tabBarIndicatorStyle: { backgroundColor: Palettes.primary[400] } satisfies ViewStyle,

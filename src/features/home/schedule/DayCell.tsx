@@ -21,7 +21,7 @@ export function DayCell({ dayStatuses, date, today, selectedDate, isInView, onSe
   const status = dayStatuses[date.toMillis()];
   const isToday = date.equals(today);
   const isSelected = date.equals(selectedDate);
-  const color = isSelected ? white : date < today ? grey[600] : grey[800];
+  const color = isSelected ? white : date < today ? grey[700] : grey[900];
   const badge = { backgroundColor: isToday ? primary[500] : grey[700] };
   return (
     <Pressable
