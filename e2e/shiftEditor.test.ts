@@ -12,6 +12,9 @@ import { beginAt } from './time';
 const CREATE = 'POST v1/groups/{groupId}/events';
 const UPDATE = 'PUT v1/groups/{groupId}/events/{eventId}';
 
+/** "6:00 - 14:00 (8h)" */
+const HOURS = /^\d+:\d\d - \d+:\d\d \(/;
+
 const tile = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) }).filter({ visible: true });
 
@@ -49,7 +52,7 @@ test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
 });
 
 /** Opens the form of an open shift as the owner. */
-async function editOpenShift(page: Page): Promise<string> {
+async function editOpenShift(page: Page) {
   const objectId = findShift(
     'olivia',
     'ASSIGN',
@@ -58,9 +61,10 @@ async function editOpenShift(page: Page): Promise<string> {
   const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
   await page.goto(`/?${new URLSearchParams(link)}`);
   await fillLogin(page, 'Owner');
+  const hours = (await page.getByText(HOURS).first().textContent()) ?? '';
   await press(page, 'Edit');
   await expect(page.getByText('Edit shift')).toBeVisible();
-  return objectId;
+  return { eventId: objectId, hours };
 }
 
 /** What happens elsewhere while the form is open. */
@@ -74,37 +78,46 @@ async function assignElsewhere(page: Page, journey: Journey, eventId: string, me
   expect(answer.ok()).toBe(true);
 }
 
-test('a new note leaves the shift to whoever took it meanwhile', async ({ page, journey }) => {
-  const eventId = await editOpenShift(page);
-  await press(page, 'Advanced parameters');
-  await field(page, 'Note').first().fill('a'.repeat(501));
-  await press(page, 'Advanced parameters');
-  // Nothing that is wrong stays folded away.
-  await press(page, 'Save');
-  await expect(page.getByText('maximum of 500 characters')).toBeVisible();
-  await field(page, 'Note').first().fill('Bring an apron');
-  await assignElsewhere(page, journey, eventId, 'lafleur-emma');
+test.describe('far from where the shift is', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
 
-  await journey.fail(UPDATE, { status: 400, body: { message: 'The week is closed.' } });
-  await press(page, 'Save');
-  await expect(page.getByRole('dialog')).toContainText('The week is closed.');
-  await dismissAlert(page);
-  await expect(field(page, 'Note').first()).toHaveValue('Bring an apron');
-  await press(page, 'Save');
-  await expect(page.getByText('Edit shift')).toBeHidden();
-  await expect(page.getByText('Emma Wilson').last()).toBeVisible();
-  await expect(page.getByText('Bring an apron').last()).toBeVisible();
-});
+  test('a new note leaves the shift to whoever took it meanwhile', async ({ page, journey }) => {
+    const { eventId, hours } = await editOpenShift(page);
+    const times = await tile(page, 'Start time').textContent();
+    await tile(page, 'Start time').click();
+    await press(page, 'Select');
+    expect(await tile(page, 'Start time').textContent()).toBe(times);
+    await press(page, 'Advanced parameters');
+    await field(page, 'Note').first().fill('a'.repeat(501));
+    await press(page, 'Advanced parameters');
+    // Nothing that is wrong stays folded away.
+    await press(page, 'Save');
+    await expect(page.getByText('maximum of 500 characters')).toBeVisible();
+    await field(page, 'Note').first().fill('Bring an apron');
+    await assignElsewhere(page, journey, eventId, 'lafleur-emma');
 
-test('nobody gives a shift away that others have just given', async ({ page, journey }) => {
-  const eventId = await editOpenShift(page);
-  await tile(page, 'Assign a member').click();
-  await page.getByRole('radio', { name: 'Noah Weber' }).click();
-  await press(page, 'Select');
-  await assignElsewhere(page, journey, eventId, 'lafleur-emma');
-  await press(page, 'Save');
-  await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
-  await dismissAlert(page);
-  await expect(tile(page, 'Assign a member')).toContainText('Emma Wilson');
-  expect(await journey.requests(UPDATE)).toEqual([]);
+    await journey.fail(UPDATE, { status: 400, body: { message: 'The week is closed.' } });
+    await press(page, 'Save');
+    await expect(page.getByRole('dialog')).toContainText('The week is closed.');
+    await dismissAlert(page);
+    await expect(field(page, 'Note').first()).toHaveValue('Bring an apron');
+    await press(page, 'Save');
+    await expect(page.getByText('Edit shift')).toBeHidden();
+    await expect(page.getByText('Emma Wilson').last()).toBeVisible();
+    await expect(page.getByText('Bring an apron').last()).toBeVisible();
+    await expect(page.getByText(hours).last()).toBeVisible();
+  });
+
+  test('nobody gives a shift away that others have just given', async ({ page, journey }) => {
+    const { eventId } = await editOpenShift(page);
+    await tile(page, 'Assign a member').click();
+    await page.getByRole('radio', { name: 'Noah Weber' }).click();
+    await press(page, 'Select');
+    await assignElsewhere(page, journey, eventId, 'lafleur-emma');
+    await press(page, 'Save');
+    await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
+    await dismissAlert(page);
+    await expect(tile(page, 'Assign a member')).toContainText('Emma Wilson');
+    expect(await journey.requests(UPDATE)).toEqual([]);
+  });
 });

@@ -113,7 +113,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   async function prepare() {
     // What the service says about the last change belongs to the shift, too.
     await Promise.all(lookups.map((lookup) => lookup.settle()));
-    if (!isSeries) return;
+    if (!isSeries || !form.getState().isValid) return;
     setPayload((await prepareUpdate()).request);
     setQuestion('scope');
   }
@@ -125,7 +125,8 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       showError(error);
       return error;
     }
-    if (isSeries) return undefined;
+    // Somebody may have gone on meanwhile.
+    if (isSeries || !form.getState().isValid) return undefined;
     return start.event ? edit() : createOrAsk();
   }
 
