@@ -57,6 +57,8 @@ test('two phones talk, and one of them is in the cellar for a while', async ({
   await liam.clock.fastForward('01:00');
   await dismissAlert(liam);
   await expect(composer(liam)).toHaveValue('In the cellar\nwith the milk');
+  // Long enough for the token to expire, with which the chat was connected.
+  await journey.advance({ minutes: 20 });
   await liam.context().setOffline(false);
   await expect(message(liam, 'Where are you?')).toHaveCount(1);
   await send(liam);

@@ -71,18 +71,23 @@ export function showRoom(
   origin: string,
 ): Json<ChatRoomWithRelations> {
   const { company } = viewer;
-  const members = participantsOf(room, company).map((member) => ({
-    ...showMember(member, viewer),
-    chatRoomViewedAt: viewedAt[member._id],
-  }));
+  const isViewer = ({ _id }: { _id: string }) => _id === viewer.id;
+  const members = participantsOf(room, company)
+    .map((member) => ({
+      ...showMember(member, viewer),
+      chatRoomViewedAt: viewedAt[member._id],
+    }))
+    .sort((a, b) => Number(isViewer(b)) - Number(isViewer(a)));
   const author = company.members.find(({ _id }) => _id === room.createdByMemberId);
   const last = isAnnouncement ? messages[0] : messages.at(-1);
-  const others = members.filter(({ _id }) => _id !== viewer.id).map(({ fName }) => fName);
+  const others = members.filter((member) => !isViewer(member));
+  const everybody = { en: others.map(({ fName }) => fName).join(', ') };
   return {
     ...room,
-    names: room.customName ? {} : { en: others.join(', ') },
+    names: room.customName ? {} : everybody,
+    descriptions: room.customName ? everybody : {},
     createdByMember: author && showMember(author, viewer),
-    avatarMember: author && showMember(author, viewer),
+    avatarMember: others[0] ?? members[0],
     lastMessage: last && showMessage(last, origin),
     memberCount: members.length,
     members,

@@ -14,14 +14,15 @@ export function useChatRoom(roomId: string) {
   return { chatRoom, read };
 }
 
-/** The latest to look stands last. */
+/** Somebody has just looked at the room. */
 export function noteViewer(roomId: string, viewer: ChatRoomMember): void {
   queryClient.setQueryData<ChatRoomWithRelations>(roomKey(roomId), (room) => {
     if (!room) return room;
-    const { members = [] } = room;
-    const former = members.find(({ _id }) => _id === viewer._id);
-    const others = members.filter((member) => member !== former);
-    const latest = Object.assign(new ChatRoomMember(), former, viewer);
-    return Object.assign(new ChatRoomWithRelations(), room, { members: [...others, latest] });
+    const members = [...(room.members ?? [])];
+    const place = members.findIndex(({ _id }) => _id === viewer._id);
+    const latest = Object.assign(new ChatRoomMember(), members[place], viewer);
+    if (place < 0) members.push(latest);
+    else members[place] = latest;
+    return Object.assign(new ChatRoomWithRelations(), room, { members });
   });
 }
