@@ -12,6 +12,9 @@ const send = (page: Page) => press(page, 'Submit');
 /** In the room, not in the list beneath it. */
 const message = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
+/** Who has seen a message, once anybody has. */
+const nextButton = (page: Page, text: string) =>
+  message(page, text).locator('xpath=following::button[1]');
 
 async function openRoom(page: Page, role: Role, name: string) {
   await signIn(page, role);
@@ -36,6 +39,7 @@ test('two phones talk, and one of them is in the cellar for a while', async ({
   browser,
 }) => {
   const samira = await openPhone(browser, journey);
+  await liam.clock.install();
   await openRoom(liam, 'Employee', 'Old Port café');
   await openRoom(samira, 'Supervisor', 'Old Port café');
 
@@ -43,12 +47,11 @@ test('two phones talk, and one of them is in the cellar for a while', async ({
   await expect(liam.getByRole('status')).toBeVisible();
   await write(samira, 'Who has the keys?');
   await expect(message(liam, 'Who has the keys?')).toBeVisible();
-  await expect(samira.getByRole('button', { name: /^Seen: Liam/ })).toBeVisible();
+  await expect(nextButton(samira, 'Who has the keys?')).toHaveAccessibleName(/^Seen: Liam/);
   await write(liam, 'I do.');
   await expect(message(samira, 'I do.')).toBeVisible();
-  await expect(liam.getByRole('button', { name: /^Seen: Samira/ })).toBeVisible();
+  await expect(nextButton(liam, 'I do.')).toHaveAccessibleName(/^Seen: Samira/);
 
-  await liam.clock.install();
   await liam.context().setOffline(true);
   await dismissAlert(liam);
   await write(samira, 'Where are you?');

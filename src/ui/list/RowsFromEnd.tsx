@@ -1,4 +1,11 @@
-import { type CSSProperties, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard } from 'react-native';
 import { Virtualizer, type VirtualizerHandle } from 'virtua';
 import { AHEAD, column, ListRow } from './ListRow';
@@ -34,12 +41,23 @@ export function RowsFromEnd<Row>({
   });
   useLayoutEffect(() => goToLast(), [last]);
 
+  const askForOlder = () => {
+    const { current } = list;
+    if (current && current.findItemIndex(current.scrollOffset) < AHEAD) onEndReached?.();
+  };
+  // Whoever is faster than the rows stands at the top still, and scrolls no further.
+  const goOn = useEffectEvent(askForOlder);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => goOn());
+    return () => cancelAnimationFrame(frame);
+  }, [first]);
+
   function follow(offset: number) {
     followScroll(offset);
     if (!list.current) return;
     const { scrollSize, viewportSize } = list.current;
     isAtEnd.current = offset + viewportSize > scrollSize - NEAR;
-    if (list.current.findItemIndex(offset) < AHEAD) onEndReached?.();
+    askForOlder();
   }
   return (
     <div style={frame} onTouchMove={Keyboard.dismiss}>

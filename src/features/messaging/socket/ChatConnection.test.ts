@@ -35,7 +35,8 @@ class FakeSocket {
 
   hear(event: string, value?: unknown) {
     if (event === 'connect') this.connected = true;
-    for (const [name, listener] of [...this.listeners]) if (name === event) listener(value);
+    const heard = this.listeners.filter(([name]) => name === event);
+    for (const [, listener] of heard) listener(value);
   }
 }
 

@@ -1,9 +1,7 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { queryClient } from '@/http/queryClient';
 import { useAppConfigContext } from '@/startup/AppConfigContext';
 import { chatService } from '../chatService';
 import { DraftStore } from '../room/composer/DraftStore';
-import { unreadRoomsKey } from '../useUnreadChatRooms';
 import { ChatConnection, type ConnectionState } from './ChatConnection';
 import { ChatContext } from './ChatContext';
 
@@ -18,12 +16,7 @@ export function ChatContextProvider({ children }: PropsWithChildren) {
     const opened = new ChatConnection({
       url,
       onChange,
-      useToken: () =>
-        queryClient.fetchQuery({
-          queryKey: unreadRoomsKey,
-          queryFn: chatService.getChatRoomsUnread,
-          retry: false,
-        }),
+      useToken: chatService.getChatRoomsUnread,
     });
     connection.current = opened;
     return () => opened.close();

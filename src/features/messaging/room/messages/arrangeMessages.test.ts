@@ -39,7 +39,12 @@ it('joins what one person writes in a row, until the next day', () => {
 });
 
 it('shows who has read up to where, and always for the newest', () => {
-  const members = [viewer('ben', noon + 2), viewer('emma'), viewer('liam', noon + 1)];
+  const members = [
+    viewer('ben', noon + 2),
+    viewer('emma'),
+    viewer('liam', noon + 1),
+    viewer('me', noon),
+  ];
   const rows = arrangeMessages(
     [
       message('me', noon + 3),

@@ -11,7 +11,7 @@ export type ChatViewMessage = {
   /** The same person wrote the older or the newer one next to it, on the same day. */
   continuesOlder: boolean;
   continuesNewer: boolean;
-  /** Who has seen it, where that differs from the next newer one. */
+  /** Who has seen it, where other people than for the next newer one have. */
   viewerIds?: string[];
 };
 
@@ -27,7 +27,10 @@ export function arrangeMessages(
   ownId: string | undefined,
 ): ChatViewMessage[] {
   // Whoever has seen a message has seen all older ones: the viewers only become more.
-  const looks = members.map(({ chatRoomViewedAt = 0 }) => chatRoomViewedAt).sort((a, b) => b - a);
+  const looks = members
+    .filter(({ _id }) => _id !== ownId)
+    .map(({ chatRoomViewedAt = 0 }) => chatRoomViewedAt)
+    .sort((a, b) => b - a);
   let viewerCount = 0;
   return newestFirst
     .map((message, index) => {
