@@ -24,17 +24,18 @@ interface Props {
 export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
   const { t } = useTranslation();
   const { drafts } = useChatContext();
-  const { text, file } = useSyncExternalStore(drafts.subscribe, () => drafts.read(roomId));
+  const draft = useSyncExternalStore(drafts.subscribe, () => drafts.read(roomId));
+  const { text, file } = draft;
   const toldAt = useRef(0);
 
   function type(typed: string) {
-    drafts.write(roomId, { text: typed, file });
+    drafts.write(roomId, { ...draft, text: typed });
     const now = Date.now();
     if (typed && now - toldAt.current < BETWEEN_NOTICES) return;
     toldAt.current = typed ? now : 0;
     onTyping(!!typed);
   }
-  const attach = (picked?: PickedFile) => drafts.write(roomId, { text, file: picked });
+  const attach = (picked?: PickedFile) => drafts.write(roomId, { ...draft, file: picked });
   return (
     <View style={styles.frame}>
       {file && <ChatAttachmentPreview file={file} onDeleteFile={() => attach()} />}

@@ -1,11 +1,11 @@
 import type { PickedFile } from '@/platform/filePicker';
-import type { Attempt } from './isDelivered';
+import type { Attempt } from './withoutArrived';
 
 /** What is to be written in a room. */
 export type Draft = {
   text: string;
   file?: PickedFile;
-  /** The very same was sent before, and nobody knows whether it arrived. */
+  /** Its beginning was sent before, and nobody knows whether that arrived. */
   attempt?: Attempt;
 };
 
@@ -33,12 +33,11 @@ export class DraftStore {
   /** What could not be sent stands before what was written since. */
   putBack(roomId: string, failed: Draft): void {
     const since = this.read(roomId);
-    if (since.text || since.file)
-      this.write(roomId, {
-        text: [failed.text, since.text].filter(Boolean).join('\n'),
-        file: since.file ?? failed.file,
-      });
-    else this.write(roomId, failed);
+    this.write(roomId, {
+      ...failed,
+      text: [failed.text, since.text].filter(Boolean).join('\n'),
+      file: since.file ?? failed.file,
+    });
   }
 
   subscribe = (listener: () => void): (() => void) => {

@@ -1,6 +1,6 @@
 import { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import { DraftStore } from './DraftStore';
-import { isDelivered } from './isDelivered';
+import { withoutArrived } from './withoutArrived';
 
 const file = { type: 'application/pdf', name: 'plan.pdf', uri: 'file:///plan.pdf' };
 
@@ -19,10 +19,26 @@ const message = (_id: string, memberId: string, text: string, attachmentName?: s
   Object.assign(new ChatMessage(), { _id, memberId, message: text, attachmentName });
 
 it.each([
-  ['a new one that says the same', [message('2', 'me', 'Hi'), message('1', 'me', 'Hi')], true],
-  ['only one from before', [message('1', 'me', 'Hi')], false],
-  ['the same of somebody else', [message('2', 'ben', 'Hi'), message('1', 'me', 'Hi')], false],
-  ['one with a file', [message('2', 'me', 'Hi', 'a.pdf'), message('1', 'me', 'Hi')], false],
-])('with %s, a message without an answer has arrived: %#', (_case, newestFirst, expected) =>
-  expect(isDelivered({ text: 'Hi', hasFile: false, after: '1' }, newestFirst, 'me')).toBe(expected),
+  [
+    'a new one that says the same',
+    [message('2', 'me', 'Hi'), message('1', 'me', 'Hi')],
+    'and more',
+  ],
+  ['only one from before', [message('1', 'me', 'Hi')], 'Hi\nand more'],
+  [
+    'the same of somebody else',
+    [message('2', 'ben', 'Hi'), message('1', 'me', 'Hi')],
+    'Hi\nand more',
+  ],
+  [
+    'one with a file',
+    [message('2', 'me', 'Hi', 'a.pdf'), message('1', 'me', 'Hi')],
+    'Hi\nand more',
+  ],
+])(
+  'after a lost answer, with %s in the room, this is still to be sent: %#',
+  (_case, held, text) => {
+    const draft = { text: 'Hi\nand more', attempt: { text: 'Hi', after: '1' } };
+    expect(withoutArrived(draft, held, 'me').text).toBe(text);
+  },
 );

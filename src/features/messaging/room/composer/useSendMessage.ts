@@ -7,8 +7,7 @@ import type { ChatMessageContent } from '@/model/scheduling/chat/socketEvents';
 import { useWrite } from '@/session/useWrite';
 import { useChatContext } from '../../socket/ChatContext';
 import { fetchNewest, readHeld } from '../messages/heldMessages';
-import type { Draft } from './DraftStore';
-import { type Attempt, isDelivered } from './isDelivered';
+import { withoutArrived } from './withoutArrived';
 
 interface Options {
   roomId: string;
@@ -20,42 +19,39 @@ interface Options {
 export function useSendMessage({ roomId, messages = [], sendMessage }: Options) {
   const { drafts } = useChatContext();
   const ownId = useCurrentMember()?._id;
+  const { run, isRunning } = useWrite({ write: (deliver: () => Promise<void>) => deliver() });
 
-  const { run, isRunning } = useWrite({
-    async write({ text, file, attempt }: Draft, thisAttempt: Attempt) {
-      if (attempt && isDelivered(attempt, (await fetchNewest(roomId)).messages, ownId)) return;
+  async function send() {
+    let draft = drafts.take(roomId);
+    const failure = await run(async () => {
+      if (draft.attempt) draft = withoutArrived(draft, (await fetchNewest(roomId)).messages, ownId);
+      const { text, file } = draft;
+      if (!text && !file) return;
       const [uploaded] = file ? await fileUploadService.uploadChatAttachment(roomId, file) : [];
-      const content = {
+      const after = readHeld(roomId)?.messages[0]?._id;
+      draft = { text, file };
+      await sendMessage({
         message: text,
         attachmentPath: uploaded?.path,
         attachmentName: uploaded?.name,
-      };
-      await sendMessage(content).catch((failure: unknown) => {
-        // The message itself may have come back before its answer was lost.
+      }).catch((reason: unknown) => {
+        if (!isWithoutAnswer(reason)) throw reason;
+        // The message may have come back before its answer was lost.
         const { messages: held = [] } = readHeld(roomId) ?? {};
-        if (!isWithoutAnswer(failure) || !isDelivered(thisAttempt, held, ownId)) throw failure;
+        draft = withoutArrived({ text, file, attempt: { text, file, after } }, held, ownId);
+        if (draft.attempt) throw reason;
       });
-    },
-  });
-
-  async function send() {
-    const draft = drafts.take(roomId);
-    const { text, file } = draft;
-    // The second of two quick presses.
-    if (!text && !file) return;
-    const attempt = { text, hasFile: !!file, after: readHeld(roomId)?.messages[0]?._id };
-    const failure = await run(draft, attempt);
-    if (!failure) return;
-    const lost = isWithoutAnswer(failure) ? attempt : undefined;
-    drafts.putBack(roomId, { text, file, attempt: draft.attempt ?? lost });
+    });
+    if (failure) drafts.putBack(roomId, draft);
   }
 
-  // What got no answer may turn up in the room: then nobody has to send it again.
-  const forgetDelivered = useEffectEvent(() => {
-    const { attempt } = drafts.read(roomId);
-    if (attempt && isDelivered(attempt, messages, ownId)) drafts.take(roomId);
+  // What got no answer may turn up in the room later: then nobody has to send it again.
+  const forgetArrived = useEffectEvent(() => {
+    const draft = drafts.read(roomId);
+    const rest = withoutArrived(draft, messages, ownId);
+    if (rest !== draft) drafts.write(roomId, rest);
   });
-  useEffect(() => forgetDelivered(), [messages]);
+  useEffect(() => forgetArrived(), [messages]);
 
   return { send, isSending: isRunning };
 }
