@@ -96,15 +96,17 @@ test.describe('with a phone further west', () => {
     await journey.drop(CREATE, { hasActed: true });
     await press(page, 'Save');
     await dismissAlert(page);
+    await button(page, 'Unpaid break').click();
+    await page.getByRole('radio', { name: '30m', exact: true }).click();
     await press(page, 'Save');
 
     // At work it is three hours later.
-    await button(page, /^Cashier 3:15 - 5:45 Reg. time 2h 30m/).click();
+    await button(page, /^Cashier 3:15 - 5:45 Reg. time 2h /).click();
     expect(await journey.requests(CREATE)).toHaveLength(1);
     await press(page, 'Edit time entry');
     await pickTime(page, 'Start 0:15', '00:45');
     await press(page, 'Save');
-    await expect(button(page, /^Cashier 3:45 - 5:45 Reg. time 2h /)).toBeVisible();
+    await expect(button(page, /^Cashier 3:45 - 5:45 Reg. time 1h 30m/)).toBeVisible();
     await expect(heading(page, 'Edit time entry')).toBeHidden();
   });
 });

@@ -1,4 +1,6 @@
-import type { DateTime } from 'luxon';
+import type { DateTime, Duration } from 'luxon';
+import { useRef } from 'react';
+import { findHours } from '@/features/clocking/findHours';
 import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -28,20 +30,39 @@ async function findEntry({ startsAt, endsAt, skillId, teamId }: NewTimeEntry) {
   );
 }
 
+const minutesOf = (length?: Duration): number => length?.as('minutes') ?? 0;
+
 /** Enters the hours once, also when an answer is lost on the way. */
 export function useCreateTimeEntry(onDone: () => void) {
   const groupId = useGroupId();
+  const sentBreakInM = useRef(0);
   return useWrite<[NewTimeEntry], unknown>({
-    write: ({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }) =>
-      timesheetService.create({
+    write: ({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }) => {
+      sentBreakInM.current = minutesOf(breakTime);
+      return timesheetService.create({
         startsAt: startsAt.toMillis(),
         endsAt: endsAt.toMillis(),
         skillId,
         teamId,
         ...rest,
-        settings: { breakPeriodInM: breakTime?.as('minutes') ?? 0 },
-      }),
-    findAnswer: findEntry,
+        settings: { breakPeriodInM: sentBreakInM.current },
+      });
+    },
+    findAnswer: async (entry) => {
+      const found = await findEntry(entry);
+      const breakPeriodInM = minutesOf(entry.breakTime);
+      // The same hours, of which the person has said something else since.
+      if (found && breakPeriodInM !== sentBreakInM.current)
+        await timesheetService.update(found._id, {
+          breakPeriodInM,
+          extraPaidTimeInM: findHours(found).preparationInM,
+          inAt: found.startsAt,
+          outAt: found.endsAt,
+          inNote: '',
+          outNote: '',
+        });
+      return found;
+    },
     invalidates: listKeys(groupId),
     onDone,
   });
