@@ -66,7 +66,14 @@ export function ClockingLocationPanel({ eventLocation }: { eventLocation: Locati
             <View style={styles.line}>
               {nearness === 'searching' && <ActivityIndicator size={22} color={white} />}
               {nearness === 'inside' && <Icon name="material/done" size={22} color={white} />}
-              <Text role="status" weight="semiBold" color={grey[900]} numberOfLines={3}>
+              <Text
+                role="status"
+                weight="semiBold"
+                color={grey[900]}
+                maxFontSizeMultiplier={1.3}
+                numberOfLines={3}
+                style={styles.text}
+              >
                 {t(text)}
               </Text>
             </View>
@@ -102,5 +109,6 @@ const styles = StyleSheet.create({
   band: { minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
   handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: `${white}B3` },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
   map: { flex: 1 },
 });

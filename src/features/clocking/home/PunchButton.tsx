@@ -2,6 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 
 const { grey, primary, success, white } = theme.colors;
 
@@ -20,9 +21,13 @@ interface Props {
   onPress: () => void;
 }
 
-/** As large as a hand in gloves needs; busy or not, it keeps its size and place. */
+/**
+ * As large as a hand in gloves needs; busy or not, it keeps its size and place. With large texts it has a
+ * line of its own, and leaves the room above to the clock.
+ */
 export function PunchButton({ children, icon, look, isBusy, onPress }: Props) {
   const { fill, border, label } = looks[look];
+  const isLarge = useLargeText();
   return (
     <Pressable
       role="button"
@@ -32,6 +37,7 @@ export function PunchButton({ children, icon, look, isBusy, onPress }: Props) {
       android_ripple={{ color: `${label}1F` }}
       style={({ pressed }) => [
         styles.button,
+        isLarge && styles.line,
         { backgroundColor: fill, borderColor: border },
         isBusy && styles.busy,
         pressed && styles.pressed,
@@ -64,8 +70,9 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
+  line: { flexDirection: 'row', gap: 12, minHeight: 68 },
   busy: { opacity: 0.7 },
   pressed: { opacity: 0.8 },
   icon: { height: 32, justifyContent: 'center' },
-  label: { textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

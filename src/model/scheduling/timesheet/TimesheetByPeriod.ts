@@ -16,8 +16,9 @@ import type {
 import { OvertimeEntry } from '../premium/OvertimeEntry';
 import { OvertimeRule, OvertimeTimeFrame } from '../premium/OvertimeRule';
 
+/** In whole minutes: five of them are 0.08 hours in a total, and 0.0833 in a shift. */
 const hoursToDuration = (hours: number | null | undefined): Duration =>
-  minutesToDuration((hours ?? 0) * NUMBER_OF_MINUTES_PER_HOUR);
+  minutesToDuration(Math.round((hours ?? 0) * NUMBER_OF_MINUTES_PER_HOUR));
 
 /** A shift in a timesheet, with what the service worked out for it. */
 export class TimesheetByDayEvent extends ScheduleEventWithRelations {

@@ -22,14 +22,14 @@ const answer = {
       ],
       days: {
         '1767157200000': {
-          regularHours: 7.25,
+          regularHours: 7.08,
           expenses: [{ year: 2025, month: 12, day: 31, amount: 9 }],
           events: [
             {
               _id: 'e',
               memberId: 'ana',
               skillId: 'cook',
-              regularHours: 7.25,
+              regularHours: 7.0833,
               clocking: { validatedByMemberId: 'ana' },
             },
             { _id: 'f', memberId: 'gone' },
@@ -52,13 +52,13 @@ it('joins the shifts of every day and keeps the order of weeks and days', () => 
   expect(emptyWeek?.regularHoursDuration.toMillis()).toBe(0);
 
   const [day] = Object.values(week?.days ?? {});
-  expect(day?.regularHoursDuration.as('minutes')).toBe(435);
+  expect(day?.regularHoursDuration.as('minutes')).toBe(425);
   expect(day?.expenses?.[0]?.dateTime.toISODate()).toBe('2025-12-31');
   const [worked, orphan] = day?.events ?? [];
   expect(worked?.member?.fullName).toBe('Ana Roy');
   expect(worked?.skill?.getLocalizedName('en')).toBe('Cook');
   expect(worked?.clockingWithRelations?.validatedByMember?._id).toBe('ana');
-  expect(worked?.regularHoursDuration?.as('minutes')).toBe(435);
+  expect(worked?.regularHoursDuration?.as('minutes')).toBe(425);
   expect(orphan).toMatchObject({ member: undefined, regularHoursDuration: undefined });
 });
 
