@@ -6,7 +6,7 @@ import { SegmentedControl } from '@/ui/controls/SegmentedControl';
 import { FormField } from '@/ui/form/FormField';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
 import { useFormValue, useSelected } from '@/ui/form/useForm';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { FormRow } from '@/ui/layout/FormRow';
 import { theme } from '@/ui/theme';
@@ -57,16 +57,12 @@ export function EventManageForm({ start, onSaved }: Props) {
       <NavigationOptions
         navigationOptions={{
           title: t(`event:manage.${event ? 'edit' : 'create'}${kind}Title`),
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t('save')}
-              color={theme.colors.white}
-              loading={isSubmitting || save.isSaving}
-              onPress={() => void form.submitForm()}
-            />
-          ),
         }}
+      />
+      <HeaderCheck
+        label={t('save')}
+        loading={isSubmitting || save.isSaving}
+        onPress={() => void form.submitForm()}
       />
       <KeyboardAwareScrollViewProvider contentContainerStyle={styles.content}>
         <PublishedNotice form={form} start={start} />

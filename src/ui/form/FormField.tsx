@@ -8,7 +8,7 @@ import type { FormStore } from './formStore';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
 import { useFormValue, useSelected } from './useForm';
 
-interface Props<Values extends object, Path extends FieldPath<Values>> {
+export interface FormFieldProps<Values extends object, Path extends FieldPath<Values>> {
   /** The input, which takes the value, its handlers and its error from here. */
   children: ReactNode;
   form: FormStore<Values>;
@@ -26,7 +26,7 @@ export function FormField<Values extends object, Path extends FieldPath<Values>>
   form,
   name,
   errorStyle,
-}: Props<Values, Path>) {
+}: FormFieldProps<Values, Path>) {
   const errorId = useId();
   const container = useRef<View>(null);
   const inputRef = useRef<TextInput>(null);

@@ -17,8 +17,7 @@ import { useWrite } from '@/session/useWrite';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { TimeTile } from '@/ui/controls/TimeTile';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -85,18 +84,10 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const breakChoices = breakPeriodsInM ?? [];
   return (
     <Screen scroll backgroundColor={grey[100]} style={styles.page}>
-      <NavigationOptions
-        navigationOptions={{
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t('save')}
-              color={white}
-              loading={isRunning || (!preview.data && !preview.error)}
-              onPress={save}
-            />
-          ),
-        }}
+      <HeaderCheck
+        label={t('save')}
+        loading={isRunning || (!preview.data && !preview.error)}
+        onPress={save}
       />
       <View style={styles.plan}>
         <LabeledSwitch

@@ -6,8 +6,8 @@ import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
 import type { Skill } from '@/model/organisation/Skill';
 import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
-import { FormField } from '@/ui/form/FormField';
-import { FormFields } from '@/ui/form/FormFields';
+import { FieldRow } from '@/ui/form/FieldRow';
+import { FormSubmitContext } from '@/ui/form/FormSubmitContext';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
@@ -18,7 +18,7 @@ import { ConfirmButton } from '../ConfirmButton';
 import { geolocationService } from '../geolocationService';
 import { sendPunch } from '../punch/sendPunch';
 import { useClock } from '../punch/useClock';
-import { WorkplaceRow, WorkplaceRows } from '../workplace/WorkplaceRows';
+import { WorkplaceRows } from '../workplace/WorkplaceRows';
 import { checkWorkplace } from '../workplace/checkWorkplace';
 import { memberLocationsQuery, useUsualWorkplace } from '../workplace/workplaceLists';
 import { type UnplannedShift, useCreateFromPunch } from './useCreateFromPunch';
@@ -70,19 +70,19 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   const { isLoading: isLoadingAreas } = useSubLocations(useFormValue(form, 'locationId'));
   return (
     <Screen scroll style={styles.page}>
-      <FormFields onSubmit={form.submitForm}>
-        <Text size={16}>{t('clocking:fromPunch.header')}</Text>
+      <Text size={16} style={styles.header}>
+        {t('clocking:fromPunch.header')}
+      </Text>
+      <FormSubmitContext value={form.submitForm}>
         <WorkplaceRows
           form={form}
           setting="emplCanCreateFromPunchEvent"
           getIsDisabled={isPunchDisabled}
         />
-        <WorkplaceRow icon="material-community/note-outline">
-          <FormField form={form} name="note">
-            <TextField multiline textAffix={t('note')} />
-          </FormField>
-        </WorkplaceRow>
-      </FormFields>
+        <FieldRow form={form} name="note" icon="material-community/note-outline">
+          <TextField multiline textAffix={t('note')} />
+        </FieldRow>
+      </FormSubmitContext>
       <ConfirmButton
         loading={isCreating || isClocking || isLoadingLocations || isLoadingAreas}
         onPress={form.submitForm}
@@ -91,4 +91,4 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 24, padding: 16 } });
+const styles = StyleSheet.create({ page: { padding: 16 }, header: { marginBottom: 16 } });

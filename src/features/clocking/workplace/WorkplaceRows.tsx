@@ -1,5 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
 import type { Skill } from '@/model/organisation/Skill';
@@ -8,15 +7,13 @@ import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useDialogsContext } from '@/session/DialogsContext';
 import type { PermissionSetting } from '@/session/company/settings';
 import { SelectField } from '@/ui/controls/SelectField';
-import { FormField } from '@/ui/form/FormField';
+import { FieldRow } from '@/ui/form/FieldRow';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
-import { Icon } from '@/ui/Icon';
 import { LocationPickerBottomSheet } from '@/ui/selection/LocationPickerBottomSheet';
 import { SkillPickerBottomSheet } from '@/ui/selection/SkillPickerBottomSheet';
 import { SubLocationPickerBottomSheet } from '@/ui/selection/SubLocationPickerBottomSheet';
 import { TeamPickerBottomSheet } from '@/ui/selection/TeamPickerBottomSheet';
-import { theme } from '@/ui/theme';
 import { settleChoice } from './settleChoice';
 import {
   useAllowedTeams,
@@ -96,44 +93,42 @@ export function WorkplaceRows<Values extends Workplace>({
       : setOpen('locationId');
   return (
     <>
-      <WorkplaceRow icon="material-community/wallet-travel">
-        <FormField form={form} name="skillId">
-          <SelectField
-            title={t('tsl.skill')}
-            label={skill && nameOf(skill)}
-            onPress={() => setOpen('skillId')}
-          />
-        </FormField>
-      </WorkplaceRow>
-      <WorkplaceRow icon="material-community/account-multiple-outline">
-        <FormField form={form} name="teamId">
-          <SelectField
-            title={t('tsl.team')}
-            label={team && nameOf(team)}
-            disabled={!skillId}
-            onPress={() => setOpen('teamId')}
-          />
-        </FormField>
-      </WorkplaceRow>
-      <WorkplaceRow icon="material-community/map-marker-outline">
-        <FormField form={form} name="locationId">
-          <SelectField
-            title={t('tsl.location')}
-            label={location?.getName()}
-            disabled={!skillId || !teamId}
-            onPress={openLocations}
-          />
-        </FormField>
-      </WorkplaceRow>
+      <FieldRow form={form} name="skillId" icon="material-community/wallet-travel">
+        <SelectField
+          title={t('tsl.skill')}
+          label={skill && nameOf(skill)}
+          onPress={() => setOpen('skillId')}
+        />
+      </FieldRow>
+      <FieldRow form={form} name="teamId" icon="material-community/account-multiple-outline">
+        <SelectField
+          title={t('tsl.team')}
+          label={team && nameOf(team)}
+          disabled={!skillId}
+          onPress={() => setOpen('teamId')}
+        />
+      </FieldRow>
+      <FieldRow form={form} name="locationId" icon="material-community/map-marker-outline">
+        <SelectField
+          title={t('tsl.location')}
+          label={location?.getName()}
+          disabled={!skillId || !teamId}
+          onPress={openLocations}
+        />
+      </FieldRow>
       {subLocations.length > 0 && (
-        <WorkplaceRow icon="material-community/map-marker-multiple-outline">
+        <FieldRow
+          form={form}
+          name="subLocationId"
+          icon="material-community/map-marker-multiple-outline"
+        >
           <SelectField
             title={t('tsl.sublocation')}
             label={subLocation?.getAbbreviationOrName(i18n.language, preferredLocales)}
             disabled={!skillId}
             onPress={() => setOpen('subLocationId')}
           />
-        </WorkplaceRow>
+        </FieldRow>
       )}
       <SkillPickerBottomSheet
         visible={open === 'skillId'}
@@ -168,17 +163,3 @@ export function WorkplaceRows<Values extends Workplace>({
     </>
   );
 }
-
-/** A row of the form: an icon tells what it is about. */
-export const WorkplaceRow = ({ icon, children }: { icon: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <Icon name={icon} size={24} color={theme.colors.grey[600]} style={styles.icon} />
-    <View style={styles.field}>{children}</View>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  icon: { marginTop: 16 },
-  field: { flex: 1 },
-});

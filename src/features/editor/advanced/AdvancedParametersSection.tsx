@@ -15,7 +15,7 @@ import { Collapsible } from '@/ui/layout/Collapsible';
 import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
 import { Text } from '@/ui/Text';
-import { FieldRow } from '../fields/FieldRow';
+import { FieldRow } from '@/ui/form/FieldRow';
 import { useRefusals } from '../fields/useRefusals';
 import type { EventForm } from '../values/EventManageFormValues';
 import { MinimumScoreTile } from './MinimumScoreTile';

@@ -7,7 +7,7 @@ import { useFormValue } from '@/ui/form/useForm';
 import { Chip } from '@/ui/people/Chip';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
 import { getAssignmentOptions } from '../values/eventFormRequests';
-import { FieldRow } from './FieldRow';
+import { FieldRow } from '@/ui/form/FieldRow';
 
 interface Props {
   form: EventForm;

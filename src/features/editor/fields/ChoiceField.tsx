@@ -1,7 +1,7 @@
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { useFormValue } from '@/ui/form/useForm';
 import type { EventForm } from '../values/EventManageFormValues';
-import { FieldRow } from './FieldRow';
+import { FieldRow } from '@/ui/form/FieldRow';
 
 interface Props<Option> {
   form: EventForm;

@@ -9,7 +9,7 @@ import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
-import { FieldRow } from './FieldRow';
+import { FieldRow } from '@/ui/form/FieldRow';
 
 interface Props {
   form: EventForm;

@@ -14,7 +14,7 @@ import { WholeNumberField } from '@/ui/form/WholeNumberField';
 import { FormRow } from '@/ui/layout/FormRow';
 import { TileRow } from '@/ui/layout/TileRow';
 import { TickSheet } from '@/ui/selection/TickSheet';
-import { FieldRow } from '../fields/FieldRow';
+import { FieldRow } from '@/ui/form/FieldRow';
 import type { EventForm } from '../values/EventManageFormValues';
 import { formatPeriod } from './describeRecurrence';
 import {

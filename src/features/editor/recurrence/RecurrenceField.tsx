@@ -5,7 +5,7 @@ import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { useFormValue } from '@/ui/form/useForm';
 import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
-import { FieldRow } from '../fields/FieldRow';
+import { FieldRow } from '@/ui/form/FieldRow';
 import type { EventForm } from '../values/EventManageFormValues';
 import { CustomRecurrence } from './CustomRecurrence';
 import { describeLength, describeRepetition } from './describeRecurrence';

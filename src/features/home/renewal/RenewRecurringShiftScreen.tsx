@@ -10,8 +10,7 @@ import type {
 } from '@/routes/home';
 import type { ScreenProps } from '@/routes/main';
 import { DayTile } from '@/ui/controls/DayTile';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { Icon } from '@/ui/Icon';
 import { lighten } from '@/ui/lighten';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
@@ -22,7 +21,7 @@ import { getRenewal } from './getRenewal';
 import { RecurringShiftText } from './RecurringShiftText';
 import { useRenewal } from './useEventExpire';
 
-const { grey, white } = theme.colors;
+const { grey } = theme.colors;
 const BLACK = '#000000';
 
 /** Asks until when a series is to go on. */
@@ -43,18 +42,10 @@ export function RenewRecurringShiftScreen({
   const color = skill?.getColorToHex() ?? BLACK;
   return (
     <Screen scroll style={styles.screen}>
-      <NavigationOptions
-        navigationOptions={{
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t('dashboard:renewList.renew')}
-              color={white}
-              loading={isRunning}
-              onPress={() => void renewEventExpire(event, until)}
-            />
-          ),
-        }}
+      <HeaderCheck
+        label={t('dashboard:renewList.renew')}
+        loading={isRunning}
+        onPress={() => void renewEventExpire(event, until)}
       />
       {member && (
         <View style={styles.member}>

@@ -7,7 +7,7 @@ import { getErrorMessage } from '@/session/getErrorMessage';
 import { Banner } from '@/ui/display/Banner';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { TextField } from '@/ui/form/TextField';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
@@ -55,16 +55,12 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
       <NavigationOptions
         navigationOptions={{
           title: t(room ? 'chat:edit.title' : 'chat:create.title'),
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t(room ? 'shared:actions.save' : 'shared:actions.create')}
-              color={theme.colors.white}
-              loading={isRunning}
-              onPress={() => void save(body)}
-            />
-          ),
         }}
+      />
+      <HeaderCheck
+        label={t(room ? 'shared:actions.save' : 'shared:actions.create')}
+        loading={isRunning}
+        onPress={() => void save(body)}
       />
       {isForGroups && <Reach reach={reach} chosen={body.memberIds.length} />}
       <View style={styles.name}>

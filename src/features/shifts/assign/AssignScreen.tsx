@@ -9,7 +9,7 @@ import type { EventDetailModalRoute, EventDetailParams } from '@/routes/shifts';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { theme } from '@/ui/theme';
 import { RecurrenceOptionsDialog } from '../commands/RecurrenceOptionsDialog';
@@ -42,17 +42,13 @@ export default function AssignScreen({
         navigationOptions={{
           title: t(`event:recurrence.action.${action}`),
           headerLeft: () => <HeaderBackButton tintColor={white} onPress={navigation.goBack} />,
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t(`event:recurrence.action.${action}`)}
-              color={white}
-              loading={isLoading}
-              disabled={!member}
-              onPress={() => (event?.isRecurrent ? setIsAskingScope(true) : void assign())}
-            />
-          ),
         }}
+      />
+      <HeaderCheck
+        label={t(`event:recurrence.action.${action}`)}
+        loading={isLoading}
+        disabled={!member}
+        onPress={() => (event?.isRecurrent ? setIsAskingScope(true) : void assign())}
       />
       {event && shiftOptions ? (
         <>

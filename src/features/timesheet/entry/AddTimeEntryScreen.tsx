@@ -1,16 +1,16 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { checkWorkplace } from '@/features/clocking/workplace/checkWorkplace';
-import { WorkplaceRow, WorkplaceRows } from '@/features/clocking/workplace/WorkplaceRows';
+import { WorkplaceRows } from '@/features/clocking/workplace/WorkplaceRows';
 import { useUsualWorkplace } from '@/features/clocking/workplace/workplaceLists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
 import { roundToFifteenMinutes } from '@/model/time/dates';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
-import { FormField } from '@/ui/form/FormField';
+import { FieldRow } from '@/ui/form/FieldRow';
+import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
-import { EntryForm } from './EntryForm';
 import { TimeEntryRows } from './TimeEntryRows';
 import { useCreateTimeEntry } from './useCreateTimeEntry';
 
@@ -47,21 +47,19 @@ export default function AddTimeEntryScreen({ route, navigation }: Props) {
     onSubmit: run,
   });
   return (
-    <EntryForm onSubmit={form.submitForm} isSaving={isRunning}>
+    <FormScreen label={t('save')} isBusy={isRunning} onSubmit={form.submitForm}>
       <WorkplaceRows
         form={form}
         setting={manager.canCreate ? undefined : 'emplCanCreateTimeEntry'}
       />
       <TimeEntryRows form={form} />
-      <WorkplaceRow icon="material-community/note-outline">
-        <FormField form={form} name="note">
-          <TextField
-            multiline
-            textAffix={`${t('note')} (${t('optional').toLowerCase()})`}
-            placeholder={t('timesheet:addMessage')}
-          />
-        </FormField>
-      </WorkplaceRow>
-    </EntryForm>
+      <FieldRow form={form} name="note" icon="material-community/note-outline">
+        <TextField
+          multiline
+          textAffix={`${t('note')} (${t('optional').toLowerCase()})`}
+          placeholder={t('timesheet:addMessage')}
+        />
+      </FieldRow>
+    </FormScreen>
   );
 }

@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
 import { findHours } from '@/features/clocking/findHours';
-import { WorkplaceRow } from '@/features/clocking/workplace/WorkplaceRows';
 import { EventCard } from '@/features/shifts/card/EventCard';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { useEvent } from '@/features/shifts/events/useEvent';
@@ -13,11 +12,13 @@ import type { TimesheetParams, TimesheetRoute } from '@/routes/clocking';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { useWrite } from '@/session/useWrite';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { FormField } from '@/ui/form/FormField';
+import { FieldRow } from '@/ui/form/FieldRow';
+import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
+import { FormGroup } from '@/ui/layout/FormGroup';
+import { FormRow } from '@/ui/layout/FormRow';
 import { timesheetService } from '../timesheetService';
-import { EntryForm } from './EntryForm';
 import { type TimeEntryValues, TimeEntryRows } from './TimeEntryRows';
 
 type Props = ScreenProps<TimesheetParams, TimesheetRoute.EditTimeEntry>;
@@ -75,22 +76,22 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
     onSubmit: run,
   });
   return (
-    <EntryForm onSubmit={form.submitForm} isSaving={isRunning}>
-      <EventCard
-        event={event}
-        onPress={() => navigation.navigate(MainNavigatorRoute.EventDetail, { eventId })}
-      />
+    <FormScreen label={t('save')} isBusy={isRunning} onSubmit={form.submitForm}>
+      <FormRow>
+        <FormGroup>
+          <EventCard
+            event={event}
+            onPress={() => navigation.navigate(MainNavigatorRoute.EventDetail, { eventId })}
+          />
+        </FormGroup>
+      </FormRow>
       <TimeEntryRows form={form} />
-      <WorkplaceRow icon="material-community/note-outline">
-        <FormField form={form} name="inNote">
-          <TextField textAffix={t('timesheet:editTimeEntryForm.inNote')} />
-        </FormField>
-      </WorkplaceRow>
-      <WorkplaceRow icon="material-community/note-outline">
-        <FormField form={form} name="outNote">
-          <TextField textAffix={t('timesheet:editTimeEntryForm.outNote')} />
-        </FormField>
-      </WorkplaceRow>
-    </EntryForm>
+      <FieldRow form={form} name="inNote" icon="material-community/note-outline">
+        <TextField textAffix={t('timesheet:editTimeEntryForm.inNote')} />
+      </FieldRow>
+      <FieldRow form={form} name="outNote" icon="material-community/note-outline">
+        <TextField textAffix={t('timesheet:editTimeEntryForm.outNote')} />
+      </FieldRow>
+    </FormScreen>
   );
 }

@@ -1,6 +1,5 @@
 import type { DateTime, Duration } from 'luxon';
-import { StyleSheet, View } from 'react-native';
-import { WorkplaceRow } from '@/features/clocking/workplace/WorkplaceRows';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
@@ -9,9 +8,11 @@ import { endAt, moveToDay, startAt, type TimeSpan } from '@/model/time/timeSpan'
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { DayTile } from '@/ui/controls/DayTile';
 import { TimeTile } from '@/ui/controls/TimeTile';
-import { FormField } from '@/ui/form/FormField';
+import { FieldRow } from '@/ui/form/FieldRow';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
+import { FormRow } from '@/ui/layout/FormRow';
+import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -40,40 +41,34 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
   };
   return (
     <>
-      <WorkplaceRow icon="custom/calendar">
+      <FormRow icon="custom/calendar" iconMarginEnd>
         <DayTile
           title={t('timesheet:date')}
           day={startsAt}
           format={dateFormats.mediumWithWeekday}
           onPick={(day) => change(moveToDay(span, day))}
         />
-      </WorkplaceRow>
-      <WorkplaceRow icon="material-community/timer-outline">
-        <FormField form={form} name="startsAt">
-          <View style={styles.times}>
-            <View style={styles.time}>
-              <TimeTile
-                title={t('timesheet:start')}
-                time={startsAt}
-                onPick={(minutes) => change(startAt(span, minutes))}
-              />
-            </View>
-            <View style={styles.time}>
-              <TimeTile
-                title={t('timesheet:end')}
-                time={endsAt}
-                onPick={(minutes) => change(endAt(span, minutes))}
-              />
-            </View>
-          </View>
-          {endsAt && (
-            <Text color={theme.colors.grey[700]} style={styles.length}>
-              {`(${formatDuration(endsAt.diff(startsAt))})`}
-            </Text>
-          )}
-        </FormField>
-      </WorkplaceRow>
-      <WorkplaceRow icon="material-community/clock-outline">
+      </FormRow>
+      <FieldRow form={form} name="startsAt" icon="material-community/timer-outline">
+        <TileRow>
+          <TimeTile
+            title={t('timesheet:start')}
+            time={startsAt}
+            onPick={(minutes) => change(startAt(span, minutes))}
+          />
+          <TimeTile
+            title={t('timesheet:end')}
+            time={endsAt}
+            onPick={(minutes) => change(endAt(span, minutes))}
+          />
+        </TileRow>
+      </FieldRow>
+      {endsAt && (
+        <Text color={theme.colors.grey[700]} style={styles.length}>
+          {`(${formatDuration(endsAt.diff(startsAt))})`}
+        </Text>
+      )}
+      <FormRow icon="material-community/clock-outline" iconMarginEnd>
         <ChoiceTile
           title={t('timesheet:break')}
           label={breakTime && formatDuration(breakTime)}
@@ -82,13 +77,12 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
           isMarked={(duration) => duration.toMillis() === breakTime?.toMillis()}
           onChoose={(duration) => form.setFieldValue('breakTime', duration)}
         />
-      </WorkplaceRow>
+      </FormRow>
     </>
   );
 }
 
+// Belongs to the row above.
 const styles = StyleSheet.create({
-  times: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  time: { flex: 1, minWidth: 110 },
-  length: { marginTop: 4, textAlign: 'right' },
+  length: { marginTop: -8, marginBottom: 12, textAlign: 'right' },
 });
