@@ -11,7 +11,8 @@ export type ConnectionState = { connected: boolean; socket?: ChatSocket };
 
 /** In milliseconds. */
 const TOKEN_CHECK = 30_000;
-const ANSWER_LIMIT = 15_000;
+/** A message waits for little else: the others are worth nothing later. */
+const ANSWER_LIMITS = { message: 15_000, seen: 3000, typing: 3000 };
 const PAUSE = 5000;
 
 type Options = {
@@ -45,7 +46,7 @@ export class ChatConnection {
    * this one.
    */
   send<E extends Answered>(event: E, content: Sent<E>): Promise<void> {
-    const until = Date.now() + ANSWER_LIMIT;
+    const until = Date.now() + ANSWER_LIMITS[event];
     const sent = this.turn.then(() => this.sendNow(event, content, until));
     this.turn = sent.catch(() => undefined);
     return sent;

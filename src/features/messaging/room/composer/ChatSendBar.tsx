@@ -47,7 +47,7 @@ export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) 
       <LoadingIconButton
         icon="material-community/send"
         label={t('shared:actions.submit')}
-        color={canSend ? theme.colors.primary[400] : theme.colors.grey[500]}
+        color={canSend || isSending ? theme.colors.primary[400] : theme.colors.grey[500]}
         loading={isSending}
         disabled={!canSend}
         onPress={onSendPress}
