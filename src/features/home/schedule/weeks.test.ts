@@ -20,7 +20,8 @@ it('leaves out no day of a year, also where a day begins at one', () => {
 
 it.each([
   ['2026-12-28', 'January 2027'],
-  ['2026-12-27', 'December 2026'],
+  ['2026-12-27', 'January 2027'],
+  ['2026-12-20', 'December 2026'],
   ['2027-01-04', 'January 2027'],
 ])('names the week from %s after %s', (start, month) => {
   expect(monthOfWeek(DateTime.fromISO(start)).toFormat('LLLL yyyy')).toBe(month);

@@ -5,8 +5,8 @@ import type { Group } from '@/model/organisation/Group';
 export const startOfWeek = (date: DateTime, group: Group | undefined): DateTime =>
   group ? group.startOfWeekFromDateTime(date) : date.startOf('week');
 
-/** A week over two months is named after that of its Sunday. */
-export const monthOfWeek = (week: DateTime): DateTime => week.endOf('week');
+/** A week over two months is named after that of its last day: so the first of a month never stands under the month before. */
+export const monthOfWeek = (week: DateTime): DateTime => week.plus({ days: 6 });
 
 /** Each from its start, which is not midnight where the clock changes at that hour. */
 export const daysOfWeek = (week: DateTime): DateTime[] =>
