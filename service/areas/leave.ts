@@ -1,20 +1,32 @@
 import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { roundNumber } from '@/model/organisation/roundNumber';
 import { fullNameOf } from '@/model/organisation/personNames';
-import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
+import { type LeaveRequestBody, leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
-import { banksOf, type Leave, leaveOf, showLeave } from '../data/leave';
+import { banksOf, type Leave, leaveOf, placePeriod, showLeave } from '../data/leave';
 import { payOf } from '../data/pay';
 import { selectShifts } from '../data/shifts/selectShifts';
+import type { Shift } from '../data/shifts/Shift';
 import { sumHours } from '../data/shifts/workingHours';
 import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';
-import { found } from '../frame/Refusal';
+import { found, Refusal } from '../frame/Refusal';
 import { filterFields } from './filterFields';
 
+const alreadyDecided: Texts = {
+  en: 'This request has been decided already.',
+  fr: 'Cette demande a déjà été traitée.',
+  es: 'Esta solicitud ya se ha resuelto.',
+};
+const endsTooSoon: Texts = {
+  en: 'The leave must end after it starts.',
+  fr: 'Le congé doit se terminer après son début.',
+  es: 'El permiso debe terminar después de empezar.',
+};
 const tooMuch: Texts = {
   en: 'There is not that much leave left.',
   fr: 'Il ne reste pas autant de congé.',
@@ -25,6 +37,58 @@ function leaveIn(call: Call<{ leaveRequestId: string }>, viewer: Viewer): Leave 
   const leave = leaveOf(call).requests.find(({ _id }) => _id === call.params.leaveRequestId);
   return found(viewer.findKnown(leave?.memberId) && leave);
 }
+
+/** What can still be changed. */
+function pendingIn(call: Call<{ leaveRequestId: string }>, viewer: Viewer): Leave {
+  const one = leaveIn(call, viewer);
+  if (one.approbation !== LeaveRequestApprobation.PENDING) throw new Refusal(409, alreadyDecided);
+  return one;
+}
+
+const leads = (viewer: Viewer, memberId: string) =>
+  viewer.member.isAdmin ||
+  !!viewer.findKnown(memberId)?.teamIds?.some((teamId) => viewer.leads(teamId));
+
+const period = {
+  memberId: 'string',
+  typeId: 'string',
+  'from?': 'number',
+  'to?': 'number',
+  fromAllDay: 'boolean',
+  toAllDay: 'boolean',
+  timeZone: 'string',
+} as const;
+const fields = {
+  ...period,
+  'assignedManagerId?': 'string',
+  'requestReason?': 'string',
+  'hoursToWithdraw?': 'number',
+  'teamId?': 'string',
+  'skillId?': 'string',
+  'locationId?': 'string',
+} as const;
+
+/** What a changed request no longer says. */
+const emptied: Partial<Leave> = {
+  assignedManagerId: undefined,
+  hoursToWithdraw: undefined,
+  teamId: undefined,
+  skillId: undefined,
+  locationId: undefined,
+};
+
+/** The fields as they are stored. */
+function readFields({ body, company }: Call<object, undefined, LeaveRequestBody>, viewer: Viewer) {
+  found(viewer.findKnown(body.memberId));
+  const { from = 0, to = from } = body;
+  const placed = placePeriod({ ...body, from, to }, company);
+  if (placed.to <= placed.from) throw new Refusal(400, endsTooSoon);
+  return placed;
+}
+
+/** The part of a shift that falls into the leave: half a day off takes half a day. */
+const shareOf = ({ startsAt, endsAt }: Shift, { from, to }: { from: number; to: number }) =>
+  (Math.min(endsAt, to) - Math.max(startsAt, from)) / (endsAt - startsAt);
 
 export const leave = [
   handle(
@@ -83,31 +147,22 @@ export const leave = [
     (call) => leaveOf(call).types,
   ),
 
-  handle(
-    leaveRequestEndpoints.getImpacted,
-    {
-      body: {
-        memberId: 'string',
-        typeId: 'string',
-        'from?': 'number',
-        'to?': 'number',
-        fromAllDay: 'boolean',
-        toAllDay: 'boolean',
-        timeZone: 'string',
-      },
-    },
-    (call) => {
-      const { memberId, typeId, from, to } = call.body;
-      const type = found(leaveOf(call).types.find(({ _id }) => _id === typeId));
-      const missed = selectShifts(
-        new Viewer(call),
-        { fromDate: from, toDate: to },
-        { forMemberIds: [memberId] },
-      );
-      const isInDays = type.bankUnit === LeaveRequestBankUnit.DAYS;
-      return { toDeduce: isInDays ? missed.length : sumHours(missed) };
-    },
-  ),
+  handle(leaveRequestEndpoints.getImpacted, { body: period }, (call) => {
+    const { memberId, typeId, from = 0, to = from } = call.body;
+    const type = found(leaveOf(call).types.find(({ _id }) => _id === typeId));
+    const whole = placePeriod({ ...call.body, from, to }, call.company);
+    const missed = selectShifts(
+      new Viewer(call),
+      { fromDate: whole.from, toDate: whole.to },
+      { forMemberIds: [memberId] },
+    );
+    const isInDays = type.bankUnit === LeaveRequestBankUnit.DAYS;
+    const toDeduce = missed.reduce(
+      (sum, shift) => sum + shareOf(shift, whole) * (isInDays ? 1 : sumHours([shift])),
+      0,
+    );
+    return { toDeduce: roundNumber(toDeduce, 2) };
+  }),
   handle(
     leaveRequestEndpoints.getBankWarning,
     {
@@ -119,8 +174,8 @@ export const leave = [
       },
     },
     (call) => {
-      const { memberId, typeId, amountToWithdraw = 0 } = call.query;
-      const bank = banksOf(memberId, new Viewer(call))[typeId];
+      const { memberId, typeId, amountToWithdraw = 0, leaveRequestId } = call.query;
+      const bank = banksOf(memberId, new Viewer(call), leaveRequestId)[typeId];
       const isTooMuch = bank && amountToWithdraw > bank.totalBank - bank.approvedHoursInFuture;
       return { warning: isTooMuch ? tooMuch[call.language] : undefined };
     },
@@ -134,5 +189,56 @@ export const leave = [
       { forMemberIds: [memberId] },
     ).reduce((sum, shift) => sum + payOf(shift, viewer).paidAmount, 0);
     return { hoursToWithdraw: Math.round(earned * rate * 100) / 100 };
+  }),
+
+  handle(
+    leaveRequestEndpoints.create,
+    { body: { ...fields, 'approbation?': oneOf(...Object.values(LeaveRequestApprobation)) } },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { approbation = LeaveRequestApprobation.PENDING } = call.body;
+      const isDecided = approbation !== LeaveRequestApprobation.PENDING;
+      if (isDecided && !leads(viewer, call.body.memberId))
+        throw new Refusal(403, 'Managers decide');
+      const { requests } = leaveOf(call);
+      requests.push({
+        ...readFields(call, viewer),
+        _id: `leave-${requests.length + 1}-${viewer.now}`,
+        approbation,
+        createdAt: viewer.now,
+        createdByMemberId: viewer.id,
+        ...(isDecided && { approvalUpdatedAt: viewer.now, approvalUpdatedByMemberId: viewer.id }),
+      });
+    },
+  ),
+  handle(leaveRequestEndpoints.update, { body: fields }, (call) => {
+    const viewer = new Viewer(call);
+    return Object.assign(pendingIn(call, viewer), emptied, readFields(call, viewer));
+  }),
+  handle(
+    leaveRequestEndpoints.updateStatus,
+    {
+      body: {
+        approbation: oneOf(...Object.values(LeaveRequestApprobation)),
+        'declineReason?': 'string',
+        'note?': 'string',
+      },
+    },
+    (call) => {
+      const viewer = new Viewer(call);
+      const one = pendingIn(call, viewer);
+      if (!leads(viewer, one.memberId)) throw new Refusal(403, 'Managers decide');
+      const { totalBank = 0, approvedHoursInFuture = 0 } =
+        banksOf(one.memberId, viewer)[one.typeId] ?? {};
+      return Object.assign(one, call.body, {
+        approvalUpdatedAt: viewer.now,
+        approvalUpdatedByMemberId: viewer.id,
+        availableLeavesAtApprobation: totalBank - approvedHoursInFuture,
+      });
+    },
+  ),
+  handle(leaveRequestEndpoints.deleteLeaveRequest, (call) => {
+    const { requests } = leaveOf(call);
+    requests.splice(requests.indexOf(pendingIn(call, new Viewer(call))), 1);
   }),
 ];

@@ -1,4 +1,4 @@
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import type { Json } from '@/http/Json';
 import {
   LeaveRequestApprobation,
@@ -13,6 +13,7 @@ import {
 import type { HolidayLeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { isBakery, memberIdOf } from './bakery';
 import { atCompany, timeOf } from './calendar';
+import type { Company } from './companies';
 import { perCompany } from './perCompany';
 import { showMember } from './sideLists';
 import type { Viewer } from './Viewer';
@@ -122,6 +123,7 @@ function createLeave(today: DateTime): Leave[] {
       assignedManagerId: memberIdOf(manager),
       createdAt: today.minus({ days: 3 + index * 2 }).toMillis(),
       ...(approbation !== PENDING && {
+        approvalUpdatedByMemberId: memberIdOf(manager),
         approvalUpdatedAt: today.minus({ days: 2 + index }).toMillis(),
         availableLeavesAtApprobation: 12,
       }),
@@ -171,15 +173,30 @@ export function showLeave(leave: Leave, viewer: Viewer): Leave {
     member: person(leave.memberId),
     createdByMember: person(leave.createdByMemberId),
     assignedManager: person(leave.assignedManagerId),
-    approvalUpdatedByMember: leave.approvalUpdatedAt ? person(leave.assignedManagerId) : undefined,
+    approvalUpdatedByMember: person(leave.approvalUpdatedByMemberId),
     team: find(teams, leave.teamId),
     skill: find(skills, leave.skillId),
     location: find(locations, leave.locationId),
   };
 }
 
+type Period = Pick<Leave, 'from' | 'to' | 'fromAllDay' | 'toAllDay'> & { timeZone: string };
+
+/** Whole days are the same days at the company, wherever somebody has picked them. */
+export function placePeriod<Fields extends Period>(fields: Fields, company: Company): Fields {
+  const there = company.group.timeZone ?? fields.timeZone;
+  const read = (ms: number) =>
+    DateTime.fromMillis(ms, { zone: fields.timeZone }).setZone(there, { keepLocalTime: true });
+  return {
+    ...fields,
+    from: fields.fromAllDay ? read(fields.from).startOf('day').toMillis() : fields.from,
+    to: fields.toAllDay ? read(fields.to).endOf('day').toMillis() : fields.to,
+    timeZone: there,
+  };
+}
+
 /** Days of vacation, hours of sick leave and so on: what a member has, and has planned to take. */
-export function banksOf(memberId: string, viewer: Viewer) {
+export function banksOf(memberId: string, viewer: Viewer, exceptId?: string) {
   const { requests } = leaveOf(viewer);
   const totals: Record<string, number> = { vacation: 12, sick: 40, holiday: 0 };
   return Object.fromEntries(
@@ -190,6 +207,7 @@ export function banksOf(memberId: string, viewer: Viewer) {
         approvedHoursInFuture: requests
           .filter((leave) => leave.memberId === memberId && leave.typeId === typeId)
           .filter(({ approbation, from }) => approbation === APPROVED && from > viewer.now)
+          .filter(({ _id }) => _id !== exceptId)
           .reduce((sum, { hoursToWithdraw = 0 }) => sum + hoursToWithdraw, 0),
       },
     ]),

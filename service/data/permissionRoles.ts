@@ -17,18 +17,23 @@ const grant = (access: PermissionCode[], types: ResourceTypeCode[]): Resources =
 
 const everything = grant(Object.values(PermissionCode), Object.values(ResourceTypeCode));
 
-const coworker = grant(
-  [VIEW],
-  [
-    ResourceTypeCode.EVENT,
-    ResourceTypeCode.MEMBER,
-    ResourceTypeCode.TEAM,
-    ResourceTypeCode.SKILL,
-    ResourceTypeCode.LOCATION,
-    ResourceTypeCode.SUBLOCATION,
-    ResourceTypeCode.DISCUSSION,
-  ],
-);
+/** Everybody can change and take back what they have asked for themselves. */
+const coworker: Resources = {
+  ...grant(
+    [VIEW],
+    [
+      ResourceTypeCode.EVENT,
+      ResourceTypeCode.MEMBER,
+      ResourceTypeCode.TEAM,
+      ResourceTypeCode.SKILL,
+      ResourceTypeCode.LOCATION,
+      ResourceTypeCode.SUBLOCATION,
+      ResourceTypeCode.DISCUSSION,
+      ResourceTypeCode.LEAVE_HOURS,
+    ],
+  ),
+  ...grant([VIEW, EDIT, DELETE], [ResourceTypeCode.LEAVE_REQUEST]),
+};
 
 const manager: Resources = {
   ...coworker,

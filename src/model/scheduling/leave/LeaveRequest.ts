@@ -34,6 +34,7 @@ export class LeaveRequest {
   assignedManagerId?: string;
   approbation!: LeaveRequestApprobation;
   approvalUpdatedAt?: number;
+  approvalUpdatedByMemberId?: string;
   /** What was left of the leave when it was decided. */
   availableLeavesAtApprobation?: number;
   from!: number;

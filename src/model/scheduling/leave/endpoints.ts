@@ -79,7 +79,7 @@ export const leaveRequestEndpoints = {
     { answer: type<{ hoursToWithdraw: number }>() },
   ),
   create: endpoint('POST v1/groups/{groupId}/leave-requests', {
-    body: type<LeaveRequestBody & { approbation: LeaveRequestApprobation }>(),
+    body: type<LeaveRequestBody & { approbation?: LeaveRequestApprobation }>(),
   }),
   update: endpoint('PUT v1/groups/{groupId}/leave-requests/{leaveRequestId}', {
     body: type<LeaveRequestBody>(),
