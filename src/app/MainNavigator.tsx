@@ -37,6 +37,9 @@ const TimesheetNavigator = lazyScreen(() => import('@/features/timesheet/Timeshe
 const AddTimeEntryModalNavigator = lazyScreen(
   () => import('@/features/timesheet/AddTimeEntryModalNavigator'),
 );
+const LeaveRequestModalNavigator = lazyScreen(
+  () => import('@/features/leave/LeaveRequestModalNavigator'),
+);
 const EventManageModalNavigator = lazyScreen(
   () => import('@/features/editor/EventManageModalNavigator'),
 );
@@ -106,6 +109,18 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.TimesheetCreate}
                         component={AddTimeEntryModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.LeaveRequestList}
+                        component={LeaveRequestModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.LeaveRequestCreate}
+                        component={LeaveRequestModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.LeaveRequestDetail}
+                        component={LeaveRequestModalNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

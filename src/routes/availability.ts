@@ -67,14 +67,3 @@ export type LeaveRequestParams = {
   [LeaveRequestRoute.Detail]: OfLeaveRequest;
   [LeaveRequestRoute.Edit]: OfLeaveRequest;
 };
-
-export enum LeaveRequestTabRoute {
-  Pending = 'LeaveRequestPending',
-  Approved = 'LeaveRequestApproved',
-  Declined = 'LeaveRequestDeclined',
-}
-
-export type LeaveRequestTabParams = Record<
-  LeaveRequestTabRoute,
-  OfMember & { status: LeaveRequestApprobation }
->;

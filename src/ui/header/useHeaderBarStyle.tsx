@@ -36,7 +36,8 @@ export function useHeaderBarStyle() {
   return { headerBarStyle, headerBarStyleWhite };
 }
 
-function BackButton({ color }: { color: string }) {
+/** For a screen that its stack would not offer to leave. */
+export function BackButton({ color }: { color: string }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (

@@ -6,7 +6,7 @@ import { useSkills } from '@/model/organisation/lists/useSkills';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import type { Location } from '@/model/organisation/Location';
 import type { Member } from '@/model/organisation/Member';
-import { memberService } from '@/model/organisation/members/memberService';
+import { everybodyQuery } from '@/model/organisation/members/everybodyQuery';
 import type { Skill } from '@/model/organisation/Skill';
 import { sortByText } from '@/model/organisation/sortByText';
 import type { Team } from '@/model/organisation/Team';
@@ -26,11 +26,7 @@ export function useTSLEntities(given: TSLLists) {
   const { language } = useTranslation().i18n;
   const preferredLocales = usePreferredLocales();
   const nameOf = useNameOf();
-  const everybody = useRead({
-    queryKey: ['all-members-simplified'],
-    queryFn: memberService._getSimplified,
-    enabled: !given.members,
-  });
+  const everybody = useRead({ ...everybodyQuery, enabled: !given.members });
   const loadedTeams = useTeams({ enabled: !given.teams }).teams;
   const loadedSkills = useSkills([], { enabled: !given.skills }).skills;
   const loadedLocations = useLocations({ enabled: !given.locations }).locations;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { LeaveRequestIcon } from '@/features/availability/leaveRequests/LeaveRequestIcon';
+import { LeaveRequestIcon } from '@/features/leave/LeaveRequestIcon';
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { LeaveRequestListItem } from '@/features/availability/leaveRequests/LeaveRequestListItem';
+import { LeaveRequestListItem } from '@/features/leave/LeaveRequestListItem';
 import { EventCard } from '@/features/shifts/card/EventCard';
 import { dayStatusesKey } from '@/features/shifts/events/eventKeys';
 import { useEvents } from '@/features/shifts/events/useEvents';
@@ -9,7 +9,6 @@ import { refreshKeys } from '@/http/refreshQueries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { isComing } from '@/routes/comingScreens';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useAppContext } from '@/session/AppContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
@@ -31,8 +30,6 @@ const { grey, primary } = theme.colors;
 
 /** So long the shifts wait for what stands above them. */
 const PATIENCE = 1000;
-
-const { LeaveRequestDetail } = MainNavigatorRoute;
 
 const keyOf = ({ type, value }: DayRow) => (type === 'header' ? value : value._id);
 const typeOf = ({ type }: DayRow) => type;
@@ -77,9 +74,6 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
   };
   const open = ({ _id: eventId }: ScheduleEventWithRelations) =>
     navigation.navigate(MainNavigatorRoute.EventDetail, { eventId });
-  const openLeave = isComing(LeaveRequestDetail)
-    ? undefined
-    : (leaveRequestId: string) => navigation.navigate(LeaveRequestDetail, { leaveRequestId });
   if (bigDataError) return <LimitErrorOverlay error={bigDataError} />;
   return (
     <LongList
@@ -101,7 +95,11 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
             {type === 'leaveRequest' && (
               <LeaveRequestListItem
                 leaveRequest={value}
-                onPress={openLeave && (() => openLeave(value._id))}
+                onPress={() =>
+                  navigation.navigate(MainNavigatorRoute.LeaveRequestDetail, {
+                    leaveRequestId: value._id,
+                  })
+                }
               />
             )}
             {type === 'event' && <EventCard event={value} date={forDate} onPress={open} />}

@@ -21,8 +21,7 @@ const looks = {
 
 interface Props {
   leaveRequest: LeaveRequestWithRelations;
-  /** Without one the card only tells. */
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** Who wants to be off, when, and what became of it. */
@@ -34,8 +33,7 @@ export function LeaveRequestListItem({ leaveRequest, onPress }: Props) {
   const { color, ground } = looks[approbation];
   return (
     <Pressable
-      role={onPress && 'button'}
-      disabled={!onPress}
+      role="button"
       onPress={onPress}
       style={({ pressed }) => [
         styles.card,

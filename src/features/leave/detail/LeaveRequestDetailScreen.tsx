@@ -1,0 +1,205 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { LeaveRequestReassignOption } from '@/model/scheduling/leave/LeaveRequestType';
+import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
+import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
+import type { ScreenProps } from '@/routes/main';
+import { Button } from '@/ui/Button';
+import { ButtonRow } from '@/ui/ButtonRow';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { NoteItem } from '@/ui/layout/NoteItem';
+import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
+import { Dialog } from '@/ui/overlay/Dialog';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useBankWarning } from '../useBankWarning';
+import { useLeaveRequest } from '../useLeaveRequest';
+import { useLeaveRights } from '../useLeaveRights';
+import { LeaveFacts } from './LeaveFacts';
+import { LeaveMenu } from './LeaveMenu';
+import { LeaveStatusBanner } from './LeaveStatusBanner';
+import { useDecideLeave } from './useDecideLeave';
+import { useEventsToReassign } from './useEventsToReassign';
+
+const { grey, highlight, primary, white } = theme.colors;
+const { APPROVED, DECLINED } = LeaveRequestApprobation;
+const { CANCEL, OPEN, REPLACEMENT, UNCHANGED } = LeaveRequestReassignOption;
+
+const impacts: Record<LeaveRequestReassignOption, TextKey> = {
+  [CANCEL]: 'leaveRequests:detail.impactCancel',
+  [OPEN]: 'leaveRequests:detail.impactOpen',
+  [REPLACEMENT]: 'leaveRequests:detail.impactReplacement',
+  [UNCHANGED]: 'leaveRequests:detail.impactUnchanged',
+};
+
+type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Detail>;
+
+export function LeaveRequestDetailScreen({ navigation, route: { params } }: Props) {
+  const { leaveRequest, read } = useLeaveRequest(params.leaveRequestId);
+  return (
+    <Screen>
+      {leaveRequest ? (
+        <LeaveRequestDetail
+          leaveRequest={leaveRequest}
+          navigation={navigation}
+          refresh={read.refresh}
+        />
+      ) : (
+        <NotLoaded {...read} />
+      )}
+    </Screen>
+  );
+}
+
+interface DetailProps extends Pick<Props, 'navigation'> {
+  leaveRequest: LeaveRequestWithRelations;
+  refresh: () => Promise<void>;
+}
+
+/** One request with what it takes; managers decide on it here. */
+function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) {
+  const { t } = useTranslation();
+  const { formatDateAndTime } = useLocalization();
+  const rights = useLeaveRights(leaveRequest);
+  const { eventsToReassign, loadChoices } = useEventsToReassign(leaveRequest);
+  const [decision, setDecision] = useState<typeof APPROVED | typeof DECLINED>();
+  const { decide, isDeciding, reassign, isReassigning } = useDecideLeave({
+    leaveRequest,
+    loadChoices,
+    onDecided: () => setDecision(undefined),
+    onDone: navigation.goBack,
+  });
+
+  const { _id: leaveRequestId, memberId, typeId, member, type, note } = leaveRequest;
+  const { requestReason, declineReason, approvalUpdatedByMember } = leaveRequest;
+  const amountToWithdraw = rights.canViewBank ? leaveRequest.hoursToWithdraw : undefined;
+  const warning = useBankWarning({ leaveRequestId, memberId, typeId, amountToWithdraw });
+  const decidedAt = leaveRequest.approvalUpdatedAtDateTime;
+  const isApproval = decision === APPROVED;
+  return (
+    <>
+      <LeaveMenu leaveRequestId={leaveRequestId} rights={rights} navigation={navigation} />
+      <LeaveStatusBanner approbation={leaveRequest.approbation} />
+      <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.page}>
+        <View style={styles.member}>
+          <MemberAvatar member={member} size={75} />
+          <Text size={18} style={styles.centred}>
+            {`${member?.fName ?? ''} `}
+            <Text size={18} weight="bold">
+              {member?.lName}
+            </Text>
+          </Text>
+        </View>
+        <LeaveFacts leaveRequest={leaveRequest} canViewBank={rights.canViewBank} />
+        {!!warning && (
+          <AlertBanner>
+            <Text>{warning}</Text>
+          </AlertBanner>
+        )}
+        {!!requestReason && <Note title={t('fields.employeeNote')} note={requestReason} />}
+        {!!note && rights.canSeeNote && <Note title={t('fields.managerNote')} note={note} />}
+        {!!declineReason && (
+          <Note
+            title={t('fields.managerRefusalNote')}
+            note={declineReason}
+            iconName="material-community/cancel"
+            iconColor={highlight.high}
+          />
+        )}
+        {leaveRequest.isPending && eventsToReassign.length > 0 && (
+          <View style={styles.impact}>
+            <Text weight="bold" color={primary[500]}>
+              {t(impacts[type?.defaultReassignOption ?? REPLACEMENT], {
+                count: eventsToReassign.length,
+              })}
+            </Text>
+            <Text size={12} color={grey[700]}>
+              {t('leaveRequests:detail.impactSubtitle')}
+            </Text>
+          </View>
+        )}
+        <View style={styles.history}>
+          <Text size={12} color={grey[700]} style={styles.centred}>
+            {t('event:detail.createdBy', {
+              name: leaveRequest.createdByMember?.fullName ?? '',
+              date: formatDateAndTime(leaveRequest.createdAtDateTime),
+            })}
+          </Text>
+          {decidedAt && approvalUpdatedByMember && (
+            <Text size={12} color={grey[700]} style={styles.centred}>
+              {t(
+                leaveRequest.isApproved
+                  ? 'event:detail.shiftApprovedBy'
+                  : 'event:detail.declinedBy',
+                { name: approvalUpdatedByMember.fullName, date: formatDateAndTime(decidedAt) },
+              )}
+            </Text>
+          )}
+        </View>
+      </RefreshScrollView>
+      {rights.canDecide && (
+        <ButtonRow style={styles.foot}>
+          <Button
+            variant="outlined"
+            icon="material-community/close"
+            iconStyle={{ color: highlight.high }}
+            style={styles.choice}
+            onPress={() => setDecision(DECLINED)}
+          >
+            {t('leaveRequests:detail.deny')}
+          </Button>
+          <Button
+            variant="outlined"
+            icon="material-community/check"
+            iconStyle={{ color: highlight.good }}
+            style={styles.choice}
+            onPress={() => setDecision(APPROVED)}
+          >
+            {t('leaveRequests:detail.approve')}
+          </Button>
+        </ButtonRow>
+      )}
+      {reassign && (
+        <View style={styles.foot}>
+          <Button color="primary" loading={isReassigning} onPress={reassign}>
+            {t('event:recurrence.action.REASSIGN')}
+          </Button>
+        </View>
+      )}
+      <Dialog
+        visible={!!decision}
+        iconName={isApproval ? 'material-community/check' : 'material/close'}
+        iconVariant={isApproval ? 'success' : 'error'}
+        title={t(isApproval ? 'leaveRequests:detail.approve' : 'leaveRequests:detail.denyReason')}
+        hasNote
+        noteOptional={false}
+        isBusy={isDeciding}
+        primaryActionText={t('ok').toUpperCase()}
+        secondaryButtonText={t('cancel')}
+        confirmAction={(text) => decision && void decide({ approbation: decision, text })}
+        onDismiss={() => setDecision(undefined)}
+      />
+    </>
+  );
+}
+
+const Note = (
+  props: Pick<Parameters<typeof NoteItem>[0], 'title' | 'note' | 'iconName' | 'iconColor'>,
+) => <NoteItem iconName="material-community/message-text" fullWidth numberOfLines={0} {...props} />;
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  member: { alignItems: 'center', gap: 8 },
+  centred: { textAlign: 'center' },
+  impact: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: primary[200] },
+  history: { gap: 4 },
+  foot: { padding: 16, borderTopWidth: 1, borderColor: grey[200], backgroundColor: white },
+  choice: { flex: 1 },
+});

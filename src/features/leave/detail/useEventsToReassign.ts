@@ -1,0 +1,28 @@
+import { useRead } from '@/http/useRead';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { eventsService } from '@/model/scheduling/event/eventsService';
+import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
+import { placeLeave } from '@/model/scheduling/leave/placeLeave';
+import { eventsToReassignKey } from '../leaveKeys';
+import { chooseForShifts } from './chooseForShifts';
+
+/** The shifts that lose their member with a leave: for those who plan shifts. */
+export function useEventsToReassign(leaveRequest: LeaveRequest) {
+  const { timeZone } = useCurrentGroup() ?? {};
+  const viewer = useCurrentMember();
+  const isPlanner = !!viewer && (viewer.isAdmin || viewer.isManager);
+  const { memberId } = leaveRequest;
+  const { from, to } = placeLeave(leaveRequest, timeZone);
+  const load = () => eventsService.getToReassign(memberId, from, to);
+  const { data } = useRead({
+    queryKey: [eventsToReassignKey, memberId, from.toMillis(), to.toMillis()],
+    queryFn: load,
+    enabled: isPlanner && leaveRequest.isPending,
+  });
+  return {
+    eventsToReassign: data?.events ?? [],
+    /** What is to be done with them as they are now; others than planners reassign nothing. */
+    loadChoices: async () =>
+      isPlanner ? chooseForShifts(await load(), leaveRequest.type?.defaultReassignOption) : [],
+  };
+}

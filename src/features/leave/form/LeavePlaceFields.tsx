@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { Button } from '@/ui/Button';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import type { LeaveFormValues } from './LeaveFormValues';
+import type { useLeaveLists } from './useLeaveLists';
+
+type Place = Pick<LeaveFormValues, 'teamId' | 'skillId' | 'locationId'>;
+
+interface Props {
+  places: ReturnType<typeof useLeaveLists>['places'];
+  chosen: Place;
+  /** The kind of leave wants to know. */
+  isExpected: boolean;
+  onChoose: (choice: Place) => void;
+}
+
+/** For which team, position and location the leave counts; most requests need none. */
+export function LeavePlaceFields({ places, chosen, isExpected, onChoose }: Props) {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const { teamId, skillId, locationId } = chosen;
+  const [wasFilled] = useState(!!teamId && !!skillId && !!locationId);
+  // Another kind of leave opens or closes them anew.
+  const [toggled, setToggled] = useState<{ isExpected: boolean; isOpen: boolean }>();
+  const isOpen = toggled?.isExpected === isExpected ? toggled.isOpen : isExpected || wasFilled;
+  const toggle = () => setToggled({ isExpected, isOpen: !isOpen });
+  return (
+    <>
+      <Button
+        variant="text"
+        color={isOpen ? 'neutral' : 'primary'}
+        fullWidth={false}
+        icon={isOpen ? 'material-community/chevron-up' : 'material-community/chevron-down'}
+        onPress={toggle}
+      >
+        {t(isOpen ? 'showLess' : 'showMore')}
+      </Button>
+      {isOpen && (
+        <>
+          <PlaceTile
+            title={t('tsl.team')}
+            options={places.teams}
+            describe={nameOf}
+            chosenId={teamId}
+            onChoose={(id) => onChoose({ teamId: id })}
+          />
+          <PlaceTile
+            title={t('tsl.skill')}
+            options={places.skills}
+            describe={nameOf}
+            chosenId={skillId}
+            onChoose={(id) => onChoose({ skillId: id })}
+          />
+          <PlaceTile
+            title={t('tsl.location')}
+            options={places.locations}
+            describe={(location) => location.getName()}
+            chosenId={locationId}
+            onChoose={(id) => onChoose({ locationId: id })}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+interface TileProps<Option> {
+  title: string;
+  options: readonly Option[];
+  describe: (option: Option) => string;
+  chosenId: string | undefined;
+  onChoose: (id: string) => void;
+}
+
+function PlaceTile<Option extends { _id: string }>({
+  chosenId,
+  onChoose,
+  ...tile
+}: TileProps<Option>) {
+  const { t } = useTranslation();
+  const chosen = tile.options.find(({ _id }) => _id === chosenId);
+  return (
+    <ChoiceTile
+      {...tile}
+      hasArrow
+      label={chosen ? tile.describe(chosen) : t('select')}
+      isMarked={({ _id }) => _id === chosenId}
+      searchable
+      onChoose={({ _id }) => onChoose(_id)}
+    />
+  );
+}

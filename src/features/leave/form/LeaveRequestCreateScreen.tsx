@@ -1,0 +1,37 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import { useMember } from '@/model/organisation/members/useMember';
+import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
+import type { ScreenProps } from '@/routes/main';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { LeaveRequestForm } from './LeaveRequestForm';
+
+type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Create>;
+
+/** A new request, for a whole day unless it starts from a shift. */
+export function LeaveRequestCreateScreen({ navigation, route: { params = {} } }: Props) {
+  const viewer = useCurrentMember();
+  const { fromDate, toDate, approbation } = params;
+  const memberId = params.forMemberId ?? viewer?._id;
+  const { member: loaded, read } = useMember(memberId);
+  const member = loaded ?? (viewer?._id === memberId ? viewer : undefined);
+  const [today] = useState(() => DateTime.local());
+  if (!member) return <NotLoaded {...read} />;
+  return (
+    <LeaveRequestForm
+      key={member._id}
+      member={member}
+      firstMemberId={member._id}
+      initialValues={{
+        fromDate: fromDate?.setZone('default') ?? today.startOf('day'),
+        toDate: toDate?.setZone('default') ?? today.endOf('day'),
+        fromAllDay: !fromDate,
+        toAllDay: !toDate,
+        reason: '',
+        approbation,
+      }}
+      onDone={navigation.goBack}
+    />
+  );
+}

@@ -1,0 +1,230 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import type { Member } from '@/model/organisation/Member';
+import { sortByText } from '@/model/organisation/sortByText';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { FormField } from '@/ui/form/FormField';
+import { FormFields } from '@/ui/form/FormFields';
+import { TextField } from '@/ui/form/TextField';
+import { useForm, useSelected } from '@/ui/form/useForm';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useAvailableLeave } from '../useAvailableLeave';
+import { useBankWarning } from '../useBankWarning';
+import { useLeaveAmount } from '../useLeaveAmount';
+import { useCanViewBank } from '../useLeaveRights';
+import type { LeaveFormValues } from './LeaveFormValues';
+import { LeaveMemberField } from './LeaveMemberField';
+import { LeavePeriodFields } from './LeavePeriodFields';
+import { LeavePlaceFields } from './LeavePlaceFields';
+import { LeaveToUseField } from './LeaveToUseField';
+import { readPeriod } from './leavePeriod';
+import { useLeaveLists } from './useLeaveLists';
+import { describeLeave, settleLeaveToUse, useLeaveToUse } from './useLeaveToUse';
+import { useSaveLeave } from './useSaveLeave';
+
+const { APPROVED, PENDING } = LeaveRequestApprobation;
+
+interface Props {
+  initialValues: LeaveFormValues;
+  firstMemberId: string;
+  /** Who takes the leave at first, where that is known already. */
+  member?: Member;
+  /** The one that is changed. */
+  leaveRequest?: LeaveRequestWithRelations;
+  onDone: () => void;
+}
+
+/** Asks for time off, for oneself or for somebody else. */
+export function LeaveRequestForm({
+  initialValues,
+  firstMemberId,
+  member: known,
+  leaveRequest,
+  onDone,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const nameOf = useNameOf();
+  const writeAmount = useLeaveAmount();
+  const canViewBank = useCanViewBank();
+  const isEmployee = useCurrentMember()?.isEmployee ?? true;
+  const [memberId, setMemberId] = useState(firstMemberId);
+  const [stored] = useState(
+    () =>
+      leaveRequest && {
+        about: describeLeave({ memberId, ...initialValues }),
+        leaveRequest,
+      },
+  );
+  const lists = useLeaveLists(memberId, {
+    known: known?._id === memberId ? known : undefined,
+    stored: firstMemberId === memberId ? initialValues : undefined,
+  });
+  const { member, types, managers, places, settleAll } = lists;
+  const { run, isRunning } = useSaveLeave(leaveRequest?._id, onDone);
+
+  const form = useForm<LeaveFormValues>({
+    initialValues,
+    validate(values) {
+      const { managerId, type } = settleAll(values);
+      const { from, to } = readPeriod(values);
+      return {
+        typeId: !type && t('validationErrors.required'),
+        managerId: !managerId && managers?.length !== 0 && t('validationErrors.required'),
+        toDate: to <= from && t('timesheet:create.timeEntryDurationGreaterThanZero'),
+      };
+    },
+    onSubmit: (values) =>
+      run(async () => {
+        const { typeId = '', typed, reason, approbation } = values;
+        const { type, managerId, ...place } = settleAll(values);
+        return {
+          memberId,
+          typeId,
+          assignedManagerId: managerId,
+          ...readPeriod(values),
+          hoursToWithdraw: await settleLeaveToUse({
+            asked: { memberId, ...values },
+            type,
+            typed,
+            stored,
+          }),
+          requestReason: reason,
+          ...place,
+          approbation,
+        };
+      }),
+  });
+  const values = useSelected(form, (state) => state.values);
+  const { typeId, typed, reason, approbation } = values;
+  const { type, ...settled } = settleAll(values);
+  const asked = { memberId, ...values };
+  const { about, toUse, suggested } = useLeaveToUse({ asked, type, typed, stored });
+  const getAvailable = useAvailableLeave(memberId);
+  const isBankShown = canViewBank(member, type);
+  const warning = useBankWarning({
+    leaveRequestId: leaveRequest?._id,
+    memberId,
+    typeId,
+    amountToWithdraw: toUse,
+  });
+
+  const manager =
+    managers?.find(({ _id }) => _id === settled.managerId) ??
+    (settled.managerId ? leaveRequest?.assignedManager : undefined);
+  const submit = () => void form.submitForm();
+  return (
+    <Screen scroll style={styles.page}>
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <LoadingIconButton
+              icon="material-community/check"
+              label={t('save')}
+              color={theme.colors.white}
+              loading={isRunning}
+              onPress={submit}
+            />
+          ),
+        }}
+      />
+      <FormFields onSubmit={submit}>
+        <LeaveMemberField
+          member={member ?? leaveRequest?.member}
+          isFixed={isEmployee}
+          onChoose={({ _id }) => {
+            if (_id === memberId) return;
+            setMemberId(_id);
+            form.setFieldValue('typeId', undefined);
+          }}
+        />
+        <FormField form={form} name="managerId">
+          <ChoiceTile
+            hasArrow
+            title={`${t('roles.manager')} *`}
+            sheetTitle={t('leaveRequests:create.selectManager')}
+            label={manager?.fullName ?? t('select')}
+            options={sortByText(managers ?? [], ({ fullName }) => fullName, i18n.language)}
+            describe={({ fullName }) => fullName}
+            isMarked={({ _id }) => _id === settled.managerId}
+            searchable
+            onChoose={({ _id }) => form.setFieldValue('managerId', _id)}
+          />
+        </FormField>
+        <FormField form={form} name="typeId">
+          <View style={styles.withNote}>
+            <ChoiceTile
+              hasArrow
+              title={`${t('filters:type')} *`}
+              sheetTitle={t('leaveRequests:create.selectType')}
+              label={type ? nameOf(type) : t('select')}
+              options={sortByText(types, nameOf, i18n.language)}
+              describe={nameOf}
+              isMarked={({ _id }) => _id === typeId}
+              onChoose={({ _id }) => form.setFieldValue('typeId', _id)}
+            />
+            {type && !type.hideBank && isBankShown && (
+              <Text size={12} color={theme.colors.grey[700]}>
+                {t(`leaveRequests:detail.availableLeaveActual.${type.bankUnit}`, {
+                  amount: writeAmount(getAvailable(typeId) ?? 0, type.bankUnit),
+                })}
+              </Text>
+            )}
+          </View>
+        </FormField>
+        <LeavePeriodFields form={form} />
+        {isBankShown && (
+          <LeaveToUseField
+            unit={type?.bankUnit}
+            toUse={toUse}
+            suggested={suggested}
+            onType={(amount) => form.setFieldValue('typed', { amount, about })}
+          />
+        )}
+        {!!warning && (
+          <AlertBanner>
+            <Text>{warning}</Text>
+          </AlertBanner>
+        )}
+        <TextField
+          multiline
+          textAffix={t(
+            type?.forceReason
+              ? 'leaveRequests:create.declineReason'
+              : 'leaveRequests:create.declineReasonOptional',
+          )}
+          value={reason}
+          onTextChange={(text) => form.setFieldValue('reason', text)}
+        />
+        {!isEmployee && approbation && (
+          <Checkbox
+            checked={approbation === APPROVED}
+            onPress={() =>
+              form.setFieldValue('approbation', approbation === APPROVED ? PENDING : APPROVED)
+            }
+          >
+            {t('leaveRequests:create.approved')}
+          </Checkbox>
+        )}
+        <LeavePlaceFields
+          places={places}
+          chosen={settled}
+          isExpected={!!type?.forceTSL}
+          onChoose={(choice) => form.setFieldValues(choice)}
+        />
+      </FormFields>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16 }, withNote: { gap: 4 } });

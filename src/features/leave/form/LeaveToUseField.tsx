@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { roundNumber } from '@/model/organisation/roundNumber';
+import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
+import { ClockingField } from '@/ui/controls/ClockingField';
+import { parseDecimal } from '@/ui/form/parseDecimal';
+import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useLeaveAmount } from '../useLeaveAmount';
+
+const { DAYS, DOLLARS } = LeaveRequestBankUnit;
+
+interface Props {
+  unit?: LeaveRequestBankUnit;
+  toUse?: number;
+  suggested?: number;
+  onType: (amount: number | undefined) => void;
+}
+
+const isAmount = (text: string) => !text.trim() || (parseDecimal(text) ?? -1) >= 0;
+
+/** How much leave the request takes. The service proposes it, and people may know better. */
+export function LeaveToUseField({ unit = DAYS, toUse, suggested, onType }: Props) {
+  const { t } = useTranslation();
+  const writeAmount = useLeaveAmount();
+  const [isTyping, setIsTyping] = useState(false);
+  const title = t(`leaveRequests:create.leaveToUse.${unit}`);
+  const close = () => setIsTyping(false);
+  return (
+    <View style={styles.field}>
+      <ClockingField
+        title={title}
+        label={toUse === undefined ? '0.0' : writeAmount(toUse, unit)}
+        onPress={() => setIsTyping(true)}
+      />
+      {unit !== DOLLARS && suggested !== undefined && (
+        <Text size={12} color={theme.colors.grey[700]}>
+          {t('leaveRequests:create.leaveToDeduce', { value: writeAmount(suggested, unit) })}
+        </Text>
+      )}
+      <EditValueDialog
+        visible={isTyping}
+        title={title}
+        textAffix={title}
+        inputMode="decimal"
+        initialValue={toUse === undefined ? '' : String(roundNumber(toUse, 2))}
+        isValid={isAmount}
+        onEditValue={(text) => {
+          onType(parseDecimal(text) ?? undefined);
+          close();
+        }}
+        onDismiss={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { gap: 4 } });

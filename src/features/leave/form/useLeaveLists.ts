@@ -1,0 +1,64 @@
+import { useRead } from '@/http/useRead';
+import { useLocations } from '@/model/organisation/lists/useLocations';
+import { useSkills } from '@/model/organisation/lists/useSkills';
+import { useTeams } from '@/model/organisation/lists/useTeams';
+import type { Member } from '@/model/organisation/Member';
+import { memberService } from '@/model/organisation/members/memberService';
+import { useMember } from '@/model/organisation/members/useMember';
+import { useLeaveRequestTypes } from '@/model/scheduling/leave/useLeaveRequestTypes';
+import type { LeaveFormValues } from './LeaveFormValues';
+
+type Options = readonly { _id: string }[] | undefined;
+
+const among = <Item extends { _id: string }>(items: Item[], ids: readonly string[] | undefined) =>
+  items.filter(({ _id }) => ids?.includes(_id));
+
+/** What is chosen among what a member has; nothing is lost before the options are known. */
+export function settle(id: string | undefined, options: Options, takesOnly: boolean) {
+  if (!options || options.some(({ _id }) => _id === id)) return id;
+  return takesOnly && options.length === 1 ? options[0]?._id : undefined;
+}
+
+/** Who and what there is to choose from for a member's leave. */
+export function useLeaveLists(
+  memberId: string,
+  { known, stored }: { known?: Member; stored?: LeaveFormValues },
+) {
+  const { member = known } = useMember(memberId);
+  const { leaveRequestTypes } = useLeaveRequestTypes(memberId);
+  const { data: managers } = useRead({
+    queryKey: ['member-managers', memberId],
+    queryFn: () => memberService.getManagers(memberId),
+  });
+  const teams = useTeams();
+  const skills = useSkills();
+  const locations = useLocations();
+  const places = {
+    teams: among(teams.teams, member?.teamIds),
+    skills: among(skills.skills, member?.skillIds),
+    locations: among(locations.locations, member?.locationIds),
+  };
+  const isPlaced = !!member && !!teams.data && !!skills.data && !!locations.data;
+
+  /** The values with what fits the member. What is stored for this member stays. */
+  function settleAll(values: LeaveFormValues) {
+    const type = leaveRequestTypes.find(({ _id }) => _id === values.typeId);
+    const fit = (
+      name: 'managerId' | 'teamId' | 'skillId' | 'locationId',
+      options: Options,
+      takesOnly = true,
+    ) =>
+      values[name] && values[name] === stored?.[name]
+        ? values[name]
+        : settle(values[name], options, takesOnly);
+    const takesOnly = !!type?.forceTSL;
+    return {
+      type,
+      managerId: fit('managerId', managers),
+      teamId: fit('teamId', isPlaced ? places.teams : undefined, takesOnly),
+      skillId: fit('skillId', isPlaced ? places.skills : undefined, takesOnly),
+      locationId: fit('locationId', isPlaced ? places.locations : undefined, takesOnly),
+    };
+  }
+  return { member, types: leaveRequestTypes, managers, places, settleAll };
+}

@@ -1,0 +1,18 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { roundNumber } from '@/model/organisation/roundNumber';
+import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
+
+/** Writes an amount of leave in the unit of its kind. */
+export function useLeaveAmount() {
+  const { t } = useTranslation();
+  const { formatMoney } = useLocalization();
+  return (amount: number | undefined, unit?: LeaveRequestBankUnit): string => {
+    if (amount === undefined) return t('notDefined');
+    if (unit === LeaveRequestBankUnit.DOLLARS) return formatMoney(amount, 2);
+    const isInDays = unit === LeaveRequestBankUnit.DAYS;
+    return t(isInDays ? 'formats.date.days' : 'formats.date.hours', {
+      count: roundNumber(amount, 2),
+    });
+  };
+}
