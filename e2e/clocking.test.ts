@@ -177,6 +177,8 @@ day(
     await pass({ days: 2 });
     await signIn(page, 'Employee');
     await press(page, 'Start an unplanned shift');
+    await press(page, 'Confirm');
+    await expect(page.getByText('A position is required.')).toBeVisible();
     await button(page, 'Position').click();
     await page.getByRole('radio', { name: 'Cashier' }).click();
     await field(page, 'Note').fill('Marcus has called');
