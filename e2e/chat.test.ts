@@ -119,6 +119,14 @@ test('a long talk opens at its end, and keeps its place wherever somebody reads'
 
   await write(page, 'Yes');
   await expect(message(page, 'Yes')).toBeInViewport();
+
+  await tab(page, 'Schedule').click();
+  await journey.write('marcus', 'room-terrace', 'Good.');
+  await expect(page).toHaveTitle('(3) Tandro');
+  await tab(page, 'Conversations, 1').click();
+  await expect(message(page, 'Good.')).toBeInViewport();
+  await expect(tab(page, 'Conversations')).toBeVisible();
+  await expect(page).toHaveTitle('(2) Tandro');
 });
 
 test('whoever is taken out of a room learns it there', async ({ page, journey, browser }) => {

@@ -5,6 +5,12 @@ import { chatService } from './chatService';
 
 export const unreadRoomsKey = ['chat-rooms-unread'];
 
+export const refreshUnreadRooms = () => queryClient.invalidateQueries({ queryKey: unreadRoomsKey });
+
+/** The person looks at the room: every badge drops at once. */
+export const forgetUnread = (roomId: string) =>
+  queryClient.setQueryData<string[]>(unreadRoomsKey, (ids) => ids?.filter((id) => id !== roomId));
+
 /** The rooms with unseen messages, asked again every minute. */
 export function useUnreadChatRooms() {
   const { data: unreadRooms = [] } = useRead({
@@ -12,9 +18,5 @@ export function useUnreadChatRooms() {
     queryFn: chatService.getChatRoomsUnread,
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });
-  return {
-    unreadRooms,
-    unreadRoomsCount: unreadRooms.length,
-    refreshUnreadRooms: () => queryClient.invalidateQueries({ queryKey: unreadRoomsKey }),
-  };
+  return { unreadRooms, unreadRoomsCount: unreadRooms.length };
 }

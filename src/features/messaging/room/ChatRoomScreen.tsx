@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isRefusal } from '@/http/HttpError';
-import { queryClient } from '@/http/queryClient';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
@@ -15,7 +14,7 @@ import { useAppState } from '@/ui/useAppState';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { useArchiveRoom } from '../rooms/useArchiveRoom';
 import { useChatRoomSocket } from '../socket/useChatRoomSocket';
-import { unreadRoomsKey } from '../useUnreadChatRooms';
+import { forgetUnread, refreshUnreadRooms } from '../useUnreadChatRooms';
 import { canSeeMembers } from './canSeeMembers';
 import { ChatEmptyRoom } from './ChatEmptyRoom';
 import { ChatRoomHeader } from './ChatRoomHeader';
@@ -38,11 +37,14 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
   const { typingIds, onTyping } = useTypingMembers(me?._id);
   const { run: archive } = useArchiveRoom();
   const [viewedImageUrl, setViewedImageUrl] = useState<string>();
+  const isFocused = useIsFocused();
+  const isLooking = useAppState() === 'active' && isFocused;
   const { sendMessage, sendSeen, sendTyping } = useChatRoomSocket({
     roomId,
     onMessage(message: ChatMessage) {
       addMessage(roomId, message);
       onTyping({ memberId: message.memberId, isTyping: false });
+      if (!isLooking) void refreshUnreadRooms();
     },
     onSeen: ({ member }) => noteViewer(roomId, member),
     onTyping,
@@ -52,17 +54,15 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
   const { send, isSending } = useSendMessage({ roomId, messages, sendMessage });
 
   // Whatever has come is on the screen by now, if anybody looks.
-  const isFocused = useIsFocused();
-  const isLooking = useAppState() === 'active' && isFocused;
-  const tellSeen = useEffectEvent(() => {
+  const tellSeen = useEffectEvent(async () => {
     if (!isLooking) return;
-    // An answer that is still on its way would count the room again.
-    void queryClient.cancelQueries({ queryKey: unreadRoomsKey });
-    queryClient.setQueryData<string[]>(unreadRoomsKey, (ids) => ids?.filter((id) => id !== roomId));
-    void sendSeen();
+    forgetUnread(roomId);
+    await sendSeen();
+    // Meanwhile an older answer may have counted the room again.
+    forgetUnread(roomId);
   });
   useEffect(() => {
-    if (read.answeredAt) tellSeen();
+    if (read.answeredAt) void tellSeen();
   }, [read.answeredAt]);
 
   const { members = [] } = chatRoom ?? {};

@@ -12,7 +12,7 @@ import { theme } from '@/ui/theme';
 import { useDebounce } from '@/ui/useDebounce';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { useChatPrivacySettings } from '../useChatPrivacySettings';
-import { useUnreadChatRooms } from '../useUnreadChatRooms';
+import { refreshUnreadRooms, useUnreadChatRooms } from '../useUnreadChatRooms';
 import { ChatListEmptyState } from './ChatListEmptyState';
 import { ChatRoomRow } from './ChatRoomRow';
 import { useArchiveRoom } from './useArchiveRoom';
@@ -27,7 +27,7 @@ export function ChatRoomListScreen({ navigation }: ChatScreenProps<ChatScreenRou
   const [text, setText] = useState('');
   const search = useDebounce(text.trim(), text ? PAUSE : 0);
   const { rooms, read } = useChatRooms(search);
-  const { unreadRooms, refreshUnreadRooms } = useUnreadChatRooms();
+  const { unreadRooms } = useUnreadChatRooms();
   const { run: archive } = useArchiveRoom();
 
   const confirmArchive = (roomId: string) =>
