@@ -16,7 +16,7 @@ export function FileName({ children, ...text }: Props) {
           {start}
         </Text>
       )}
-      <Text {...text} numberOfLines={1}>
+      <Text {...text} numberOfLines={1} style={[text.style, styles.end]}>
         {end}
       </Text>
     </View>
@@ -25,6 +25,7 @@ export function FileName({ children, ...text }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexShrink: 1, flexDirection: 'row' },
+  end: { flexShrink: 0 },
   // Browsers drop a blank at the end of it.
   start: { flexShrink: 1, whiteSpace: 'pre' } as object,
 });

@@ -6,15 +6,20 @@ import { theme } from '../theme';
 interface Props {
   uri: string;
   isVideo?: boolean;
+  /** Stands for what cannot be shown as a picture. */
+  icon?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A small picture, or what stands for a video. It covers the place that its style gives it. */
-export function FileThumbnail({ uri, isVideo = false, style }: Props) {
+export function FileThumbnail({ uri, isVideo = false, icon, style }: Props) {
   const picture = usePicture(uri);
   return (
     <View style={[styles.frame, style]}>
       {picture && <Image {...picture} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />}
+      {!picture && !isVideo && !!icon && (
+        <Icon name={icon} size={40} color={theme.colors.grey[600]} />
+      )}
       {isVideo && (
         <View style={styles.play}>
           <Icon name="material-community/play" size={28} color={theme.colors.grey[800]} />

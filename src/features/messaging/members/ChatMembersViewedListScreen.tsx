@@ -1,7 +1,7 @@
 import type { ChatScreenRoute } from '@/routes/messaging';
+import { SeenMembersList } from '@/ui/people/SeenMembersList';
 import { Screen } from '@/ui/Screen';
 import type { ChatScreenProps } from '../ChatNavigation';
-import { SeenMembersList } from './SeenMembersList';
 
 /** Who has seen one message. */
 export function ChatMembersViewedListScreen({

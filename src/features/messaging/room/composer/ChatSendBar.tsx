@@ -2,13 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/filePicker';
 import { useFilePicker } from '@/ui/files/useFilePicker';
+import { LARGEST_FILE, useFileSources } from '@/ui/files/useFileSources';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { IconButton } from '@/ui/IconButton';
-import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { theme } from '@/ui/theme';
-
-/** In megabytes. */
-const LARGEST_FILE = { maxSize: 50 };
 
 interface Props {
   isSending: boolean;
@@ -19,19 +16,8 @@ interface Props {
 
 export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) {
   const { t } = useTranslation();
-  const { showActionSheet } = useActionSheet();
-  const { openCamera, openFilePicker, openImageLibrary } = useFilePicker();
-  const addPhoto = () =>
-    showActionSheet({
-      options: [
-        { text: t('announcement:create.takePicture'), handler: () => void openCamera(onPick) },
-        {
-          text: t('announcement:create.selectPicture'),
-          handler: () => void openImageLibrary(onPick, LARGEST_FILE),
-        },
-        { text: t('common:actionsheet.cancel'), cancelOption: true },
-      ],
-    });
+  const { openFilePicker } = useFilePicker();
+  const addPhoto = useFileSources({ onPick });
   return (
     <View style={styles.bar}>
       <IconButton

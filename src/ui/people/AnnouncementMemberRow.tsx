@@ -3,9 +3,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { Member } from '@/model/organisation/Member';
 import { readInstant } from '@/model/time/instants';
-import { MemberAvatar } from '@/ui/people/MemberAvatar';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { Text } from '../Text';
+import { theme } from '../theme';
+import { MemberAvatar } from './MemberAvatar';
 
 const { grey, white } = theme.colors;
 

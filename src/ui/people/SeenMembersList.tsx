@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
-import { SectionedList } from '@/ui/display/SectionedList';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { SectionedList } from '../display/SectionedList';
+import { Text } from '../Text';
+import { theme } from '../theme';
 import { AnnouncementMemberRow } from './AnnouncementMemberRow';
 
 interface Props {
