@@ -1,4 +1,5 @@
 import { accounts } from './areas/accounts';
+import { announcements } from './areas/announcements';
 import { availabilities } from './areas/availabilities';
 import { candidates } from './areas/candidates';
 import { clocking } from './areas/clocking';
@@ -54,5 +55,6 @@ export const areas = [
   ...memberFiles,
   ...candidates,
   ...messaging,
+  ...announcements,
   ...home,
 ];

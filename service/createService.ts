@@ -106,6 +106,8 @@ export function createService(): FastifyInstance {
       return reply.type(type || 'application/octet-stream').send(bytes);
     },
   );
+  // A browser that shows one of the files asks for it.
+  app.get('/favicon.ico', (_request, reply) => reply.code(204).send());
   app.register(identityProvider, { prefix: '/identity' });
   const chat = openChatSocket(app.server);
   app.addHook('preClose', async () => chat.disconnectSockets(true));

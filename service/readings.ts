@@ -16,6 +16,7 @@ import {
 } from '@/model/scheduling/availability/endpoints';
 import { budgetEndpoints } from '@/model/scheduling/budget/endpoints';
 import { applicationEndpoints, candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
+import { announcementEndpoints } from '@/model/scheduling/chat/announcementEndpoints';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
@@ -28,7 +29,7 @@ import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
 import { questionnaireEndpoints } from '@/model/scheduling/questionnaire/endpoints';
 import { taskEndpoints } from '@/model/scheduling/task/endpoints';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
-import { announcementEndpoints, requestEndpoints } from './data/comingEndpoints';
+import { requestEndpoints } from './data/comingEndpoints';
 import type { Shift } from './data/shifts/Shift';
 import { DAY } from './frame/durations';
 

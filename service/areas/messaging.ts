@@ -4,15 +4,7 @@ import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { ChatRoomStatus } from '@/model/scheduling/chat/ChatRoom';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
-import { announcementEndpoints } from '../data/comingEndpoints';
-import {
-  addRoom,
-  changeRoom,
-  isUnread,
-  roomsFor,
-  showMessage,
-  showRoom,
-} from '../data/conversations';
+import { addRoom, changeRoom, roomsFor, showMessage, showRoom } from '../data/conversations';
 import type { Room } from '../data/createRooms';
 import { participantsOf } from '../data/participantsOf';
 import { settingsOf } from '../data/groupSettings';
@@ -21,10 +13,8 @@ import { keepFile } from '../data/uploads';
 import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
-import { pictureUrl } from '../frame/pictureUrl';
 import { found, Refusal } from '../frame/Refusal';
 
-const withRelations = { query: { includeRelationships: 'boolean' } } as const;
 const ofOne = { query: { includeRelationships: 'boolean', includeAllMembers: 'boolean' } } as const;
 
 const roomBody = {
@@ -91,12 +81,6 @@ export const messaging = [
       };
     },
   ),
-  // An announcement's poll is asked for as if it stood in a room.
-  handle(chatEndpoints.getPoll, (call) => {
-    const viewer = new Viewer(call);
-    const rooms = [...roomsFor(viewer, false), ...roomsFor(viewer, true)];
-    return pick(rooms, call.params.roomId).pollResults;
-  }),
   handle(chatEndpoints.getFilters, (call) => {
     const viewer = new Viewer(call);
     const { members, teams, skills, locations } = call.company;
@@ -136,30 +120,4 @@ export const messaging = [
     if (!files.length) throw new Refusal(400, 'The form has no file');
     return Promise.all(files.map((file) => keepFile(call.world, file)));
   }),
-
-  handle(announcementEndpoints.getAll, withRelations, (call) => {
-    const viewer = new Viewer(call);
-    return {
-      announcements: roomsFor(viewer, true).map((room) => showRoom(room, viewer, call.origin)),
-    };
-  }),
-  handle(announcementEndpoints.getUnread, withRelations, (call) => {
-    const viewer = new Viewer(call);
-    return roomsFor(viewer, true)
-      .filter((room) => isUnread(room, viewer.id))
-      .map(({ _id }) => _id);
-  }),
-  handle(announcementEndpoints.get, ofOne, (call) => {
-    const viewer = new Viewer(call);
-    return showRoom(pick(roomsFor(viewer, true), call.params.announcementId), viewer, call.origin);
-  }),
-  handle(announcementEndpoints.getMessages, withRelations, (call) => {
-    const { messages } = pick(roomsFor(new Viewer(call), true), call.params.announcementId);
-    return { messages: messages.map((message) => showMessage(message, call.origin)) };
-  }),
-  handle(
-    announcementEndpoints.getAttachmentUrl,
-    { query: { fileName: 'string' } },
-    ({ origin, query }) => pictureUrl(origin, query.fileName),
-  ),
 ];

@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { Json } from '@/http/Json';
-import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import type { AnnouncementBody } from '@/model/scheduling/chat/announcementEndpoints';
+import { type ChatMessage, ChatMessageType } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
 import { pictureUrl } from '../frame/pictureUrl';
 import { isBakery } from './bakery';
 import { atCompany } from './calendar';
 import { createRooms, type Room } from './createRooms';
+import { memberNameOf } from './memberNameOf';
 import { participantsOf } from './participantsOf';
 import { perCompany } from './perCompany';
 import { showMember } from './sideLists';
@@ -17,19 +19,55 @@ const roomsOf = perCompany(({ world, company }): Room[] =>
   isBakery(company) ? createRooms(company, atCompany(company, world.now()).startOf('day')) : [],
 );
 
+const createRoom = (viewer: Viewer, audience: ChatRoomBody): Room => ({
+  ...audience,
+  _id: randomUUID(),
+  names: {},
+  createdAt: viewer.now,
+  createdByMemberId: viewer.id,
+  isAnnouncement: false,
+  messages: [],
+  viewedAt: { [viewer.id]: viewer.now },
+  pollResults: [],
+});
+
 export function addRoom(viewer: Viewer, audience: ChatRoomBody): Room {
-  const room: Room = {
-    ...audience,
-    _id: randomUUID(),
-    names: {},
-    createdAt: viewer.now,
-    createdByMemberId: viewer.id,
-    isAnnouncement: false,
-    messages: [],
-    viewedAt: { [viewer.id]: viewer.now },
-    pollResults: [],
-  };
+  const room = createRoom(viewer, audience);
   changeRoom(room, audience);
+  roomsOf(viewer).push(room);
+  return room;
+}
+
+export function addAnnouncement(
+  viewer: Viewer,
+  { message, poll, ...audience }: AnnouncementBody,
+  files: { path: string; name: string }[],
+): Room {
+  const room = { ...createRoom(viewer, audience), isAnnouncement: true };
+  const contents: Partial<Json<ChatMessage>>[] = [
+    { type: ChatMessageType.ANNOUNCEMENT, message },
+    ...files.map(({ path: attachmentPath, name: attachmentName }) => ({
+      type: ChatMessageType.ATTACHMENT,
+      attachmentPath,
+      attachmentName,
+    })),
+  ];
+  if (poll) {
+    const { answers, canSeeAnswers: showAnswers, canSeeAnswerMembers: showAnswerMembers } = poll;
+    contents.push({
+      type: ChatMessageType.POLL,
+      poll: { answers, showAnswers, showAnswerMembers },
+    });
+  }
+  room.messages = contents.map((content) => ({
+    _id: randomUUID(),
+    type: ChatMessageType.MESSAGE,
+    chatRoomId: room._id,
+    memberId: viewer.id,
+    memberName: memberNameOf(viewer.company, viewer.id),
+    createdAt: viewer.now,
+    ...content,
+  }));
   roomsOf(viewer).push(room);
   return room;
 }
@@ -46,7 +84,7 @@ export const roomsFor = (viewer: Viewer, isAnnouncement: boolean): Room[] =>
     .filter((room) => room.isAnnouncement === isAnnouncement && !room.status)
     .filter(
       (room) =>
-        (isAnnouncement && viewer.member.isAdmin) ||
+        (isAnnouncement && (viewer.member.isAdmin || room.createdByMemberId === viewer.id)) ||
         participantsOf(room, viewer.company).some(({ _id }) => _id === viewer.id),
     )
     .sort((a, b) => lastOf(b).createdAt - lastOf(a).createdAt);

@@ -43,6 +43,9 @@ const LeaveRequestModalNavigator = lazyScreen(
 const EventManageModalNavigator = lazyScreen(
   () => import('@/features/editor/EventManageModalNavigator'),
 );
+const AnnouncementNavigator = lazyScreen(
+  () => import('@/features/announcements/AnnouncementNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -121,6 +124,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.LeaveRequestDetail}
                         component={LeaveRequestModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Announcement}
+                        component={AnnouncementNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

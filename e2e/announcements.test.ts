@@ -1,0 +1,83 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { expect, type Journey, test } from './journey';
+import { signIn } from './signIn';
+
+const CREATE = 'POST v1/groups/{groupId}/announcements';
+const ANSWER = 'POST v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll/{answerId}';
+const row = (page: Page, name: string) => page.getByRole('button', { name }).last();
+const answer = (page: Page, name: string) => page.getByRole('radio', { name });
+
+async function openList(page: Page, role: Role) {
+  await signIn(page, role);
+  await page.getByRole('button', { name: /Announcements/ }).click();
+  await expect(heading(page, 'Announcements')).toBeVisible();
+}
+
+/** Somebody else on a phone of their own. */
+const openPhone = async (browser: Browser, journey: Journey) =>
+  (await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } })).newPage();
+
+test('an announcement with a file and a poll goes out once, and is read and answered', async ({
+  page,
+  journey,
+  browser,
+}) => {
+  await openList(page, 'Owner');
+  await press(page, 'Create Announcement');
+  await press(page, 'Next');
+  await expect(page.getByText('The field is required.').first()).toBeVisible();
+  await field(page, 'Title').fill('Inventory');
+  await field(page, 'Message').fill('Who can come?\n<b>See</b> example.com/list');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Attached files (optional)');
+  await page.getByText('Select file').click();
+  await (
+    await chooser
+  ).setFiles({ name: 'shelves.txt', mimeType: 'text/plain', buffer: Buffer.from('A to F') });
+  await answer(page, 'Poll').click();
+  await field(page, 'Poll 1').fill('Me');
+  await answer(page, 'Poll').click();
+  await page.getByRole('button', { name: 'Next' }).dblclick();
+
+  await page.getByRole('tab', { name: 'Teams' }).click();
+  await page.getByRole('checkbox', { name: 'Old Port' }).click();
+  await page.goBack();
+  await expect(field(page, 'Title')).toHaveValue('Inventory');
+  await expect(field(page, 'Poll 1')).toHaveValue('Me');
+  await press(page, 'Next');
+  await journey.drop(CREATE, { hasActed: true });
+  await press(page, 'Create');
+  await dismissAlert(page);
+  await press(page, 'Create');
+  await expect(heading(page, 'Inventory')).toBeVisible();
+  expect(await journey.requests(CREATE)).toHaveLength(1);
+
+  const liam = await openPhone(browser, journey);
+  await openList(liam, 'Employee');
+  await row(liam, 'Inventory').click();
+  await expect(liam.getByText('<b>See</b>').last()).toBeVisible();
+  const file = liam.waitForEvent('popup');
+  await liam.getByRole('link', { name: 'shelves.txt' }).click();
+  await expect((await file).getByText('A to F')).toBeVisible();
+
+  await journey.fail(ANSWER, { status: 403 });
+  await answer(liam, 'Me').click();
+  await dismissAlert(liam);
+  await expect(answer(liam, 'Me')).not.toBeChecked();
+  await journey.drop(ANSWER, { hasActed: true });
+  await answer(liam, 'Me').dblclick();
+  await dismissAlert(liam);
+  await expect(answer(liam, 'Me 1/')).toBeChecked();
+  expect(await journey.requests(ANSWER)).toHaveLength(2);
+
+  await press(page, 'Back');
+  await row(page, 'Inventory').click();
+  await press(page, 'Members: Me');
+  await expect(page.getByText('Liam O’Connor')).toBeVisible();
+  await press(page, 'Back');
+  await page.getByRole('button', { name: /^Message seen by 1 person/ }).click();
+  await expect(page.getByText('Seen on')).toBeVisible();
+});

@@ -1,0 +1,116 @@
+import type { Json } from '@/http/Json';
+import type { Member } from '@/model/organisation/Member';
+import {
+  type AnnouncementBody,
+  announcementEndpoints,
+} from '@/model/scheduling/chat/announcementEndpoints';
+import { ChatRoomStatus } from '@/model/scheduling/chat/ChatRoom';
+import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
+import { addAnnouncement, isUnread, roomsFor, showMessage, showRoom } from '../data/conversations';
+import { participantsOf } from '../data/participantsOf';
+import { keepFile } from '../data/uploads';
+import { Viewer } from '../data/Viewer';
+import type { Call } from '../frame/call';
+import { checkField, type FieldOf } from '../frame/fields';
+import { handle } from '../frame/handle';
+import { found, Refusal } from '../frame/Refusal';
+
+const withRelations = { query: { includeRelationships: 'boolean' } } as const;
+
+const announcementIn = (viewer: Viewer, id: string) =>
+  found(roomsFor(viewer, true).find(({ _id }) => _id === id));
+
+const bodyFields = {
+  customName: 'string',
+  message: 'string',
+  'poll?': {
+    answers: [{ _id: 'string', text: 'string' }],
+    canSeeAnswers: 'boolean',
+    canSeeAnswerMembers: 'boolean',
+  },
+  memberIds: ['string'],
+  teamIds: ['string'],
+  skillIds: ['string'],
+  locationIds: ['string'],
+} as const satisfies FieldOf<AnnouncementBody>;
+
+const leads = ({ isAdmin, managedTeamIds, supervisedTeamIds }: Json<Member>) =>
+  isAdmin || !!managedTeamIds?.length || !!supervisedTeamIds?.length;
+
+/** An announcement's poll is asked for as if it stood in a room of the chat. */
+function pollIn({ params }: Call<{ roomId: string; messageId: string }>, viewer: Viewer) {
+  const { messages, pollResults } = announcementIn(viewer, params.roomId);
+  const message = found(messages.find(({ _id }) => _id === params.messageId));
+  return { poll: found(message.poll), pollResults };
+}
+
+export const announcements = [
+  handle(announcementEndpoints.getAll, withRelations, (call) => {
+    const viewer = new Viewer(call);
+    return {
+      announcements: roomsFor(viewer, true).map((room) => showRoom(room, viewer, call.origin)),
+    };
+  }),
+  handle(announcementEndpoints.getUnread, withRelations, (call) => {
+    const viewer = new Viewer(call);
+    return roomsFor(viewer, true)
+      .filter((room) => isUnread(room, viewer.id))
+      .map(({ _id }) => _id);
+  }),
+  handle(
+    announcementEndpoints.get,
+    { query: { includeRelationships: 'boolean', includeAllMembers: 'boolean' } },
+    (call) => {
+      const viewer = new Viewer(call);
+      const room = announcementIn(viewer, call.params.announcementId);
+      // Whoever opens it has seen it: the app tells nothing by itself.
+      room.viewedAt[viewer.id] ??= viewer.now;
+      return showRoom(room, viewer, call.origin);
+    },
+  ),
+  handle(announcementEndpoints.getMessages, withRelations, (call) => {
+    const { messages } = announcementIn(new Viewer(call), call.params.announcementId);
+    return { messages: messages.map((message) => showMessage(message, call.origin)) };
+  }),
+  handle(announcementEndpoints.create, { body: 'unknown' }, async (call) => {
+    const viewer = new Viewer(call);
+    if (!leads(viewer.member)) throw new Refusal(403, 'Employees announce nothing');
+    const part = call.body.get('data');
+    if (typeof part !== 'string') throw new Refusal(400, 'The form has no data');
+    const data = JSON.parse(part) as AnnouncementBody;
+    checkField(bodyFields, data, 'data');
+    if (!participantsOf(data, call.company).length)
+      throw new Refusal(400, {
+        en: 'This would reach nobody.',
+        fr: 'Cette annonce ne joindrait personne.',
+        es: 'Este anuncio no llegaría a nadie.',
+      });
+    const files = call.body.getAll('files').filter((part) => part instanceof File);
+    const kept = await Promise.all(files.map((file) => keepFile(call.world, file)));
+    return showRoom(addAnnouncement(viewer, data, kept), viewer, call.origin);
+  }),
+  handle(announcementEndpoints.archive, (call) => {
+    const viewer = new Viewer(call);
+    const room = announcementIn(viewer, call.params.announcementId);
+    if (!viewer.member.isAdmin && room.createdByMemberId !== viewer.id)
+      throw new Refusal(403, 'Somebody else has written this');
+    room.status = ChatRoomStatus.ARCHIVED;
+  }),
+  handle(announcementEndpoints.getAttachmentUrl, { query: { fileName: 'string' } }, (call) => {
+    const { messages } = announcementIn(new Viewer(call), call.params.chatRoomId);
+    const { fileName } = call.query;
+    const message = found(messages.find(({ attachmentName }) => attachmentName === fileName));
+    return found(showMessage(message, call.origin).signedUrl);
+  }),
+
+  handle(chatEndpoints.getPoll, (call) => pollIn(call, new Viewer(call)).pollResults),
+  handle(chatEndpoints.answerPoll, (call) => {
+    const viewer = new Viewer(call);
+    const { poll, pollResults } = pollIn(call, viewer);
+    const { _id: answerId } = found(poll.answers.find(({ _id }) => _id === call.params.answerId));
+    const former = pollResults.findIndex(({ memberId }) => memberId === viewer.id);
+    // Everybody has one voice.
+    if (former >= 0) pollResults.splice(former, 1);
+    pollResults.push({ memberId: viewer.id, answerId, answeredAt: viewer.now });
+  }),
+];

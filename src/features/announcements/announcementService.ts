@@ -1,0 +1,44 @@
+import { operation, send } from '@/http/service';
+import {
+  type AnnouncementBody,
+  announcementEndpoints,
+} from '@/model/scheduling/chat/announcementEndpoints';
+import type { CreateChatPoll } from '@/model/scheduling/chat/ChatMessage';
+import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
+import { appendFile } from '@/platform/appendFile';
+import type { PickedFile } from '@/platform/filePicker';
+
+const query = { includeRelationships: true };
+
+export type Recipients = Omit<ChatRoomBody, 'customName'>;
+
+export const announcementService = {
+  get: (announcementId: string) =>
+    send(announcementEndpoints.get, {
+      params: { announcementId },
+      query: { ...query, includeAllMembers: true },
+    }),
+  getMessages: (announcementId: string) =>
+    send(announcementEndpoints.getMessages, { params: { announcementId }, query }),
+  getAll: async () => (await send(announcementEndpoints.getAll, { query })).announcements,
+  /** The ids of those that the person has not seen. */
+  getUnread: () => send(announcementEndpoints.getUnread, { query }),
+  create(
+    title: string,
+    text: string,
+    recipients: Recipients,
+    poll: CreateChatPoll | undefined,
+    files: readonly PickedFile[],
+  ) {
+    const data: AnnouncementBody = { message: text, customName: title, poll, ...recipients };
+    const body = new FormData();
+    body.append('data', JSON.stringify(data));
+    for (const file of files) appendFile(body, 'files', file);
+    return send(announcementEndpoints.create, { body });
+  },
+  /** Nobody can delete an announcement, only archive it. */
+  delete: operation(announcementEndpoints.archive),
+  /** The address of an attached file. */
+  getAttachment: (chatRoomId: string, fileName: string) =>
+    send(announcementEndpoints.getAttachmentUrl, { params: { chatRoomId }, query: { fileName } }),
+};

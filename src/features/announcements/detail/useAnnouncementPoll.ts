@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { chatService } from '@/features/messaging/chatService';
+import { queryClient } from '@/http/queryClient';
+import { useFailure } from '@/http/useFailure';
+import { useRead } from '@/http/useRead';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import type { ChatPollAnswer } from '@/model/scheduling/chat/ChatMessage';
+import { useShowError } from '@/session/useShowError';
+import { useWrite } from '@/session/useWrite';
+
+/** What was answered to an announcement's poll, and the person's own answer. */
+export function useAnnouncementPoll(announcementId: string, messageId = '') {
+  const memberId = useCurrentMember()?._id ?? '';
+  const [sentId, setSentId] = useState<string>();
+  const queryKey = ['announcement-poll', announcementId, messageId];
+  const getResults = () => chatService.getPoll(announcementId, messageId);
+  const { data: results = [], ...read } = useRead({
+    queryKey,
+    queryFn: getResults,
+    enabled: !!messageId,
+  });
+  useFailure(read, useShowError());
+
+  const { run: answerPoll, isRunning } = useWrite({
+    write: async (answerId: string) => {
+      setSentId(answerId);
+      await chatService.answerPoll(announcementId, messageId, answerId);
+      return true;
+    },
+    findAnswer: async (answerId) =>
+      (await getResults()).some(
+        (result) => result.memberId === memberId && result.answerId === answerId,
+      ) || undefined,
+    invalidates: [queryKey],
+    // It shows at once, not only when the others' answers have come again.
+    onDone: (_, answerId) =>
+      queryClient.setQueryData<ChatPollAnswer[]>(queryKey, (former = []) => [
+        ...former.filter((result) => result.memberId !== memberId),
+        { memberId, answerId, answeredAt: Date.now() },
+      ]),
+  });
+  return { results, read, answerPoll, sendingId: isRunning ? sentId : undefined };
+}
