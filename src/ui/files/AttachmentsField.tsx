@@ -35,7 +35,7 @@ export function AttachmentsField({
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && pressedRow]}
       />
       <View style={styles.content}>
-        <Text size={11} color={grey[600]} aria-hidden style={styles.label}>
+        <Text size={11} color={grey[700]} aria-hidden style={styles.label}>
           {placeholder}
         </Text>
         <View style={styles.files}>
