@@ -1,6 +1,5 @@
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { minutesToDuration } from '@/model/time/instants';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { LengthTile } from '@/ui/controls/LengthTile';
 
 interface Props {
   title: string;
@@ -9,18 +8,12 @@ interface Props {
   onChange: (minutes: number) => void;
 }
 
-/** A length out of those that the company knows. */
-export function MinutesTile({ title, minutes, choices, onChange }: Props) {
-  const { formatDuration } = useLocalization();
-  const write = (length: number) => formatDuration(minutesToDuration(length));
-  return (
-    <ChoiceTile
-      title={title}
-      label={write(minutes)}
-      options={choices}
-      describe={write}
-      isMarked={(length) => length === minutes}
-      onChoose={onChange}
-    />
-  );
-}
+/** A `LengthTile` for what is counted in minutes. */
+export const MinutesTile = ({ title, minutes, choices, onChange }: Props) => (
+  <LengthTile
+    title={title}
+    length={minutesToDuration(minutes)}
+    options={choices.map((choice) => minutesToDuration(choice))}
+    onChoose={(length) => onChange(length.as('minutes'))}
+  />
+);

@@ -2,10 +2,9 @@ import { Duration } from 'luxon';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { usePermissions } from '@/session/company/usePermissions';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { LengthTile } from '@/ui/controls/LengthTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
@@ -119,17 +118,14 @@ interface DurationProps {
 
 function DurationRow({ form, name, icon, title, options }: DurationProps) {
   const { t } = useTranslation();
-  const { formatDuration } = useLocalization();
-  const duration = useFormValue(form, name);
+  const length = useFormValue(form, name);
   return (
     <FormRow icon={icon} iconMarginEnd>
-      <ChoiceTile
+      <LengthTile
         title={t(title)}
-        label={formatDuration(duration)}
+        length={length}
         options={options}
-        describe={(option) => formatDuration(option)}
-        isMarked={(option) => option.toMillis() === duration.toMillis()}
-        onChoose={(option) => form.setFieldValue(name, option)}
+        onChoose={(chosen) => form.setFieldValue(name, chosen)}
       />
     </FormRow>
   );

@@ -1,10 +1,9 @@
 import type { DateTime, Duration } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { isSameDate } from '@/model/time/dates';
 import { getTimeOfDay } from '@/model/time/wallClock';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { LengthTile } from '@/ui/controls/LengthTile';
 import { TimeTile } from '@/ui/controls/TimeTile';
 import { IconButton } from '@/ui/IconButton';
 import { FormRow } from '@/ui/layout/FormRow';
@@ -38,19 +37,16 @@ export function BreakRow({
   onDelete,
 }: Props) {
   const { t } = useTranslation();
-  const { formatDuration } = useLocalization();
   const { breakDurations } = useBreakDurations();
   const beginsAt = startInM == null ? undefined : startsAt.plus({ minutes: startInM });
   return (
     <FormRow emptyIcon>
       <TileRow>
-        <ChoiceTile
+        <LengthTile
           title={t('event:manageShift.breakTimeField')}
           sheetTitle={t('event:detail.break')}
-          label={formatDuration(duration)}
+          length={duration}
           options={breakDurations}
-          describe={(option) => formatDuration(option)}
-          isMarked={(option) => option.toMillis() === duration.toMillis()}
           onChoose={onDurationChange}
         />
         <TimeTile

@@ -5,7 +5,7 @@ import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { endAt, moveToDay, startAt, type TimeSpan } from '@/model/time/timeSpan';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { LengthTile } from '@/ui/controls/LengthTile';
 import { DayTile } from '@/ui/controls/DayTile';
 import { TimeTile } from '@/ui/controls/TimeTile';
 import { FieldRow } from '@/ui/form/FieldRow';
@@ -69,13 +69,11 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
         </Text>
       )}
       <FormRow icon="material-community/clock-outline" iconMarginEnd>
-        <ChoiceTile
+        <LengthTile
           title={t('timesheet:break')}
-          label={breakTime && formatDuration(breakTime)}
+          length={breakTime}
           options={breakDurations}
-          describe={(duration) => formatDuration(duration)}
-          isMarked={(duration) => duration.toMillis() === breakTime?.toMillis()}
-          onChoose={(duration) => form.setFieldValue('breakTime', duration)}
+          onChoose={(length) => form.setFieldValue('breakTime', length)}
         />
       </FormRow>
     </>
