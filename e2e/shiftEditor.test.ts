@@ -26,6 +26,8 @@ test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
   const choose = async (title: string, option: string) => {
     await enter(tile(page, title));
     await page.getByRole('dialog').getByRole('radio', { name: option, exact: true }).press('Space');
+    // It gives the focus back when it has closed.
+    await expect(page.getByRole('dialog')).toBeHidden();
   };
   await beginAt(page, journey, { weekday: 2, hour: 15 });
   await signIn(page, 'Owner');
@@ -43,12 +45,24 @@ test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
   await enter(tile(page, 'Select'));
 
   // Nobody knows whether the shift is there: the next press looks first.
-  await journey.drop(CREATE, { hasActed: true });
+  await journey.drop(CREATE, { hasActed: true, times: 2 });
+  await enter(tile(page, 'Save'));
+  await dismissAlert(page);
+  await enter(tile(page, 'Assign a member'));
+  await page.getByRole('checkbox', { name: 'Noah Weber' }).press('Space');
+  await page.getByRole('checkbox', { name: 'Andrés Romero Díaz' }).press('Space');
+  await enter(tile(page, 'Select'));
   await enter(tile(page, 'Save'));
   await dismissAlert(page);
   await enter(tile(page, 'Save'));
-  await expect(page.getByRole('button', { name: /^6:00 - 14:00 Noah Weber/ })).toBeVisible();
-  expect(await journey.requests(CREATE)).toMatchObject([{ body: { memberIds: ['lafleur-noah'] } }]);
+  await expect(
+    page.getByRole('button', { name: /^6:00 - 14:00 Andrés Romero Díaz/ }),
+  ).toBeVisible();
+  await expect(page.getByRole('button', { name: /^6:00 - 14:00 Noah Weber/ })).toBeHidden();
+  expect(await journey.requests(CREATE)).toMatchObject([
+    { body: { memberIds: ['lafleur-noah'] } },
+    { body: { memberIds: ['lafleur-andres'] } },
+  ]);
 });
 
 /** Opens the form of an open shift as the owner. */

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { eventTasksQuery } from '@/features/clocking/tasks/useEventTasks';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
@@ -16,12 +16,12 @@ import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceReque
 import { useShowError } from '@/session/useShowError';
 import { useWrite } from '@/session/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
-import { type EventFormStart, loadEvent } from '../loadEventForm';
+import { type EventFormStart, loadEvent, type StoredEvent } from '../loadEventForm';
 import type { Lookup } from '../lookups/createLookup';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
 import { getCreateRequest, getUpdateRequest } from '../values/eventFormRequests';
 import { useEventFormService } from '../values/useEventFormService';
-import { findCreated } from './findCreated';
+import { findShiftsLike } from './findShiftsLike';
 import { arePeopleContested, mergeUpdate } from './mergeUpdate';
 
 /** What has to be settled before the shift can be saved. */
@@ -42,7 +42,6 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   const memberId = useCurrentMember()?._id;
   const service = useEventFormService();
   const showError = useShowError();
-  const [openedAt] = useState(Date.now);
   const [question, setQuestion] = useState<SaveQuestion>();
   const [payload, setPayload] = useState<UpdateEventRequest>();
   /** What the person's changes are changes of. */
@@ -50,10 +49,39 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   const eventId = start.event?._id ?? '';
   const isSeries = !!start.event?.isRecurrent;
 
+  /** The last request for a new shift, and the shifts like it that were there before. */
+  const attempt = useRef<{ request: CreateEventRequest; formerIds: string[] }>(undefined);
+
+  const changedByOthers = ({ updatedByMember, member, updatedAtDateTime }: StoredEvent['event']) =>
+    new Error(
+      t('event:detail.updatedBy', {
+        name: (updatedByMember ?? member)?.fullName,
+        date: formatDateAndTime(updatedAtDateTime ?? DateTime.local()),
+      }),
+    );
+
+  /** Whether the shift is there already. One that was created before the person changed the form makes room. */
+  async function findCreated(request: CreateEventRequest) {
+    if (!attempt.current) return undefined;
+    const { request: former, formerIds } = attempt.current;
+    const created = (await findShiftsLike(former, memberId)).filter(
+      ({ _id }) => !formerIds.includes(_id),
+    );
+    if (!created.length || isSameValue(request, former)) return created[0];
+    const taken = created.find((event) => event.memberId && !former.memberIds.length);
+    if (taken) throw changedByOthers(taken);
+    for (const { _id, isRecurrent } of created)
+      await eventsService.delete(_id, isRecurrent ? { all: true } : {});
+    return undefined;
+  }
+
   const { run: create, isRunning: isCreating } = useWrite({
-    write: (request: CreateEventRequest) => eventsService.createEvents(request),
-    idOf: JSON.stringify,
-    findAnswer: (request) => findCreated(request, openedAt, memberId),
+    async write(request: CreateEventRequest): Promise<unknown> {
+      const formerIds = (await findShiftsLike(request, memberId)).map(({ _id }) => _id);
+      attempt.current = { request, formerIds };
+      return eventsService.createEvents(request);
+    },
+    findAnswer: findCreated,
     invalidates: listKeys(groupId),
     onDone: onSaved,
   });
@@ -73,12 +101,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       };
       form.setFieldValues(people);
       setFormer({ ...former, ...people });
-      throw new Error(
-        t('event:detail.updatedBy', {
-          name: (event.updatedByMember ?? event.member)?.fullName,
-          date: formatDateAndTime(event.updatedAtDateTime ?? DateTime.local()),
-        }),
-      );
+      throw changedByOthers(event);
     }
     return { request: mergeUpdate(...requests), stored: requests[2] };
   }

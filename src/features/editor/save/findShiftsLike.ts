@@ -1,33 +1,27 @@
 import type { CreateEventRequest } from '@/model/scheduling/event/eventRequests';
 import { eventsService } from '@/model/scheduling/event/eventsService';
-import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { readInstant } from '@/model/time/instants';
-import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 
-/** The service's clock may be behind the device's. */
-const CLOCKS_DIFFER = NUMBER_OF_MILLISECONDS_PER_MINUTE;
-
-/** The shift that a request without an answer has created all the same, since then and by that member. */
-export async function findCreated(
+/** The shifts that look as if the member had created them with this request; of a series the first. */
+export async function findShiftsLike(
   request: CreateEventRequest,
-  since: number,
   createdByMemberId: string | undefined,
-): Promise<ScheduleEvent | undefined> {
+): Promise<ScheduleEventWithRelations[]> {
   const { startsAt, endsAt, timeZone, teamId = '', skillId, note, memberIds } = request;
   const day = readInstant(startsAt, timeZone);
   const events = await eventsService.getAll(day, day, {
     forTeamIds: [teamId],
     includeDrafts: true,
   });
-  return events.find(
+  return events.filter(
     (event) =>
-      event.createdAt > since - CLOCKS_DIFFER &&
       event.createdByMemberId === createdByMemberId &&
       event.startsAt === startsAt &&
       event.endsAt === endsAt &&
       event.skillId === skillId &&
       (event.note ?? '') === note &&
       event.isDraft === request.isDraft &&
-      (memberIds.length ? memberIds.includes(event.memberId ?? '') : event.isOpen),
+      (!memberIds.length || memberIds.includes(event.memberId ?? '')),
   );
 }
