@@ -8,7 +8,7 @@ import type {
 import { EventIconColor } from '@/model/scheduling/event/EventUiProperties';
 import { payOf } from '../pay';
 import type { Viewer } from '../Viewer';
-import { minutesBetween, readClocking } from './readClocking';
+import { minutesBetween, minutesOfBreaks, readClocking } from './readClocking';
 import type { Shift } from './Shift';
 import { plannedHours } from './workingHours';
 
@@ -49,10 +49,9 @@ export function clockingDetailsOf(shift: Shift, viewer: Viewer): Json<GetClockin
   });
   const pauses = (isPaying: boolean, expected: number) => {
     const taken = (clocking.breaks ?? []).filter((pause) => pause.isPaying === isPaying);
-    const minutes = taken.reduce((sum, one) => sum + minutesBetween(one.in?.at, one.out?.at), 0);
     return {
       breaksTaken: taken.map((pause) => ({ in: show(pause.in), out: show(pause.out) })),
-      total: total(minutes, expected),
+      total: total(minutesOfBreaks(clocking.breaks, isPaying), expected),
     };
   };
 

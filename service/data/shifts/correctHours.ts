@@ -4,7 +4,7 @@ import { DAY, MINUTE } from '../../frame/durations';
 import { Refusal } from '../../frame/Refusal';
 import { setAmountOf } from '../pay';
 import type { Viewer } from '../Viewer';
-import { minutesBetween } from './readClocking';
+import { minutesOfBreaks } from './readClocking';
 import type { Shift } from './Shift';
 
 type Correction = Omit<NormalizeClockingBody, 'dryRun'>;
@@ -52,8 +52,7 @@ export function correctHours(
     at === entry.at ? entry : { ...entry, at, updatedBy: EntryUpdate.MANUAL };
   const correctBreaks = (isPaying: boolean, afterMinutes = 0, minutes?: number): Breaks => {
     const taken = (clocking.breaks ?? []).filter((pause) => pause.isPaying === isPaying);
-    const length = taken.reduce((sum, one) => sum + minutesBetween(one.in?.at, one.out?.at), 0);
-    if (minutes === undefined || minutes === length) return taken;
+    if (minutes === undefined || minutes === minutesOfBreaks(taken, isPaying)) return taken;
     const at = start + afterMinutes * MINUTE;
     return minutes ? [{ in: { at }, out: { at: at + minutes * MINUTE }, isPaying }] : [];
   };

@@ -14,6 +14,12 @@ type Entry = Json<EventClockingEntry>;
 export const minutesBetween = (from = 0, to = 0): number =>
   from && to ? Math.round((to - from) / MINUTE) : 0;
 
+/** What the breaks of one kind add up to; one that runs does not count yet. */
+export const minutesOfBreaks = (breaks: Json<EventClocking>['breaks'], isPaying: boolean): number =>
+  (breaks ?? [])
+    .filter((pause) => pause.isPaying === isPaying)
+    .reduce((sum, pause) => sum + minutesBetween(pause.in?.at, pause.out?.at), 0);
+
 /** What has been clocked by now, with what it adds up to. */
 export function readClocking(shift: Shift, now: number): Json<EventClocking> {
   const { clocking = {}, settings } = shift;
@@ -27,9 +33,7 @@ export function readClocking(shift: Shift, now: number): Json<EventClocking> {
     .map((pause) => ({ ...pause, in: untilNow(pause.in), out: untilNow(pause.out) }))
     .filter((pause) => pause.in.at);
   const { breakPeriodInM } = settings ?? {};
-  const breakDurationInM = breaks
-    .filter(({ isPaying }) => !isPaying)
-    .reduce((sum, pause) => sum + minutesBetween(pause.in.at, pause.out.at), 0);
+  const breakDurationInM = minutesOfBreaks(breaks, false);
   const known = {
     ...clocking,
     breakPeriodInM,
