@@ -9,11 +9,11 @@ import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { useToday } from '@/ui/useNow';
-import type { LeaveFormValues } from './LeaveFormValues';
+import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
 import { endAt, endOn, startAt, startOn } from './leavePeriod';
 
 /** From which day to which, and from what time to what time where not the whole day is taken. */
-export function LeavePeriodFields({ form }: { form: FormStore<LeaveFormValues> }) {
+export function LeavePeriodFields({ form }: { form: FormStore<LeaveRequestFormValues> }) {
   const { t } = useTranslation();
   const today = useToday();
   const fromDate = useFormValue(form, 'fromDate');

@@ -11,23 +11,20 @@ import { Checkbox } from '@/ui/controls/Checkbox';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormField } from '@/ui/form/FormField';
-import { FormFields } from '@/ui/form/FormFields';
+import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useSelected } from '@/ui/form/useForm';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useAvailableLeave } from '../useAvailableLeave';
 import { useBankWarning } from '../useBankWarning';
 import { useLeaveAmount } from '../useLeaveAmount';
 import { useCanViewBank } from '../useLeaveRights';
-import type { LeaveFormValues } from './LeaveFormValues';
-import { LeaveMemberField } from './LeaveMemberField';
+import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
+import { LeaveRequestMemberRow } from './LeaveRequestMemberRow';
 import { LeavePeriodFields } from './LeavePeriodFields';
-import { LeavePlaceFields } from './LeavePlaceFields';
-import { LeaveToUseField } from './LeaveToUseField';
+import { LeaveRequestTslSection } from './LeaveRequestTslSection';
+import { LeaveToUseRow } from './LeaveToUseRow';
 import { readPeriod } from './leavePeriod';
 import { useLeaveLists } from './useLeaveLists';
 import { describeLeave, settleLeaveToUse, useLeaveToUse } from './useLeaveToUse';
@@ -36,7 +33,7 @@ import { useSaveLeave } from './useSaveLeave';
 const { APPROVED, PENDING } = LeaveRequestApprobation;
 
 interface Props {
-  initialValues: LeaveFormValues;
+  initialValues: LeaveRequestFormValues;
   firstMemberId: string;
   /** Who takes the leave at first, where that is known already. */
   member?: Member;
@@ -69,18 +66,21 @@ export function LeaveRequestForm({
   const lists = useLeaveLists(memberId, {
     known: known?._id === memberId ? known : undefined,
     stored: firstMemberId === memberId ? initialValues : undefined,
+    storedType: leaveRequest?.type,
   });
   const { member, types, managers, places, settleAll } = lists;
+  // Some have nobody to ask.
+  const isManagerRequired = managers?.length !== 0;
   const { run, isRunning } = useSaveLeave(leaveRequest?._id, onDone);
 
-  const form = useForm<LeaveFormValues>({
+  const form = useForm<LeaveRequestFormValues>({
     initialValues,
     validate(values) {
       const { managerId, type } = settleAll(values);
       const { from, to } = readPeriod(values);
       return {
         typeId: !type && t('validationErrors.required'),
-        managerId: !managerId && managers?.length !== 0 && t('validationErrors.required'),
+        managerId: isManagerRequired && !managerId && t('validationErrors.required'),
         toDate: to <= from && t('timesheet:create.timeEntryDurationGreaterThanZero'),
       };
     },
@@ -124,22 +124,9 @@ export function LeaveRequestForm({
     (settled.managerId ? leaveRequest?.assignedManager : undefined);
   const submit = () => void form.submitForm();
   return (
-    <Screen scroll style={styles.page}>
-      <NavigationOptions
-        navigationOptions={{
-          headerRight: () => (
-            <LoadingIconButton
-              icon="material-community/check"
-              label={t('save')}
-              color={theme.colors.white}
-              loading={isRunning}
-              onPress={submit}
-            />
-          ),
-        }}
-      />
-      <FormFields onSubmit={submit}>
-        <LeaveMemberField
+    <FormScreen label={t('save')} isBusy={isRunning} onSubmit={submit}>
+      <View style={styles.column}>
+        <LeaveRequestMemberRow
           member={member ?? leaveRequest?.member}
           isFixed={isEmployee}
           onChoose={({ _id }) => {
@@ -151,7 +138,7 @@ export function LeaveRequestForm({
         <FormField form={form} name="managerId">
           <ChoiceTile
             hasArrow
-            title={`${t('roles.manager')} *`}
+            title={`${t('roles.manager')}${isManagerRequired ? ' *' : ''}`}
             sheetTitle={t('leaveRequests:create.selectManager')}
             label={manager?.fullName ?? t('select')}
             options={sortByText(managers ?? [], ({ fullName }) => fullName, i18n.language)}
@@ -184,7 +171,7 @@ export function LeaveRequestForm({
         </FormField>
         <LeavePeriodFields form={form} />
         {isBankShown && (
-          <LeaveToUseField
+          <LeaveToUseRow
             unit={type?.bankUnit}
             toUse={toUse}
             suggested={suggested}
@@ -216,15 +203,15 @@ export function LeaveRequestForm({
             {t('leaveRequests:create.approved')}
           </Checkbox>
         )}
-        <LeavePlaceFields
+        <LeaveRequestTslSection
           places={places}
           chosen={settled}
           isExpected={!!type?.forceTSL}
           onChoose={(choice) => form.setFieldValues(choice)}
         />
-      </FormFields>
-    </Screen>
+      </View>
+    </FormScreen>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16 }, withNote: { gap: 4 } });
+const styles = StyleSheet.create({ column: { gap: 16 }, withNote: { gap: 4 } });

@@ -5,25 +5,32 @@ import { useTeams } from '@/model/organisation/lists/useTeams';
 import type { Member } from '@/model/organisation/Member';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMember } from '@/model/organisation/members/useMember';
+import type { LeaveRequestType } from '@/model/scheduling/leave/LeaveRequestType';
 import { useLeaveRequestTypes } from '@/model/scheduling/leave/useLeaveRequestTypes';
-import type { LeaveFormValues } from './LeaveFormValues';
+import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
 
-type Options = readonly { _id: string }[] | undefined;
+type Items = readonly { _id: string }[] | undefined;
 
 const among = <Item extends { _id: string }>(items: Item[], ids: readonly string[] | undefined) =>
   items.filter(({ _id }) => ids?.includes(_id));
 
 /** What is chosen among what a member has; nothing is lost before the options are known. */
-export function settle(id: string | undefined, options: Options, takesOnly: boolean) {
+export function settle(id: string | undefined, options: Items, takesOnly: boolean) {
   if (!options || options.some(({ _id }) => _id === id)) return id;
   return takesOnly && options.length === 1 ? options[0]?._id : undefined;
 }
 
+interface Options {
+  /** The member, where he or she is loaded already. */
+  known?: Member;
+  /** What was chosen for this member before the form opened. */
+  stored?: LeaveRequestFormValues;
+  /** It may no longer be offered. */
+  storedType?: LeaveRequestType;
+}
+
 /** Who and what there is to choose from for a member's leave. */
-export function useLeaveLists(
-  memberId: string,
-  { known, stored }: { known?: Member; stored?: LeaveFormValues },
-) {
+export function useLeaveLists(memberId: string, { known, stored, storedType }: Options) {
   const { member = known } = useMember(memberId);
   const { leaveRequestTypes } = useLeaveRequestTypes(memberId);
   const { data: managers } = useRead({
@@ -41,11 +48,13 @@ export function useLeaveLists(
   const isPlaced = !!member && !!teams.data && !!skills.data && !!locations.data;
 
   /** The values with what fits the member. What is stored for this member stays. */
-  function settleAll(values: LeaveFormValues) {
-    const type = leaveRequestTypes.find(({ _id }) => _id === values.typeId);
+  function settleAll(values: LeaveRequestFormValues) {
+    const type =
+      leaveRequestTypes.find(({ _id }) => _id === values.typeId) ??
+      (storedType?._id === values.typeId ? storedType : undefined);
     const fit = (
       name: 'managerId' | 'teamId' | 'skillId' | 'locationId',
-      options: Options,
+      options: Items,
       takesOnly = true,
     ) =>
       values[name] && values[name] === stored?.[name]

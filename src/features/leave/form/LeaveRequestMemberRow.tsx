@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Who takes the leave. */
-export function LeaveMemberField({ member, isFixed, onChoose }: Props) {
+export function LeaveRequestMemberRow({ member, isFixed, onChoose }: Props) {
   const { t } = useTranslation();
   const { data: everybody = [] } = useRead({ ...everybodyQuery, enabled: !isFixed });
   return (

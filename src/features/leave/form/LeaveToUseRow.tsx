@@ -22,7 +22,7 @@ interface Props {
 const isAmount = (text: string) => !text.trim() || (parseDecimal(text) ?? -1) >= 0;
 
 /** How much leave the request takes. The service proposes it, and people may know better. */
-export function LeaveToUseField({ unit = DAYS, toUse, suggested, onType }: Props) {
+export function LeaveToUseRow({ unit = DAYS, toUse, suggested, onType }: Props) {
   const { t } = useTranslation();
   const writeAmount = useLeaveAmount();
   const [isTyping, setIsTyping] = useState(false);

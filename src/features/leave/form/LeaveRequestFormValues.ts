@@ -2,7 +2,7 @@ import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequ
 import type { PickedPeriod } from './leavePeriod';
 import type { TypedAmount } from './useLeaveToUse';
 
-export type LeaveFormValues = PickedPeriod & {
+export type LeaveRequestFormValues = PickedPeriod & {
   managerId?: string;
   typeId?: string;
   typed?: TypedAmount;

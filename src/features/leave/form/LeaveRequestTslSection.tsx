@@ -3,10 +3,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { Button } from '@/ui/Button';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
-import type { LeaveFormValues } from './LeaveFormValues';
+import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
 import type { useLeaveLists } from './useLeaveLists';
 
-type Place = Pick<LeaveFormValues, 'teamId' | 'skillId' | 'locationId'>;
+type Place = Pick<LeaveRequestFormValues, 'teamId' | 'skillId' | 'locationId'>;
 
 interface Props {
   places: ReturnType<typeof useLeaveLists>['places'];
@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** For which team, position and location the leave counts; most requests need none. */
-export function LeavePlaceFields({ places, chosen, isExpected, onChoose }: Props) {
+export function LeaveRequestTslSection({ places, chosen, isExpected, onChoose }: Props) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const { teamId, skillId, locationId } = chosen;

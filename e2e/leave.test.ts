@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { DateTime } from 'luxon';
+import type { Role } from '../service/data/people';
+import { field, press } from './elements';
+import { expect, test } from './journey';
+import { fillLogin } from './signIn';
+
+const CREATE = 'POST v1/groups/{groupId}/leave-requests';
+const DECIDE = 'PATCH v1/groups/{groupId}/leave-requests/{leaveRequestId}/approbation';
+const REASSIGN = 'POST v1/groups/{groupId}/events/reassign';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** It may lie over a dialog, which then stays. */
+async function closeAlert(page: Page) {
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toBeHidden();
+}
+
+async function openList(page: Page, role: Role) {
+  const link = { destination: 'LEAVE_REQUESTS', groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, role);
+}
+
+async function pickDay(page: Page, tile: RegExp, day: DateTime) {
+  await page.getByRole('button', { name: tile }).click();
+  await page.getByLabel('Date', { exact: true }).fill(day.toISODate() ?? '');
+  await press(page, 'Select');
+  // Until then nothing else takes the focus.
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+test.describe('with a phone in Japan', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
+
+  test('a week off is asked for once, means the same days to the manager, and opens the shifts', async ({
+    page: liam,
+    journey,
+    browser,
+  }) => {
+    const first = DateTime.local({ zone: 'Asia/Tokyo' }).plus({ days: 7 });
+    const last = first.plus({ days: 6 });
+    const dates = `from ${first.toLocaleString(DateTime.DATE_FULL)} to ${last.toLocaleString(DateTime.DATE_FULL)}`;
+
+    await openList(liam, 'Employee');
+    await expect(tab(liam, 'Pending (1)')).toBeVisible();
+    await press(liam, 'Create leave request');
+    await press(liam, 'Save');
+    await expect(liam.getByText('The field is required.')).toBeVisible();
+    await liam.getByRole('button', { name: /^Type/ }).click();
+    await liam.getByRole('radio', { name: 'Vacation' }).click();
+    await pickDay(liam, /^From date/, first);
+    await pickDay(liam, /^To date/, last);
+    await field(liam, 'Reason for the request (optional)').fill('Hanami');
+
+    await journey.drop(CREATE, { hasActed: true });
+    await liam.getByRole('button', { name: 'Save' }).dblclick();
+    await closeAlert(liam);
+    await expect(field(liam, 'Reason for the request (optional)')).toHaveValue('Hanami');
+    await press(liam, 'Save');
+    await expect(tab(liam, 'Pending (2)')).toBeVisible();
+    await expect(liam.getByText(dates)).toBeVisible();
+    expect(await journey.requests(CREATE)).toHaveLength(1);
+
+    const context = await browser.newContext({
+      timezoneId: 'America/Toronto',
+      extraHTTPHeaders: { 'X-Journey': journey.id },
+    });
+    const olivia = await context.newPage();
+    await openList(olivia, 'Owner');
+    await olivia.getByText(dates).click();
+    await expect(olivia.getByText(/shifts? will be converted to/)).toBeVisible();
+    await press(olivia, 'Approve');
+    await field(olivia, 'Note').fill('Enjoy!');
+    await journey.fail(DECIDE, { status: 500 });
+    await press(olivia, 'OK');
+    await closeAlert(olivia);
+    await expect(field(olivia, 'Note')).toHaveValue('Enjoy!');
+
+    await journey.fail(REASSIGN, { status: 500 });
+    await press(olivia, 'OK');
+    await closeAlert(olivia);
+    await press(olivia, 'Reassign');
+    await tab(olivia, 'Approved (5)').click();
+    await expect(olivia.getByText(dates)).toBeVisible();
+    expect(await journey.requests(DECIDE)).toHaveLength(2);
+    expect(await journey.requests(REASSIGN)).toHaveLength(2);
+  });
+});
