@@ -1,20 +1,14 @@
 import type { Browser, Page } from '@playwright/test';
-import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
 
+const LIST = 'GET v1/groups/{groupId}/announcements';
 const CREATE = 'POST v1/groups/{groupId}/announcements';
 const ANSWER = 'POST v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll/{answerId}';
 const row = (page: Page, name: string) => page.getByRole('button', { name }).last();
 const answer = (page: Page, name: string) => page.getByRole('radio', { name });
-
-async function openList(page: Page, role: Role) {
-  await signIn(page, role);
-  await page.getByRole('button', { name: /Announcements/ }).click();
-  await expect(heading(page, 'Announcements')).toBeVisible();
-}
 
 /** Somebody else on a phone of their own. */
 const openPhone = async (browser: Browser, journey: Journey) =>
@@ -25,7 +19,8 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   journey,
   browser,
 }) => {
-  await openList(page, 'Owner');
+  await signIn(page, 'Owner');
+  await page.getByRole('button', { name: /Announcements/ }).click();
   await press(page, 'Create Announcement');
   await press(page, 'Next');
   await expect(page.getByText('The field is required.').first()).toBeVisible();
@@ -56,7 +51,9 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   expect(await journey.requests(CREATE)).toHaveLength(1);
 
   const liam = await openPhone(browser, journey);
-  await openList(liam, 'Employee');
+  await signIn(liam, 'Employee');
+  await liam.getByRole('tab', { name: /^Notifications/ }).click();
+  await row(liam, 'New announcement Inventory').click();
   await row(liam, 'Inventory').click();
   await expect(liam.getByText('<b>See</b>').last()).toBeVisible();
   const file = liam.waitForEvent('popup');
@@ -80,4 +77,18 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await press(page, 'Back');
   await page.getByRole('button', { name: /^Message seen by 1 person/ }).click();
   await expect(page.getByText('Seen on')).toBeVisible();
+});
+
+test('an announcement that was read is new nowhere', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await page.getByRole('button', { name: /^Summer party/ }).click();
+  await expect(answer(page, 'Friday')).toBeVisible();
+  await expect(page.getByRole('button', { name: /seen by|^Members/ })).toBeHidden();
+  await press(page, 'Close');
+  await journey.fail(LIST, { status: 500 });
+  await page.getByRole('button', { name: /^3 Announcements/ }).click();
+  await expect(page.getByRole('alert')).toContainText('Out of order');
+  await press(page, 'Refresh');
+  await expect(row(page, 'New espresso machine')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(Archive|Create Announcement)$/ })).toBeHidden();
 });

@@ -7,6 +7,7 @@ import {
 import { ChatRoomStatus } from '@/model/scheduling/chat/ChatRoom';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { addAnnouncement, isUnread, roomsFor, showMessage, showRoom } from '../data/conversations';
+import { announce } from '../data/notices';
 import { participantsOf } from '../data/participantsOf';
 import { keepFile } from '../data/uploads';
 import { Viewer } from '../data/Viewer';
@@ -79,7 +80,8 @@ export const announcements = [
     if (typeof part !== 'string') throw new Refusal(400, 'The form has no data');
     const data = JSON.parse(part) as AnnouncementBody;
     checkField(bodyFields, data, 'data');
-    if (!participantsOf(data, call.company).length)
+    const recipients = participantsOf(data, call.company);
+    if (!recipients.length)
       throw new Refusal(400, {
         en: 'This would reach nobody.',
         fr: 'Cette annonce ne joindrait personne.',
@@ -87,7 +89,10 @@ export const announcements = [
       });
     const files = call.body.getAll('files').filter((part) => part instanceof File);
     const kept = await Promise.all(files.map((file) => keepFile(call.world, file)));
-    return showRoom(addAnnouncement(viewer, data, kept), viewer, call.origin);
+    const room = addAnnouncement(viewer, data, kept);
+    const others = recipients.filter(({ _id }) => _id !== viewer.id);
+    announce(viewer, room._id, data.customName, others);
+    return showRoom(room, viewer, call.origin);
   }),
   handle(announcementEndpoints.archive, (call) => {
     const viewer = new Viewer(call);

@@ -162,6 +162,31 @@ const noticesOf = perCompany((place) => {
 export const noticesFor = (place: Workplace & { member: { _id: string } }): Notice[] =>
   noticesOf(place).get(place.member._id) ?? [];
 
+/** Tells everybody whom an announcement is for that it is there. */
+export function announce(
+  place: Workplace,
+  announcementId: string,
+  title: string,
+  recipients: readonly { _id: string }[],
+): void {
+  for (const { _id } of recipients)
+    noticesOf(place)
+      .get(_id)
+      ?.unshift({
+        _id: `${announcementId}-${_id}`,
+        type: NotificationType.ANNOUNCEMENT,
+        category: NotificationCategory.ANNOUNCEMENT,
+        destination: NotificationDestination.ANNOUNCEMENT,
+        objectId: announcementId,
+        viewStatus: NotificationViewStatus.NEW,
+        texts: {
+          title: { en: 'New announcement', fr: 'Nouvelle annonce', es: 'Nuevo anuncio' },
+          body: { en: title, fr: title, es: title },
+        },
+        createdAt: place.world.now(),
+      });
+}
+
 export const showNotice = (
   { texts: { title, body }, ...notice }: Notice,
   language: Language,
