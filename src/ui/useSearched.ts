@@ -3,6 +3,8 @@ import { useDebounce } from './useDebounce';
 
 const PAUSE = 750;
 
-/** What a search field looks for: its text once nobody types any more, and nothing as soon as it is empty. */
-export const useSearched = (text: string): string =>
-  useDebounce(makeSearchable(text), text ? PAUSE : 0);
+/** The text of a search field as it was typed, once nobody types any more; nothing as soon as it is empty. */
+export const useTypedSearch = (text: string): string => useDebounce(text, text ? PAUSE : 0);
+
+/** The same for a search within what is loaded. */
+export const useSearched = (text: string): string => makeSearchable(useTypedSearch(text));

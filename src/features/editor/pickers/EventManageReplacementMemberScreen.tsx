@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
 import type { ScreenProps } from '@/routes/main';
@@ -5,7 +6,9 @@ import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEdi
 import { NoResults } from '@/ui/display/NoResults';
 import { SectionedList } from '@/ui/display/SectionedList';
 import { Screen } from '@/ui/Screen';
+import { SearchBar } from '@/ui/SearchBar';
 import { SectionHeaderText } from '@/ui/selection/SectionHeaderText';
+import { useTypedSearch } from '@/ui/useSearched';
 import { groupByFirstName } from './groupByFirstName';
 import { MemberPickerRow } from './MemberPickerRow';
 
@@ -15,9 +18,11 @@ export function EventManageReplacementMemberScreen({
   navigation,
 }: ScreenProps<EventManageParams, EventManageModalRoute.ReplacementMember>) {
   const { language } = useTranslation().i18n;
-  const { members, read } = useMembersSimplified();
+  const [search, setSearch] = useState('');
+  const { members, read } = useMembersSimplified(useTypedSearch(search) || undefined);
   return (
     <Screen>
+      <SearchBar value={search} onChangeText={setSearch} />
       <SectionedList
         sections={members && groupByFirstName(members, language)}
         read={read}

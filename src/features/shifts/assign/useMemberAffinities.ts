@@ -3,10 +3,7 @@ import { useState } from 'react';
 import { useRead } from '@/http/useRead';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
-import { useDebounce } from '@/ui/useDebounce';
-
-/** How long nobody types before the service searches, in milliseconds. */
-const PAUSE = 750;
+import { useTypedSearch } from '@/ui/useSearched';
 
 /**
  * Who fits the shift, the best first. Whoever is selected stays in the answer, whatever is searched.
@@ -18,7 +15,7 @@ export function useMemberAffinities(
   selectedMembers: readonly { _id: string }[],
 ) {
   const { getAffinities } = useInvitationsApi();
-  const q = useDebounce(search, search ? PAUSE : 0);
+  const q = useTypedSearch(search);
   const ask = () => ({ q, memberIdsToInclude: selectedMembers.map(({ _id }) => _id) });
   const [asked, setAsked] = useState(ask);
   if (asked.q !== q) setAsked(ask);
