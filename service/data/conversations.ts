@@ -116,7 +116,8 @@ export function showRoom(
       chatRoomViewedAt: viewedAt[member._id],
     }))
     .sort((a, b) => Number(isViewer(b)) - Number(isViewer(a)));
-  const author = company.members.find(({ _id }) => _id === room.createdByMemberId);
+  const creator = company.members.find(({ _id }) => _id === room.createdByMemberId);
+  const author = creator && showMember(creator, viewer);
   const last = isAnnouncement ? messages[0] : messages.at(-1);
   const others = members.filter((member) => !isViewer(member));
   const everybody = { en: others.map(({ fName }) => fName).join(', ') };
@@ -124,8 +125,8 @@ export function showRoom(
     ...room,
     names: room.customName ? {} : everybody,
     descriptions: room.customName ? everybody : {},
-    createdByMember: author && showMember(author, viewer),
-    avatarMember: others[0] ?? members[0],
+    createdByMember: author,
+    avatarMember: isAnnouncement ? author : (others[0] ?? members[0]),
     lastMessage: last && showMessage(last, origin),
     memberCount: members.length,
     members,

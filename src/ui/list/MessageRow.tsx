@@ -6,6 +6,7 @@ import { DateBadge } from '../display/DateBadge';
 import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
+import { useLargeText } from '../useLargeText';
 import { SwipeRow } from './SwipeRow';
 
 const { grey, white } = theme.colors;
@@ -35,6 +36,7 @@ export function MessageRow({
   onArchive,
 }: Props) {
   const { t } = useTranslation();
+  const isLarge = useLargeText();
   const row = (
     <Pressable
       role="button"
@@ -45,7 +47,7 @@ export function MessageRow({
       {avatar}
       <View style={[styles.content, !isFirst && styles.divided]}>
         <View style={styles.texts}>
-          <Text weight="medium" size={16} numberOfLines={1}>
+          <Text weight="medium" size={16} numberOfLines={isLarge ? 2 : 1}>
             {title}
           </Text>
           {!!text && (

@@ -32,6 +32,9 @@ export const StepIndicator = ({ steps, selectedStep, onSelectStep }: Props) => (
           <Text
             weight={isSelected ? 'medium' : 'regular'}
             color={isSelected ? grey[900] : grey[700]}
+            numberOfLines={1}
+            // Both names fit beside each other on a narrow phone.
+            maxFontSizeMultiplier={1.2}
             style={styles.label}
           >
             {label}
