@@ -1,6 +1,8 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { isSameDate } from '@/model/time/dates';
 import { Text } from '@/ui/Text';
@@ -9,12 +11,12 @@ interface Props extends Omit<ComponentProps<typeof Text>, 'children'> {
   leaveRequest: LeaveRequest;
 }
 
-const write = (date: DateTime, isAllDay: boolean) =>
-  date.toLocaleString(isAllDay ? DateTime.DATE_FULL : DateTime.DATETIME_MED);
-
 /** One day, or from when to when. */
 export function LeaveRequestDatesText({ leaveRequest, ...text }: Props) {
   const { t } = useTranslation();
+  const { formatDate, formatDateAndTime } = useLocalization();
+  const write = (date: DateTime, isAllDay: boolean) =>
+    isAllDay ? formatDate(date, dateFormats.full) : formatDateAndTime(date);
   const { fromDateTime, toDateTime, fromAllDay, toAllDay } = leaveRequest;
   const from = write(fromDateTime, fromAllDay);
   const isOneDay = fromAllDay && isSameDate(fromDateTime, toDateTime);

@@ -81,7 +81,7 @@ export function LeaveRequestForm({
       return {
         typeId: !type && t('validationErrors.required'),
         managerId: isManagerRequired && !managerId && t('validationErrors.required'),
-        toDate: to <= from && t('timesheet:create.timeEntryDurationGreaterThanZero'),
+        toDate: to <= from && t('validationErrors.range'),
       };
     },
     onSubmit: (values) =>

@@ -25,7 +25,7 @@ export function LeaveRequestStatusTabs({
   const declined = useLeaveRequests(DECLINED, params?.forMemberId);
   const toTab = (list: typeof pending) => ({
     name: list.status,
-    title: `${t(`leaveRequests:nav_${list.status}`)} (${list.total})`,
+    title: `${t(`leaveRequests:nav_${list.status}`)}${list.total === undefined ? '' : ` (${list.total})`}`,
     content: (
       <LeaveRequestListTab
         list={list}

@@ -37,23 +37,24 @@ export function useLeaveRequests(status: LeaveRequestApprobation, forMemberId?: 
     enabled: isReady,
     whileFocused: true,
   });
-  const total = data?.[totals[status]] ?? 0;
+  const total = data?.[totals[status]];
   const loaded = data?.data.length ?? 0;
   return {
     status,
     leaveRequests: data?.data,
+    /** Absent until it is known. */
     total,
     search,
     setSearch,
     read: {
       ...read,
-      isLoadingMore: !read.error && loaded < Math.min(total, LEAVE_PAGE * page),
+      isLoadingMore: !read.error && loaded < Math.min(total ?? 0, LEAVE_PAGE * page),
       refresh: async () => {
         await read.refresh();
         setPage(1);
       },
     },
     /** Absent when all are there. */
-    loadMore: loaded < total ? () => setPage(page + 1) : undefined,
+    loadMore: total !== undefined && loaded < total ? () => setPage(page + 1) : undefined,
   };
 }
