@@ -77,6 +77,13 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await press(page, 'Back');
   await page.getByRole('button', { name: /^Message seen by 1 person/ }).click();
   await expect(page.getByText('Seen on')).toBeVisible();
+
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Archive' }).first().click();
+  await press(page, 'Confirm');
+  await expect(row(page, 'Summer party')).toBeVisible();
+  await expect(page.getByText('Inventory')).toBeHidden();
 });
 
 test('an announcement that was read is new nowhere', async ({ page, journey }) => {
