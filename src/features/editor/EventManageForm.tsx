@@ -12,6 +12,7 @@ import { FormRow } from '@/ui/layout/FormRow';
 import { theme } from '@/ui/theme';
 import { AdvancedParametersSection } from './advanced/AdvancedParametersSection';
 import { BreaksField } from './breaks/BreaksField';
+import { keepBreaks } from './breaks/placeBreak';
 import { BudgetsFooter } from './budgets/BudgetsFooter';
 import { AssignedMembersField } from './fields/AssignedMembersField';
 import { EventDateTimeFields } from './fields/EventDateTimeFields';
@@ -90,9 +91,10 @@ export function EventManageForm({ start, onSaved }: Props) {
           <EventDateTimeFields
             form={form}
             onChange={(times) => {
-              const { rrule, startsAt } = form.getState().values;
+              const { values } = form.getState();
+              const { rrule, startsAt } = values;
               const moved = event ? rrule : (rrule?.startOn(times.startsAt, startsAt) ?? null);
-              form.setFieldValues({ ...times, rrule: moved });
+              form.setFieldValues({ ...times, rrule: moved, ...keepBreaks(values, times) });
             }}
           />
           {isFree && <RecurrenceField form={form} />}

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
-import { placeBreak } from './placeBreak';
+import { Break } from '@/model/scheduling/event/Break';
+import { keepBreaks, placeBreak } from './placeBreak';
 
 const at = (iso: string) => DateTime.fromISO(iso, { zone: 'America/Toronto' });
 
@@ -19,4 +20,14 @@ it.each([
   expect(offset).toBe(expected);
   if (offset !== undefined)
     expect(at(startsAt).plus({ minutes: offset }).toFormat('HH:mm')).toBe(time);
+});
+
+it('no break begins after a shift that was shortened', () => {
+  const [early, late] = [60, 420].map((startInM) => Object.assign(new Break(), { startInM }));
+  const times = { startsAt: at('2025-06-04T09:00'), endsAt: at('2025-06-04T13:00') };
+  const paidBreaks = [early, late] as Break[];
+  expect(keepBreaks({ breakPeriodStartInM: 240, paidBreaks }, times)).toMatchObject({
+    breakPeriodStartInM: 240,
+    paidBreaks: [{ startInM: 60 }, { startInM: undefined }],
+  });
 });

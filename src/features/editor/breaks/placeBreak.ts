@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { Break } from '@/model/scheduling/event/Break';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { setTimeOfDay } from '@/model/time/wallClock';
 
@@ -13,4 +14,18 @@ export function placeBreak({ startsAt, endsAt }: Times, minutes: number): number
   const at = sameDay < startsAt ? setTimeOfDay(startsAt.plus({ days: 1 }), minutes) : sameDay;
   if (at > endsAt) return undefined;
   return (at.toMillis() - startsAt.toMillis()) / NUMBER_OF_MILLISECONDS_PER_MINUTE;
+}
+
+type Breaks = { breakPeriodStartInM?: number; paidBreaks: Break[] };
+
+/** The breaks of a shift with other times: one that would begin after its end may be at any time. */
+export function keepBreaks({ breakPeriodStartInM, paidBreaks }: Breaks, times: Times): Breaks {
+  const lengthInM = times.endsAt.diff(times.startsAt).as('minutes');
+  const isOutside = (startInM: number | undefined) => (startInM ?? 0) > lengthInM;
+  return {
+    breakPeriodStartInM: isOutside(breakPeriodStartInM) ? undefined : breakPeriodStartInM,
+    paidBreaks: paidBreaks.map((one) =>
+      isOutside(one.startInM) ? Object.assign(new Break(), one, { startInM: undefined }) : one,
+    ),
+  };
 }

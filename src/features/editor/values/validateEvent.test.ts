@@ -66,6 +66,12 @@ it.each<[string, Partial<EventManageFormValues>, Partial<Conditions>, object]>([
     {},
   ],
   [
+    'an end that comes too soon',
+    { endsAt: startsAt.plus({ minutes: 14 }) },
+    {},
+    { endsAt: expect.stringContaining('Jun 4, 2025, 9:15') as string },
+  ],
+  [
     'a long note, and one that only others see',
     { note: 'a'.repeat(501), internalNote: 'a'.repeat(501) },
     { canCreate: false },

@@ -17,6 +17,8 @@ import {
 
 const { CREATE_ASSIGNATION, CREATE_OPEN, EDIT } = EventManageFormMode;
 const SHORTEST_IN_M = 15;
+/** The earliest end is on the same day as the one that is refused. */
+const DATE_AND_TIME = 'DD, H:mm';
 
 export interface Conditions {
   requiresLocation: boolean;
@@ -54,7 +56,11 @@ export function validateEvent(
     {
       assignedMembers: when(mode === CREATE_ASSIGNATION, required),
       startsAt: [required, dateTime],
-      endsAt: [required, dateTime, minDateTime(startsAt.plus({ minutes: SHORTEST_IN_M }))],
+      endsAt: [
+        required,
+        dateTime,
+        minDateTime(startsAt.plus({ minutes: SHORTEST_IN_M }), DATE_AND_TIME),
+      ],
       teamId: [required],
       skillId: [required],
       locationId: when(requiresLocation, required),
