@@ -21,7 +21,12 @@ export function editShift(shift: Shift, changes: Changes, before: Shift, viewer:
   Object.assign(shift, fields, {
     startsAt: moveTime(shift.startsAt, before.startsAt, startsAt, shift.timeZone),
     endsAt: moveTime(shift.endsAt, before.endsAt, endsAt, shift.timeZone),
-    settings: { ...shift.settings, ...readSettings(settings) },
+    settings: {
+      ...shift.settings,
+      // The breaks come whole: one without a start may be at any time.
+      ...(settings && { breakPeriodStartInM: undefined }),
+      ...readSettings(settings),
+    },
   });
   if (rrule) shift.rrule = rrule;
   else if (rrule === null) Object.assign(shift, { rrule: undefined, code: undefined });

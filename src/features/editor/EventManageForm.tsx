@@ -93,7 +93,10 @@ export function EventManageForm({ start, onSaved }: Props) {
             onChange={(times) => {
               const { values } = form.getState();
               const { rrule, startsAt } = values;
-              const moved = event ? rrule : (rrule?.startOn(times.startsAt, startsAt) ?? null);
+              // The rule of a stored series is not about this shift alone.
+              const moved = event?.isRecurrent
+                ? rrule
+                : (rrule?.startOn(times.startsAt, startsAt) ?? null);
               form.setFieldValues({ ...times, rrule: moved, ...keepBreaks(values, times) });
             }}
           />

@@ -83,7 +83,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
           requiresLocation,
           canCreate: canCreate(values.teamId),
           stored: event && start.values,
-          isOpen: event?.isOpen,
+          isOpenDraft: event?.isOpen && event.isDraft,
           hasPortal,
         }),
       onSubmit: save.submit,

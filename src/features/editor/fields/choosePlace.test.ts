@@ -18,5 +18,5 @@ it.each([
   const team = deserialize(Team, { _id: 'team', skillIds, locationIds });
   const place = { skillId: 'baker', locationId: 'bakery', subLocationId: 'ovens' };
   const { skillId, locationId, subLocationId } = chooseTeam(place, team, { skills, locations });
-  expect([skillId, locationId, subLocationId].join(' ')).toBe(expected);
+  expect([skillId, locationId, subLocationId]).toEqual(expected.split(' '));
 });

@@ -15,10 +15,14 @@ export const ofTeam = ({ skills, locations }: Places, team: Team | undefined) =>
   locations: having(locations, team?.locationIds),
 });
 
+/** A stored shift keeps what is absent; only an empty text takes its place away. */
+const NOWHERE = '';
+
 /** What was chosen, where there is still such a thing; otherwise what there is without a choice. */
 function keepOrTakeOnly(id: string | undefined, records: readonly { _id: string }[]) {
-  if (records.some(({ _id }) => _id === id)) return id;
-  return records.length === 1 ? records[0]?._id : undefined;
+  const [first, ...others] = records;
+  if (id && records.some(({ _id }) => _id === id)) return id;
+  return first && !others.length ? first._id : NOWHERE;
 }
 
 export function chooseLocation(
@@ -26,7 +30,7 @@ export function chooseLocation(
   location: Location,
 ) {
   const isThere = subLocationId && location.orderedSubLocationIds?.includes(subLocationId);
-  return { locationId: location._id, subLocationId: isThere ? subLocationId : undefined };
+  return { locationId: location._id, subLocationId: isThere ? subLocationId : NOWHERE };
 }
 
 /** The place of a shift that goes to another team. */
@@ -37,8 +41,8 @@ export function chooseTeam(values: Values, team: Team, places: Places) {
   return {
     teamId: team._id,
     skillId: keepOrTakeOnly(values.skillId, skills),
-    locationId: undefined,
-    subLocationId: undefined,
+    locationId: NOWHERE,
+    subLocationId: NOWHERE,
     ...(location && chooseLocation(values, location)),
   };
 }

@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { operation } from '@/http/service';
 import { qualificationEndpoints } from '@/model/organisation/qualifications/endpoints';
 import {
@@ -35,6 +36,11 @@ export interface LookupOptions {
   onWaitingForTasks: (isWaiting: boolean) => void;
 }
 
+const NOBODY_CHOSEN = { inviteeIds: undefined, extraMemberIds: [], excludedMemberIds: [] };
+
+/** Any day, to compare rules without the day on which they begin. */
+const SOME_DAY = DateTime.utc(2000);
+
 function placeOf({ teamId, skillId, locationId }: Values) {
   return teamId && skillId && locationId ? { teamId, skillId, locationId } : undefined;
 }
@@ -61,9 +67,13 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     !!event && isSameValue(questionOf(asked), questionOf(stored));
 
   const settings = createLookup(form, {
-    questionOf: ({ teamId, skillId, locationId, rrule }: Values) =>
+    questionOf: ({ teamId, skillId, locationId, rrule, startsAt }: Values) =>
       teamId && skillId
-        ? { place: { teamId, skillId, locationId }, rrule: rrule?.toString() }
+        ? {
+            place: { teamId, skillId, locationId: locationId || undefined },
+            // A rule that only follows its shift to another day leaves the publication as it was chosen.
+            rrule: (event?.isRecurrent ? rrule : rrule?.startOn(SOME_DAY, startsAt))?.toString(),
+          }
         : undefined,
     ask: ({ place }) =>
       Promise.all([
@@ -80,9 +90,6 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
       const rule = invitationRules.find(({ _id }) => _id === ruleId);
       const { minimumRating, subsApproval } = values.invitationSettings;
       const changes: Partial<Values> = {
-        inviteeIds: undefined,
-        extraMemberIds: [],
-        excludedMemberIds: [],
         favoriteMemberIds: [],
         invitationRuleId: ruleId,
         forcedInvitationRule: invitation.imposeRule?.value ?? false,
@@ -100,7 +107,9 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
       // What somebody has chosen while the answer was on its way stays.
       const names = Object.keys(changes) as (keyof Values)[];
       for (const name of names) if (!isSameValue(values[name], asked[name])) delete changes[name];
-      form.setFieldValues(changes);
+      // Who is invited follows from the choice alone, whatever a preview has said of it meanwhile.
+      const dropped = isSameValue(values.inviteeIds, asked.inviteeIds) && NOBODY_CHOSEN;
+      form.setFieldValues({ ...changes, ...dropped });
       options.onScheduleSettings(schedule);
     },
   });
@@ -150,14 +159,15 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   });
 
   const invitees = createLookup(form, {
+    // A choice that was dropped is something new, too: the same people may be chosen again.
     questionOf: (values: Values) =>
-      values.inviteeIds && {
-        inviteeIds: values.inviteeIds,
-        options: getAssignmentOptions(values),
-      },
-    ask: async ({ inviteeIds, options: shift }) =>
-      compareInvitees(inviteeIds, await findRecommendedIds(shift)),
-    apply: form.setFieldValues,
+      values.inviteeIds
+        ? { inviteeIds: values.inviteeIds, shift: getAssignmentOptions(values) }
+        : null,
+    ask: async (choice) =>
+      choice && compareInvitees(choice.inviteeIds, await findRecommendedIds(choice.shift)),
+    apply: (changes) => changes && form.setFieldValues(changes),
+    isAnswered: true,
   });
 
   return [

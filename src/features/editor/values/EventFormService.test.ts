@@ -9,6 +9,7 @@ import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { settingsService } from '@/session/company/settingsService';
 import { keepChanges } from '@/ui/form/formStore';
+import { chooseTeam } from '../fields/choosePlace';
 import { getCreateRequest, getUpdateRequest } from './eventFormRequests';
 import { EventFormService } from './EventFormService';
 import { EventManageFormMode, type EventManageFormValues } from './EventManageFormValues';
@@ -214,6 +215,7 @@ describe('a stored shift', () => {
     timeZone: 'America/Toronto',
     teamId: 'team',
     skillId: 'skill',
+    subLocationId: '',
     rrule: stored.rrule,
     memberIds: null,
     openShiftCount: 1,
@@ -247,6 +249,12 @@ describe('a stored shift', () => {
       { request: { type: 3, openShiftCount: 3 } },
       { assignedMembers: [bob] },
       { memberIds: ['bob'], openShiftCount: 2 },
+    ],
+    [
+      'goes to a team whose workplaces leave a choice',
+      { locationId: 'place', subLocationId: 'ovens' },
+      chooseTeam({}, record('team', { skillIds: ['skill'] }), { skills: [], locations: [] }),
+      { skillId: '', locationId: '', subLocationId: '' },
     ],
     ['is nobody’s any more', { memberId: 'ann' }, { assignedMembers: [] }, { memberIds: null }],
   ])('%s', async (_, more, changes, expected) => {

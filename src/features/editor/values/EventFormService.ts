@@ -153,7 +153,7 @@ export class EventFormService {
       teamId: event.teamId,
       skillId: event.skillId,
       locationId: event.locationId,
-      subLocationId: event.subLocationId,
+      subLocationId: event.subLocationId ?? '',
       assignedMembers: member ? [member] : [],
       numberOfEmployees: request?.openShiftCount || 1,
       excludedMemberIds: request?.excludedMemberIds ?? [],

@@ -44,7 +44,7 @@ function getCommonRequest(values: EventManageFormValues) {
       breakPeriodInM: inMinutes(values.breakTime),
       breakPeriodStartInM: values.breakPeriodStartInM,
       extraPaidTimeInM: inMinutes(values.preparationTime),
-      invitationRuleId: values.invitationRuleId,
+      invitationRuleId: values.invitationRuleId || undefined,
       minimumRating,
       subsApproval,
       paidBreaks: values.paidBreaks.map(({ type, duration, startInM, isPaying }) => ({
@@ -70,7 +70,7 @@ export function getAssignmentOptions(
     locationId: values.locationId || undefined,
     rrule: values.rrule?.toString(),
     memberIdsToExclude: [],
-    invitationRuleId: values.invitationRuleId,
+    invitationRuleId: values.invitationRuleId || undefined,
     minimumRating: values.invitationSettings.minimumRating,
     settings: { breakPeriodInM: inMinutes(values.breakTime) },
     locale: currentLanguage,
@@ -89,6 +89,10 @@ function getMarketSettings(values: EventManageFormValues): MarketSettings | unde
   };
 }
 
+/** A number that nobody sees any more may be none. */
+const getCount = ({ numberOfEmployees }: EventManageFormValues) =>
+  numberOfEmployees || MIN_NUMBER_OF_EMPLOYEES;
+
 export function getCreateRequest(values: EventManageFormValues): CreateEventRequest {
   const isOpen = values.mode === EventManageFormMode.CREATE_OPEN;
   const { skillId = '', teamId = '', internal, external, replacementMember } = values;
@@ -102,7 +106,7 @@ export function getCreateRequest(values: EventManageFormValues): CreateEventRequ
     subLocationId: values.subLocationId || undefined,
     rrule: values.rrule?.toString(),
     memberIds: isOpen ? [] : values.assignedMembers.map(({ _id }) => _id),
-    openShiftCount: isOpen ? (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) : 0,
+    openShiftCount: isOpen ? getCount(values) : 0,
     prefMemberIds: values.useFavoriteMembers ? values.favoriteMemberIds : [],
     prefRespTimeInM: inMinutes(values.priorityDuration),
     standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : null,
@@ -124,7 +128,7 @@ export function getUpdateRequest(values: EventManageFormValues): UpdateEventRequ
     rrule: values.rrule?.toString() ?? null,
     settings: { ...request.settings, invitationRuleId: values.invitationRuleId ?? '' },
     memberIds: assignedMembers.length ? assignedMembers.map(({ _id }) => _id) : null,
-    openShiftCount: (values.numberOfEmployees ?? MIN_NUMBER_OF_EMPLOYEES) - assignedMembers.length,
+    openShiftCount: getCount(values) - assignedMembers.length,
     standbyExpireInM: values.standBy ? inMinutes(values.standByHours) : undefined,
     marketSettings: getMarketSettings(values) ?? null,
   };

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { DisplayMarketSalaryOptions } from '@/features/shifts/market/marketSalary';
 import { startI18n } from '@/i18n/i18n';
+import { Member } from '@/model/organisation/Member';
 import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { useForms } from '@/ui/form/useForms';
 import { EventManageFormMode, type EventManageFormValues } from './EventManageFormValues';
@@ -46,6 +47,18 @@ it.each<[string, Partial<EventManageFormValues>, Partial<Conditions>, object]>([
     { numberOfEmployees: expect.stringContaining('maximum of 99') as string },
   ],
   ['a number that nobody sees', { numberOfEmployees: null, mode: EDIT }, {}, {}],
+  [
+    'the number of a draft that nobody has',
+    { numberOfEmployees: null, mode: EDIT },
+    { isOpenDraft: true },
+    { numberOfEmployees: required },
+  ],
+  [
+    'the same once somebody was chosen for it',
+    { numberOfEmployees: null, mode: EDIT, assignedMembers: [new Member()] },
+    { isOpenDraft: true },
+    {},
+  ],
   [
     'a number of those who are not asked',
     { numberOfEmployees: null, internal: false },

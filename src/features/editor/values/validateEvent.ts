@@ -26,8 +26,8 @@ export interface Conditions {
   canCreate: boolean;
   /** What an edited shift started with. */
   stored?: EventManageFormValues;
-  /** Whether nobody has the edited shift. */
-  isOpen?: boolean;
+  /** Whether the edited shift is a draft that nobody has: only then its number can change. */
+  isOpenDraft?: boolean;
   hasPortal: boolean;
 }
 
@@ -42,12 +42,13 @@ function endOfSeries({ rrule, startsAt }: EventManageFormValues) {
 export function validateEvent(
   values: EventManageFormValues,
   builder: ValidatorsBuilder,
-  { requiresLocation, canCreate, stored, isOpen, hasPortal }: Conditions,
+  { requiresLocation, canCreate, stored, isOpenDraft, hasPortal }: Conditions,
 ): FormErrors {
   const { required, min, max, maxLength, dateTime, minDateTime } = Validators;
-  const { mode, startsAt } = values;
+  const { mode, startsAt, assignedMembers } = values;
   const mustEnd = canCreate && (!stored || !!stored.rrule?.options.until);
-  const isOffered = mode === CREATE_OPEN || (mode === EDIT && !!isOpen);
+  const isOffered =
+    mode === CREATE_OPEN || (mode === EDIT && !!isOpenDraft && !assignedMembers.length);
   const isCounted = isOffered && (values.internal || !hasPortal);
   const when = (isShown: boolean, ...validators: (typeof required)[]) =>
     isShown ? validators : [];
