@@ -12,7 +12,6 @@ import { FormRow } from '@/ui/layout/FormRow';
 import { theme } from '@/ui/theme';
 import { AdvancedParametersSection } from './advanced/AdvancedParametersSection';
 import { BreaksField } from './breaks/BreaksField';
-import { keepBreaks } from './breaks/placeBreak';
 import { BudgetsFooter } from './budgets/BudgetsFooter';
 import { AssignedMembersField } from './fields/AssignedMembersField';
 import { EventDateTimeFields } from './fields/EventDateTimeFields';
@@ -91,13 +90,12 @@ export function EventManageForm({ start, onSaved }: Props) {
           <EventDateTimeFields
             form={form}
             onChange={(times) => {
-              const { values } = form.getState();
-              const { rrule, startsAt } = values;
+              const { rrule, startsAt } = form.getState().values;
               // The rule of a stored series is not about this shift alone.
               const moved = event?.isRecurrent
                 ? rrule
                 : (rrule?.startOn(times.startsAt, startsAt) ?? null);
-              form.setFieldValues({ ...times, rrule: moved, ...keepBreaks(values, times) });
+              form.setFieldValues({ ...times, rrule: moved });
             }}
           />
           {isFree && <RecurrenceField form={form} />}

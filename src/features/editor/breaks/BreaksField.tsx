@@ -9,6 +9,7 @@ import { FormRow } from '@/ui/layout/FormRow';
 import { Text } from '@/ui/Text';
 import type { EventForm } from '../values/EventManageFormValues';
 import { BreakRow } from './BreakRow';
+import { keepBreaks } from './placeBreak';
 
 const DEFAULT_BREAK_DURATION_IN_M = 15;
 const MAX_PAID_BREAKS = 10;
@@ -29,6 +30,7 @@ export function BreaksField({ form, scheduleSettings }: Props) {
   const { defaultUnpaidBreakDurationInM: unpaid, defaultPaidBreakDurationInM: paid } =
     scheduleSettings;
   const times = { startsAt, endsAt };
+  const kept = keepBreaks({ breakPeriodStartInM, paidBreaks }, times);
 
   const setPaidBreaks = (breaks: Break[]) => form.setFieldValue('paidBreaks', breaks);
   const changePaidBreak = (index: number, change: Partial<Break>) =>
@@ -55,7 +57,7 @@ export function BreaksField({ form, scheduleSettings }: Props) {
           {...times}
           name={t('event:manageShift.unpaidBreak')}
           duration={breakTime}
-          startInM={breakPeriodStartInM}
+          startInM={kept.breakPeriodStartInM}
           onDurationChange={(duration) => form.setFieldValue('breakTime', duration)}
           onStartChange={(startInM) => form.setFieldValue('breakPeriodStartInM', startInM)}
           onDelete={() =>
@@ -78,7 +80,7 @@ export function BreaksField({ form, scheduleSettings }: Props) {
           ])
         }
       />
-      {paidBreaks.map((one, index) => (
+      {kept.paidBreaks.map((one, index) => (
         <BreakRow
           key={index}
           {...times}

@@ -18,7 +18,10 @@ export function placeBreak({ startsAt, endsAt }: Times, minutes: number): number
 
 type Breaks = { breakPeriodStartInM?: number; paidBreaks: Break[] };
 
-/** The breaks of a shift with other times: one that would begin after its end may be at any time. */
+/**
+ * The breaks as the shift has them: one that would begin after its end may be at any time. The form
+ * remembers when, for who moves a shift first changes its start and then its end.
+ */
 export function keepBreaks({ breakPeriodStartInM, paidBreaks }: Breaks, times: Times): Breaks {
   const lengthInM = times.endsAt.diff(times.startsAt).as('minutes');
   const isOutside = (startInM: number | undefined) => (startInM ?? 0) > lengthInM;

@@ -22,6 +22,12 @@ describe('premiums', () => {
     expect(idsOf(merge(held('sunday', 'cold'), offered('cold*'), false))).toBe('cold');
   });
 
+  it('keep the amount that was corrected for the shift', () => {
+    const corrected = deserialize(EventPremium, { _id: 'night', calculationAmount: 50 });
+    const merged = createPremiumMerge()([corrected], offered('night*'), false);
+    expect(merged).toEqual([corrected]);
+  });
+
   it('of a stored shift stay, also those that nobody offers', () => {
     const own = [...held('night', 'old'), deserialize(EventPremium, { adHoc: true })];
     const merge = createPremiumMerge();

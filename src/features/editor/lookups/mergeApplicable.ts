@@ -29,18 +29,19 @@ export function createPremiumMerge() {
   let offered: EventPremium[] | undefined;
   return (held: EventPremium[], applicable: readonly ApplicablePremium[], isUnchanged: boolean) => {
     const options = applicable.map((premium) => premium.toEventPremium());
-    const has = (premiums: readonly EventPremium[] | undefined, { _id }: { _id?: string }) =>
-      !!premiums?.some((premium) => !isAdHoc(premium) && premium._id === _id);
+    const find = (premiums: readonly EventPremium[] | undefined, { _id }: { _id?: string }) =>
+      premiums?.find((premium) => !isAdHoc(premium) && premium._id === _id);
     const former = offered;
     offered = options;
     if (!former && isUnchanged) return held;
     const kept = held.filter(
-      (premium) => isAdHoc(premium) || !(has(former, premium) || has(options, premium)),
+      (premium) => isAdHoc(premium) || !(find(former, premium) ?? find(options, premium)),
     );
-    const chosen = options.filter(
-      (option, index) =>
-        has(held, option) || (!has(former, option) && !!applicable[index]?.selected),
-    );
+    const chosen = options.flatMap((option, index) => {
+      const isProposed = !find(former, option) && applicable[index]?.selected;
+      // Its amount may have been corrected for this shift.
+      return find(held, option) ?? (isProposed ? option : []);
+    });
     return [...kept, ...chosen];
   };
 }

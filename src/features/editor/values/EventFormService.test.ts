@@ -3,7 +3,7 @@ import { DisplayMarketSalaryOptions } from '@/features/shifts/market/marketSalar
 import { deserialize } from '@/http/deserialize';
 import { Group } from '@/model/organisation/Group';
 import { Member } from '@/model/organisation/Member';
-import { BreakType } from '@/model/scheduling/event/Break';
+import { Break, BreakType } from '@/model/scheduling/event/Break';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
@@ -145,7 +145,11 @@ describe('a new shift', () => {
         variableEndTime: true,
         breakTime: Duration.fromObject({ minutes: 45 }),
         breakPeriodStartInM: 240,
-        paidBreaks: [Object.assign(Object.create({ more: 1 }), lunch)],
+        // The second one began when the shift was longer.
+        paidBreaks: [
+          Object.assign(Object.create({ more: 1 }), lunch),
+          Object.assign(new Break(), lunch, { startInM: 500 }),
+        ],
         preparationTime: Duration.fromObject({ minutes: 10 }),
         note: 'Bring an apron',
         internalNote: 'Late last time',
@@ -163,7 +167,7 @@ describe('a new shift', () => {
           breakPeriodInM: 45,
           breakPeriodStartInM: 240,
           extraPaidTimeInM: 10,
-          paidBreaks: [lunch],
+          paidBreaks: [lunch, { ...lunch, startInM: undefined }],
         },
       },
     ],

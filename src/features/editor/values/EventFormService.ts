@@ -210,7 +210,7 @@ export class EventFormService {
       endsAt: event.endsAt,
       timeZone: event.timeZone ?? request.timeZone,
       rrule: event.rrule,
-      standbyExpireInM: event.isStandby ? event.standbyExpireInM : undefined,
+      standbyExpireInM: event.isStandby ? (event.standbyExpireInM ?? undefined) : undefined,
       settings: request.settings && {
         ...request.settings,
         minimumRating: settings?.subsMinRating,
@@ -218,8 +218,9 @@ export class EventFormService {
       },
       marketSettings: marketRequest
         ? {
-            recurrenceEndsAt: marketRequest.recurrenceEndsAt,
-            hourlyWages: marketRequest.hourlyWages,
+            // Null once they were taken away.
+            recurrenceEndsAt: marketRequest.recurrenceEndsAt ?? undefined,
+            hourlyWages: marketRequest.hourlyWages ?? undefined,
             positionDescriptions: event.marketEvent?.positionDescriptions,
           }
         : null,

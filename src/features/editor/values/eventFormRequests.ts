@@ -9,6 +9,7 @@ import type {
 import { EventType } from '@/model/scheduling/event/EventType';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { wallClockIn } from '@/model/time/wallClock';
+import { keepBreaks } from '../breaks/placeBreak';
 import {
   EventManageFormMode,
   type EventManageFormValues,
@@ -27,6 +28,7 @@ const toIds = (records: readonly { _id: string }[]) => records.map(({ _id }) => 
 
 function getCommonRequest(values: EventManageFormValues) {
   const { minimumRating, subsApproval } = values.invitationSettings;
+  const { breakPeriodStartInM, paidBreaks } = keepBreaks(values, values);
   return {
     ...getInstants(values),
     timeZone: values.timeZone,
@@ -42,12 +44,12 @@ function getCommonRequest(values: EventManageFormValues) {
     qualifications: toIds(values.qualifications),
     settings: {
       breakPeriodInM: inMinutes(values.breakTime),
-      breakPeriodStartInM: values.breakPeriodStartInM,
+      breakPeriodStartInM,
       extraPaidTimeInM: inMinutes(values.preparationTime),
       invitationRuleId: values.invitationRuleId || undefined,
       minimumRating,
       subsApproval,
-      paidBreaks: values.paidBreaks.map(({ type, duration, startInM, isPaying }) => ({
+      paidBreaks: paidBreaks.map(({ type, duration, startInM, isPaying }) => ({
         type,
         duration,
         startInM,
