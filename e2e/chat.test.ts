@@ -48,7 +48,8 @@ test('two phones talk, and one of them is in the cellar for a while', async ({
   await write(samira, 'Who has the keys?');
   await expect(message(liam, 'Who has the keys?')).toBeVisible();
   await expect(nextButton(samira, 'Who has the keys?')).toHaveAccessibleName(/^Seen: Liam/);
-  await write(liam, 'I do.');
+  await composer(liam).fill('I do.');
+  await composer(liam).press('Enter');
   await expect(message(samira, 'I do.')).toBeVisible();
   await expect(nextButton(liam, 'I do.')).toHaveAccessibleName(/^Seen: Samira/);
 

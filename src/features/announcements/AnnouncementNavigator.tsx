@@ -36,7 +36,12 @@ export default function AnnouncementNavigator({
         })}
       >
         <Stack.Screen name={AnnouncementRoute.List} component={AnnouncementListScreen} />
-        <Stack.Screen name={AnnouncementRoute.Detail} component={AnnouncementDetailScreen} />
+        <Stack.Screen
+          name={AnnouncementRoute.Detail}
+          component={AnnouncementDetailScreen}
+          // Browsers let a long title run into the button beside it otherwise.
+          options={{ headerBackButtonDisplayMode: 'default' }}
+        />
         <Stack.Screen
           name={AnnouncementRoute.Create}
           component={AnnouncementCreateScreen}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateBadge } from '../display/DateBadge';
+import { previewOf } from '../display/previewOf';
 import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -56,7 +57,7 @@ export function MessageRow({
               color={unreadColor ? grey[800] : grey[700]}
               numberOfLines={2}
             >
-              {text}
+              {previewOf(text)}
             </Text>
           )}
         </View>

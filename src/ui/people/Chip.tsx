@@ -33,7 +33,7 @@ interface Props {
   /** A spinner takes the place of the icons. */
   loading?: boolean;
   disabled?: boolean;
-  /** As wide as its label; otherwise 160 at most. */
+  /** As wide as its label, if there is room; otherwise 160 at most. */
   fullWidth?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -176,6 +176,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
+    maxWidth: '100%',
     padding: 5,
     borderWidth: 1,
   },

@@ -7,6 +7,7 @@ import { readInstant } from '@/model/time/instants';
 import { MainNavigatorRoute } from '@/routes/main';
 import { AnnouncementRoute } from '@/routes/messaging';
 import { Icon } from '@/ui/Icon';
+import { previewOf } from '@/ui/display/previewOf';
 import { Collapsible } from '@/ui/layout/Collapsible';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
@@ -59,7 +60,7 @@ function Banner({ announcement }: { announcement: Announcement }) {
       <View style={styles.texts}>
         <Text weight="bold">{customName}</Text>
         <Text numberOfLines={2} color={grey[700]}>
-          {lastMessage?.message}
+          {previewOf(lastMessage?.message ?? '')}
         </Text>
       </View>
       <View style={styles.date}>

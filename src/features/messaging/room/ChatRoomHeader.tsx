@@ -107,6 +107,7 @@ export function ChatRoomHeader({ room, navigation, onDelete }: Props) {
           icon="material-community/dots-vertical"
           label={t('shared:actions.actions')}
           color={white}
+          disabled={!room}
           onPress={showMenu}
         />
       )}

@@ -2,6 +2,8 @@ import { useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/filePicker';
+import { isSubmitKey } from '@/platform/isSubmitKey';
+import { textScale } from '@/platform/textScale';
 import { inputStyle } from '@/ui/inputStyle';
 import { theme } from '@/ui/theme';
 import { useChatContext } from '../../socket/ChatContext';
@@ -26,7 +28,9 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
   const { drafts } = useChatContext();
   const draft = useSyncExternalStore(drafts.subscribe, () => drafts.read(roomId));
   const { text, file } = draft;
+  const canSend = !!text.trim() || !!file;
   const toldAt = useRef(0);
+  const field = useRef<TextInput>(null);
 
   function type(typed: string) {
     drafts.write(roomId, { ...draft, text: typed });
@@ -36,11 +40,17 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
     onTyping(!!typed);
   }
   const attach = (picked?: PickedFile) => drafts.write(roomId, { ...draft, file: picked });
+  function send() {
+    onSend();
+    // Whoever writes goes on writing: the keyboard stays.
+    if (text) field.current?.focus();
+  }
   return (
     <View style={styles.frame}>
       {file && <ChatAttachmentPreview file={file} onDeleteFile={() => attach()} />}
       <View style={styles.bar}>
         <TextInput
+          ref={field}
           aria-label={t('chat:messagePlaceholder')}
           placeholder={t('chat:messagePlaceholder')}
           placeholderTextColor={grey[600]}
@@ -49,14 +59,14 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
           maxLength={255}
           value={text}
           onChangeText={type}
+          onKeyPress={(event) => {
+            if (!isSubmitKey(event)) return;
+            event.preventDefault();
+            if (canSend && !isSending) send();
+          }}
           style={styles.input}
         />
-        <ChatSendBar
-          isSending={isSending}
-          canSend={!!text.trim() || !!file}
-          onPick={attach}
-          onSendPress={onSend}
-        />
+        <ChatSendBar isSending={isSending} canSend={canSend} onPick={attach} onSendPress={send} />
       </View>
     </View>
   );
@@ -76,6 +86,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     maxHeight: 150,
     paddingVertical: 11,
-    lineHeight: 22,
+    lineHeight: 22 * textScale,
   },
 });
