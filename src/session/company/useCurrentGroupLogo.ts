@@ -1,4 +1,4 @@
-import { seldomChanges } from '@/http/queryClient';
+import { ofPerson, seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -9,6 +9,8 @@ export const groupLogoQuery = (groupId = '') => ({
   queryKey: ['group-logo', groupId],
   queryFn: () => groupService.getGroupLogoUrl(groupId),
   enabled: !!groupId,
+  // The list of companies has asked for it before the company opens.
+  meta: ofPerson,
   ...seldomChanges,
 });
 
