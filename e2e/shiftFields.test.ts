@@ -94,6 +94,8 @@ test('invites nobody but those who were chosen, also at another time', async ({
   journey,
 }) => {
   await startOpenShift(page, journey);
+  await choose(page, 'Repeat', 'Weekly on Tuesday');
+  await choose(page, 'During', '12 months');
   await invite(page, 'Emma Wilson');
   await expect(page.getByText('1 Employee will be invited')).toBeVisible();
 
@@ -103,6 +105,8 @@ test('invites nobody but those who were chosen, also at another time', async ({
   await tile(page, 'Date').click();
   await field(page, 'Date').fill(later.slice(0, 10));
   await press(page, 'Select');
+  // Nobody chooses among the people of the former time.
+  await expect(page.getByText(/will be invited/)).toBeHidden();
   await press(page, 'Save');
   await expect.poll(async () => (await journey.requests(PREVIEW)).length).toBeGreaterThan(1);
   expect(await journey.requests(CREATE)).toEqual([]);

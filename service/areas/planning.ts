@@ -1,6 +1,5 @@
 import { budgetEndpoints } from '@/model/scheduling/budget/endpoints';
 import { BudgetType } from '@/model/scheduling/budget/ValidateBudget';
-import { PremiumCalculationType } from '@/model/scheduling/clocking/EventPremium';
 import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
 import { PremiumHoursCalculationType } from '@/model/scheduling/premium/Premium';
 import { taskEndpoints } from '@/model/scheduling/task/endpoints';
@@ -13,24 +12,10 @@ import { sideListsFor } from '../data/sideLists';
 import { applicableTasks } from '../data/tasks';
 import { Viewer } from '../data/Viewer';
 import { HOUR } from '../frame/durations';
-import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
+import { premiumFields } from './shiftFields';
 
 const WEEKLY_HOURS = 160;
-
-const premiumFields = {
-  '_id?': 'string',
-  'names?': 'unknown',
-  'code?': 'string',
-  'calculationType?': oneOf(...Object.values(PremiumCalculationType)),
-  'calculationAmount?': 'number',
-  'membersIds?': ['string'],
-  'locked?': 'boolean',
-  'adHoc?': 'boolean',
-  'paidAmount?': 'number',
-  'plannedPaidAmount?': 'number',
-  'paidDuration?': 'number',
-} as const;
 
 /** What a shift that is being planned brings with it, and what it costs. */
 export const planning = [

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { SegmentedControl } from '@/ui/controls/SegmentedControl';
-import { FormField } from '@/ui/form/FormField';
+import { FieldRow } from '@/ui/form/FieldRow';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
 import { useFormValue, useSelected } from '@/ui/form/useForm';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
@@ -40,10 +40,17 @@ export function EventManageForm({ start, onSaved }: Props) {
   const { t } = useTranslation();
   const { event } = start;
   const { replacementsEnabled } = useGroupSettings();
-  const { form, save, canCreate, limitsOf, modules, hasPortal, ...settings } = useEventForm(
-    start,
-    onSaved,
-  );
+  const {
+    form,
+    save,
+    canCreate,
+    limitsOf,
+    modules,
+    hasPortal,
+    scheduleSettings,
+    premiumOptions,
+    isLoadingTasks,
+  } = useEventForm(start, onSaved);
   const isSubmitting = useSelected(form, (state) => state.isSubmitting);
   const mode = useFormValue(form, 'mode');
   const teamId = useFormValue(form, 'teamId');
@@ -80,29 +87,17 @@ export function EventManageForm({ start, onSaved }: Props) {
             </FormRow>
           )}
           {isFree && (
-            <FormField form={form} name="isDraft">
-              <FormRow icon="material-community/file-outline" iconMarginEnd>
-                <LabeledSwitch>{t('event:manageShift.draft')}</LabeledSwitch>
-              </FormRow>
-            </FormField>
+            <FieldRow form={form} name="isDraft" icon="material-community/file-outline">
+              <LabeledSwitch>{t('event:manageShift.draft')}</LabeledSwitch>
+            </FieldRow>
           )}
           {replacementsEnabled && <ReplacementFields form={form} isNew={!event} />}
-          <EventDateTimeFields
-            form={form}
-            onChange={(times) => {
-              const { rrule, startsAt } = form.getState().values;
-              // The rule of a stored series is not about this shift alone.
-              const moved = event?.isRecurrent
-                ? rrule
-                : (rrule?.startOn(times.startsAt, startsAt) ?? null);
-              form.setFieldValues({ ...times, rrule: moved });
-            }}
-          />
+          <EventDateTimeFields form={form} isOfSeries={!!event?.isRecurrent} />
           {isFree && <RecurrenceField form={form} />}
           <PlaceFields form={form} start={start} changesOf={limitsOf} />
         </Section>
         <Section>
-          <BreaksField form={form} scheduleSettings={settings.scheduleSettings} />
+          <BreaksField form={form} scheduleSettings={scheduleSettings} />
         </Section>
         {hasPost && mode !== CREATE_ASSIGNATION && (
           <PublishParametersSection
@@ -119,14 +114,14 @@ export function EventManageForm({ start, onSaved }: Props) {
         )}
         {modules.showTasksModule && (
           <Section isFolding>
-            <TasksField form={form} isLoading={settings.isLoadingTasks} />
+            <TasksField form={form} isLoading={isLoadingTasks} />
           </Section>
         )}
         <Section isFolding>
           <AdvancedParametersSection
             form={form}
             canCreate={isFree}
-            premiumOptions={settings.premiumOptions}
+            premiumOptions={premiumOptions}
           />
         </Section>
         {/* At the end, where nothing moves when they come. */}

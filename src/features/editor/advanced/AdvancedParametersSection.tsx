@@ -6,12 +6,10 @@ import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { usePermissions } from '@/session/company/usePermissions';
 import { LengthTile } from '@/ui/controls/LengthTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
-import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { useFormValue } from '@/ui/form/useForm';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Collapsible } from '@/ui/layout/Collapsible';
-import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
 import { Text } from '@/ui/Text';
 import { FieldRow } from '@/ui/form/FieldRow';
@@ -95,13 +93,13 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions }: P
             title="fields.preparationTime"
             options={PREPARATION_TIME_OPTIONS}
           />
-          <FormRow icon="material-community/star-outline" iconMarginEnd>
-            <FormGroup>
-              <FormField form={form} name="invitationSettings.minimumRating">
-                <MinimumScoreTile title={t('event:manageShift.minimumScoreForShift')} />
-              </FormField>
-            </FormGroup>
-          </FormRow>
+          <FieldRow
+            form={form}
+            name="invitationSettings.minimumRating"
+            icon="material-community/star-outline"
+          >
+            <MinimumScoreTile title={t('event:manageShift.minimumScoreForShift')} />
+          </FieldRow>
         </>
       )}
     </Accordion>

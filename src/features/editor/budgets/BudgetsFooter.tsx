@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { useEditRight } from '@/features/shifts/events/useEditRight';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
-import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { usePermissions } from '@/session/company/usePermissions';
 import { Button } from '@/ui/Button';
-import { useFormValue, useSelected } from '@/ui/form/useForm';
+import { useFormValue } from '@/ui/form/useForm';
 import { theme } from '@/ui/theme';
+import { useQuestion } from '../lookups/useQuestion';
 import type { EventForm } from '../values/EventManageFormValues';
 import { getBudgetsRequest } from './getBudgetsRequest';
 import { useImpactedBudgets } from './useImpactedBudgets';
@@ -19,12 +20,7 @@ export function BudgetsFooter({ form }: { form: EventForm }) {
   const { budgetsEnabled } = useGroupSettings();
   const { getHasPermission } = usePermissions();
   const teamId = useFormValue(form, 'teamId');
-  const canEdit = getHasPermission(
-    PermissionCode.EDIT,
-    ResourceTypeCode.EVENT,
-    undefined,
-    teamId ? [teamId] : undefined,
-  );
+  const canEdit = useEditRight()({ teamId });
   const canView = getHasPermission(PermissionCode.VIEW, ResourceTypeCode.BUDGET);
   return budgetsEnabled && canEdit && canView ? <Footer form={form} /> : null;
 }
@@ -32,9 +28,7 @@ export function BudgetsFooter({ form }: { form: EventForm }) {
 function Footer({ form }: { form: EventForm }) {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
-  // The text stays the same while nothing changes that costs anything.
-  const asked = useSelected(form, ({ values }) => JSON.stringify(getBudgetsRequest(values)));
-  const request = asked ? (JSON.parse(asked) as BudgetsImpactedQuery) : undefined;
+  const request = useQuestion(form, getBudgetsRequest);
   const { data: budgets } = useImpactedBudgets(request);
   return (
     <View style={styles.bar}>

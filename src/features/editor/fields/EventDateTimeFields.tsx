@@ -4,20 +4,21 @@ import { useLocalization } from '@/model/organisation/formatting/useLocalization
 import { endAt, moveToDay, startAt } from '@/model/time/timeSpan';
 import { DayTile } from '@/ui/controls/DayTile';
 import { TimeTile } from '@/ui/controls/TimeTile';
+import { FieldRow } from '@/ui/form/FieldRow';
 import { useFormValue } from '@/ui/form/useForm';
 import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
-import { FieldRow } from '@/ui/form/FieldRow';
+import type { EventForm } from '../values/EventManageFormValues';
 
 interface Props {
   form: EventForm;
-  onChange: (times: Pick<EventManageFormValues, 'startsAt' | 'endsAt'>) => void;
+  /** The shift is one of a stored series. */
+  isOfSeries: boolean;
 }
 
 /** When the shift is, as clocks show it where it takes place. */
-export function EventDateTimeFields({ form, onChange }: Props) {
+export function EventDateTimeFields({ form, isOfSeries }: Props) {
   const { t } = useTranslation();
   const { formatDuration } = useLocalization();
   const startsAt = useFormValue(form, 'startsAt');
@@ -25,10 +26,16 @@ export function EventDateTimeFields({ form, onChange }: Props) {
   const hasEnd = endsAt.isValid;
   const times = { startsAt, endsAt: hasEnd ? endsAt : startsAt };
 
+  function change(next: typeof times) {
+    const { rrule } = form.getState().values;
+    // The rule of a stored series is not about this shift alone.
+    const moved = isOfSeries || !rrule ? rrule : rrule.startOn(next.startsAt, startsAt);
+    form.setFieldValues({ ...next, rrule: moved });
+  }
   function start(minutes: number) {
     const moved = startAt(times, minutes);
     // From a time to the same one is a whole day.
-    onChange(moved.endsAt > moved.startsAt ? moved : endAt(moved, minutes));
+    change(moved.endsAt > moved.startsAt ? moved : endAt(moved, minutes));
   }
   return (
     <>
@@ -37,7 +44,7 @@ export function EventDateTimeFields({ form, onChange }: Props) {
           title={t('fields.date')}
           day={startsAt}
           format={dateFormats.full}
-          onPick={(day) => onChange(moveToDay(times, day))}
+          onPick={(day) => change(moveToDay(times, day))}
         />
       </FieldRow>
       <FieldRow form={form} name="endsAt" icon="material-community/timer-outline">
@@ -54,7 +61,7 @@ export function EventDateTimeFields({ form, onChange }: Props) {
                 </Text>
               )
             }
-            onPick={(minutes) => onChange(endAt(times, minutes))}
+            onPick={(minutes) => change(endAt(times, minutes))}
           />
         </TileRow>
       </FieldRow>

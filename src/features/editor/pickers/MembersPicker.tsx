@@ -4,8 +4,7 @@ import { MemberAffinityList } from '@/features/shifts/assign/MemberAffinityList'
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { IconButton } from '@/ui/IconButton';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { theme } from '@/ui/theme';
 
 interface Props<Person> {
@@ -32,18 +31,7 @@ export function MembersPicker<Person extends { _id: string }>({
   }
   return (
     <View style={styles.screen}>
-      <NavigationOptions
-        navigationOptions={{
-          headerRight: () => (
-            <IconButton
-              icon="material-community/check"
-              label={t('select')}
-              color={theme.colors.white}
-              onPress={() => onConfirm(members)}
-            />
-          ),
-        }}
-      />
+      <HeaderCheck label={t('select')} onPress={() => onConfirm(members)} />
       {shiftOptions && (
         <MemberAffinityList
           multiple={multiple}

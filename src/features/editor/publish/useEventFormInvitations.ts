@@ -1,27 +1,20 @@
-import { keepPreviousData } from '@tanstack/react-query';
 import { useRead } from '@/http/useRead';
 import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
-import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
-import { useFormValue, useSelected } from '@/ui/form/useForm';
+import { useFormValue } from '@/ui/form/useForm';
+import { useQuestion } from '../lookups/useQuestion';
 import type { EventForm } from '../values/EventManageFormValues';
 import { getAssignmentOptions } from '../values/eventFormRequests';
 import { invitationPreviewQuery } from './invitationPreview';
 
 /** Who will be invited to the shift as the form has it. */
 export function useEventFormInvitations(form: EventForm) {
-  // The text stays the same while nothing changes that decides on people.
-  const asked = useSelected(form, ({ values }) => JSON.stringify(getAssignmentOptions(values)));
-  const invitationOptions = JSON.parse(asked) as ShiftOptions;
+  const invitationOptions = useQuestion(form, (values) => getAssignmentOptions(values));
   const excludedIds = useFormValue(form, 'excludedMemberIds');
   const extraIds = useFormValue(form, 'extraMemberIds');
   const favoriteIds = useFormValue(form, 'favoriteMemberIds');
   const useFavorites = useFormValue(form, 'useFavoriteMembers');
 
-  const { data, error, refresh } = useRead({
-    ...invitationPreviewQuery(invitationOptions),
-    placeholderData: keepPreviousData,
-  });
-  const hasExtra = extraIds.length > 0;
+  const { data, error, refresh } = useRead(invitationPreviewQuery(invitationOptions));
   const { members: extra = [] } = useMembersSimplified(
     undefined,
     {
@@ -30,11 +23,13 @@ export function useEventFormInvitations(form: EventForm) {
       includeUnsupervisedMembers: true,
       take: extraIds.length,
     },
-    hasExtra,
+    extraIds.length > 0,
   );
-  const members = [...(data?.recommendedMembers ?? []), ...(hasExtra ? extra : [])].filter(
-    ({ _id }) => !excludedIds.includes(_id),
-  );
+  const members = [
+    ...(data?.recommendedMembers ?? []),
+    // Until the answer is there, these are the former ones.
+    ...extra.filter(({ _id }) => extraIds.includes(_id)),
+  ].filter(({ _id }) => !excludedIds.includes(_id));
   const isFavorite = ({ _id }: { _id: string }) => useFavorites && favoriteIds.includes(_id);
   return {
     invitationOptions,

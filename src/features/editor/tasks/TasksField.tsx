@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ShowAllButton } from '@/features/clocking/tasks/ShowAllButton';
 import { TaskListFrame } from '@/features/clocking/tasks/TaskListFrame';
 import { useTranslation } from '@/i18n/useTranslation';
 import { groupTasks } from '@/model/scheduling/task/groupTasks';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
-import { Button } from '@/ui/Button';
 import { useFormValue } from '@/ui/form/useForm';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Text } from '@/ui/Text';
@@ -63,16 +63,7 @@ export function TasksField({ form, isLoading }: Props) {
           ))}
         </TaskListFrame>
       ))}
-      {groups.length > FEW_LISTS && (
-        <Button
-          color="tonal"
-          fullWidth={false}
-          style={styles.toggle}
-          onPress={() => setIsWhole(!isWhole)}
-        >
-          {t(isWhole ? 'event:detail.actions.showLess' : 'event:detail.actions.showAll')}
-        </Button>
-      )}
+      {groups.length > FEW_LISTS && <ShowAllButton isWhole={isWhole} onChange={setIsWhole} />}
       <Text size={12} color={grey[600]} style={styles.note}>
         {t('event:manageShift.tasksWarning')}
       </Text>
@@ -84,6 +75,5 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   // As high as with tasks: their coming moves nothing.
   empty: { minHeight: 48, justifyContent: 'center' },
-  toggle: { alignSelf: 'center', marginTop: 10 },
   note: { marginVertical: 10 },
 });

@@ -186,6 +186,11 @@ describe('a new shift', () => {
     });
     expect(settingsService.getInvitationSettings).not.toHaveBeenCalled();
   });
+
+  it('starts with nothing that the member could not choose', async () => {
+    const team = record('team', { skillIds: ['of others'], locationIds: ['place'] });
+    expect(await newShift([team])).toMatchObject({ skillId: undefined, locationId: 'place' });
+  });
 });
 
 describe('a stored shift', () => {

@@ -10,6 +10,7 @@ import type { QualificationWithRelations } from '@/model/organisation/qualificat
 import type { Skill } from '@/model/organisation/Skill';
 import type { Team } from '@/model/organisation/Team';
 import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
+import { getDefaultCreateEventFormValues } from '@/model/scheduling/event/getDefaultTSL';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import type { ApplicableTask, TasksList } from '@/model/scheduling/task/Task';
@@ -44,15 +45,6 @@ const STAND_BY_DELAY = Duration.fromObject({ hours: 1 });
 const toOptionalDuration = (minutes: number | null | undefined) =>
   minutes ? minutesToDuration(minutes) : undefined;
 
-/** What there is without a choice: the only record, or the only one that the team has. */
-export const getOnlyId = (
-  records: readonly { _id: string }[],
-  idsOfTeam: readonly string[] | undefined,
-): string | undefined => {
-  const ids = records.length === 1 ? records.map(({ _id }) => _id) : (idsOfTeam ?? []);
-  return ids.length === 1 ? ids[0] : undefined;
-};
-
 /** What the form of a shift starts with. */
 export class EventFormService {
   constructor(
@@ -69,10 +61,11 @@ export class EventFormService {
     locations,
     invitationRules,
   }: NewShift): Promise<EventManageFormValues> {
-    const [team] = teams.length === 1 ? teams : [];
-    const teamId = team?._id;
-    const skillId = getOnlyId(skills, team?.skillIds);
-    const locationId = getOnlyId(locations, team?.locationIds);
+    const { teamId, skillId, locationId } = getDefaultCreateEventFormValues(
+      teams,
+      skills,
+      locations,
+    );
     const [invitation, permissions] =
       teamId && skillId ? await this.getSettings({ teamId, skillId, locationId }) : [];
     return {

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TaskEntryItem } from '@/features/clocking/tasks/TaskEntryItem';
+import { ShowAllButton } from '@/features/clocking/tasks/ShowAllButton';
 import { TaskListFrame } from '@/features/clocking/tasks/TaskListFrame';
 import type { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { EventDetailModalRoute } from '@/routes/shifts';
-import { Button } from '@/ui/Button';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -65,16 +65,7 @@ export function EventDetailTasksSection({ event, taskEntries, taskLists, tasks }
             ))}
           </TaskListFrame>
         ))}
-        {isLong(groups) && (
-          <Button
-            color="tonal"
-            fullWidth={false}
-            style={styles.toggle}
-            onPress={() => setIsWhole(!isWhole)}
-          >
-            {t(isWhole ? 'event:detail.actions.showLess' : 'event:detail.actions.showAll')}
-          </Button>
-        )}
+        {isLong(groups) && <ShowAllButton isWhole={isWhole} onChange={setIsWhole} />}
       </Accordion>
     </DetailSection>
   );
@@ -90,5 +81,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: theme.colors.highlight.medium,
   },
-  toggle: { alignSelf: 'center', marginTop: 10 },
 });

@@ -1,5 +1,4 @@
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
-import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { usePermissions } from '@/session/company/usePermissions';
 
 /**
@@ -8,7 +7,7 @@ import { usePermissions } from '@/session/company/usePermissions';
  */
 export function useEditRight() {
   const { getHasPermission } = usePermissions();
-  return ({ teamId }: Pick<ScheduleEvent, 'teamId'>, strict = false): boolean => {
+  return ({ teamId }: { teamId?: string }, strict = false): boolean => {
     const withoutTeam = strict ? [] : undefined;
     return getHasPermission(
       PermissionCode.EDIT,

@@ -19,7 +19,7 @@ export type BudgetsImpactedQuery = {
   rrule?: string;
   breakPeriodInM: number;
   extraPaidTimeInM: number;
-  premiums: Partial<Json<EventPremium>>[];
+  premiums: Json<EventPremium>[];
 };
 
 export const budgetEndpoints = {
