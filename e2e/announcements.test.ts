@@ -35,6 +35,7 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await answer(page, 'Poll').click();
   await field(page, 'Poll 1').fill('Me');
   await answer(page, 'Poll').click();
+  await press(page, 'Add an answer');
   await page.getByRole('button', { name: 'Next' }).dblclick();
 
   await page.getByRole('tab', { name: 'Teams' }).click();
@@ -60,6 +61,7 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await liam.getByRole('link', { name: 'shelves.txt' }).click();
   await expect((await file).getByText('A to F')).toBeVisible();
 
+  await expect(liam.getByRole('radio')).toHaveCount(2);
   await journey.fail(ANSWER, { status: 403 });
   await answer(liam, 'Me').click();
   await dismissAlert(liam);

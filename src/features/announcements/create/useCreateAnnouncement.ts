@@ -27,7 +27,7 @@ export function useCreateAnnouncement(onDone: (created: Announcement) => void) {
   const ownId = useCurrentMember()?._id;
   const formerIds = useRef<string[]>([]);
   return useWrite({
-    write({ title, message, files, pollOptions, pollValues: answers, tsl }: AnnouncementValues) {
+    write({ title, message, files, pollOptions, pollValues, tsl }: AnnouncementValues) {
       const former = queryClient.getQueryData<Announcement[]>(announcementsKey) ?? [];
       formerIds.current = former.map(({ _id }) => _id);
       const recipients = {
@@ -36,6 +36,8 @@ export function useCreateAnnouncement(onDone: (created: Announcement) => void) {
         skillIds: tsl?.selectedSkillIds ?? [],
         locationIds: tsl?.selectedLocationIds ?? [],
       };
+      // Nobody could tell what an empty one stands for.
+      const answers = pollValues.filter(({ text }) => text.trim());
       const poll = answers.length ? { answers, ...pollOptions } : undefined;
       return announcementService.create(title, message, recipients, poll, files);
     },
