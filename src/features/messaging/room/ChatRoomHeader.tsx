@@ -12,18 +12,20 @@ import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { ChatNavigation } from '../ChatNavigation';
+import { findListedRoom } from '../rooms/useChatRooms';
 import { canSeeMembers } from './canSeeMembers';
 
 const { tintedGrey, white } = theme.colors;
 
 interface Props {
+  roomId: string;
   /** Absent until it is loaded. */
   room?: ChatRoomWithRelations;
   navigation: ChatNavigation;
   onDelete: () => void;
 }
 
-export function ChatRoomHeader({ room, navigation, onDelete }: Props) {
+export function ChatRoomHeader({ roomId, room, navigation, onDelete }: Props) {
   const { t, i18n } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { showActionSheet } = useActionSheet();
@@ -32,8 +34,10 @@ export function ChatRoomHeader({ room, navigation, onDelete }: Props) {
   const member = useCurrentMember();
   const isOpen = canSeeMembers(group, member);
   const locales = group?.preferredLocales ?? [];
-  const title = room?.customName || room?.getLocalizedName(i18n.language, locales);
-  const description = room?.getLocalizedDescription(i18n.language, locales);
+  // The list knows the name already, but not everybody who takes part.
+  const named = room ?? findListedRoom(roomId);
+  const title = named?.customName || named?.getLocalizedName(i18n.language, locales);
+  const description = named?.getLocalizedDescription(i18n.language, locales);
 
   const archive = () =>
     confirm(onDelete, {
@@ -68,9 +72,9 @@ export function ChatRoomHeader({ room, navigation, onDelete }: Props) {
       ],
     });
   }
-  const about = room && (
+  const about = named && (
     <>
-      <MemberAvatar member={room.avatarMember} size={24} />
+      <MemberAvatar member={named.avatarMember} size={24} />
       <View style={styles.texts}>
         <Heading size={16} color={white} numberOfLines={1}>
           {title}
@@ -122,6 +126,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     backgroundColor: tintedGrey[700],
   },
-  about: { flex: 1, minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  about: {
+    flex: 1,
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 8,
+  },
   texts: { flex: 1 },
 });

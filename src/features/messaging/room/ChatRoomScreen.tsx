@@ -81,6 +81,7 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <ChatRoomHeader
+        roomId={roomId}
         room={chatRoom}
         navigation={navigation}
         onDelete={() => {

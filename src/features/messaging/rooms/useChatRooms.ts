@@ -1,4 +1,5 @@
-import { keepPreviousData } from '@tanstack/react-query';
+import { type InfiniteData, keepPreviousData } from '@tanstack/react-query';
+import { queryClient } from '@/http/queryClient';
 import { useReadPages } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -22,3 +23,13 @@ export function useChatRooms(search: string) {
   });
   return { rooms: data?.flatMap(({ response }) => response.rooms), read };
 }
+
+type Page = Awaited<ReturnType<typeof chatService.getChatRooms>>;
+
+/** What the lists know of a room, until it is loaded itself. */
+export const findListedRoom = (roomId: string) =>
+  queryClient
+    .getQueriesData<InfiniteData<Page>>({ queryKey: roomsKey })
+    .flatMap(([, list]) => list?.pages ?? [])
+    .flatMap(({ response }) => response.rooms)
+    .find(({ _id }) => _id === roomId);
