@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { PermissionCode } from '@/model/account/PermissionRole';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { minutesToDuration } from '@/model/time/instants';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
-import { usePermissions } from '@/session/company/usePermissions';
+import { useShiftRight } from '@/session/company/useShiftRight';
 import { createFormStore } from '@/ui/form/formStore';
 import { useForms } from '@/ui/form/useForms';
 import type { EventFormStart } from './loadEventForm';
@@ -21,14 +21,8 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
   const hasPortal = !!(qjr && qjrValidated);
   const { requiresLocation } = useGroupSettings();
   const { validatorsBuilder } = useForms();
-  const { getHasPermission } = usePermissions();
-  const canCreate = (teamId?: string) =>
-    getHasPermission(
-      PermissionCode.CREATE,
-      ResourceTypeCode.EVENT,
-      undefined,
-      teamId ? [teamId] : undefined,
-    );
+  const hasRight = useShiftRight();
+  const canCreate = (teamId?: string) => hasRight(PermissionCode.CREATE, teamId);
   // A section that comes late would move what somebody is about to press.
   const [modules] = useState(useGroupModulesContext());
   const [scheduleSettings, setScheduleSettings] = useState(start.scheduleSettings);

@@ -1,9 +1,9 @@
 import { Duration } from 'luxon';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { PermissionCode } from '@/model/account/PermissionRole';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
-import { usePermissions } from '@/session/company/usePermissions';
+import { useShiftRight } from '@/session/company/useShiftRight';
 import { LengthTile } from '@/ui/controls/LengthTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { TextField } from '@/ui/form/TextField';
@@ -38,12 +38,7 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions }: P
   const standBy = useFormValue(form, 'standBy');
   const teamId = useFormValue(form, 'teamId');
   const alarms = useRefusals(form, ['note', 'internalNote']);
-  const canEditFinance = usePermissions().getHasPermission(
-    PermissionCode.EDIT_FINANCE,
-    ResourceTypeCode.EVENT,
-    undefined,
-    teamId ? [teamId] : undefined,
-  );
+  const canEditFinance = useShiftRight()(PermissionCode.EDIT_FINANCE, teamId);
   return (
     <Accordion
       condensed

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { useEditRight } from '@/features/shifts/events/useEditRight';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { usePermissions } from '@/session/company/usePermissions';
+import { useShiftRight } from '@/session/company/useShiftRight';
 import { Button } from '@/ui/Button';
 import { useFormValue } from '@/ui/form/useForm';
 import { theme } from '@/ui/theme';
@@ -20,7 +20,7 @@ export function BudgetsFooter({ form }: { form: EventForm }) {
   const { budgetsEnabled } = useGroupSettings();
   const { getHasPermission } = usePermissions();
   const teamId = useFormValue(form, 'teamId');
-  const canEdit = useEditRight()({ teamId });
+  const canEdit = useShiftRight()(PermissionCode.EDIT, teamId);
   const canView = getHasPermission(PermissionCode.VIEW, ResourceTypeCode.BUDGET);
   return budgetsEnabled && canEdit && canView ? <Footer form={form} /> : null;
 }

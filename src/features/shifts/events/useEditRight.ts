@@ -1,19 +1,10 @@
-import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
-import { usePermissions } from '@/session/company/usePermissions';
+import { PermissionCode } from '@/model/account/PermissionRole';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { useShiftRight } from '@/session/company/useShiftRight';
 
-/**
- * Whether the signed-in member may edit a shift. For a shift without team every right to edit shifts
- * counts, unless `strict`: then only one for all teams.
- */
+/** Whether the signed-in member may edit a shift; `strict` as in `useShiftRight`. */
 export function useEditRight() {
-  const { getHasPermission } = usePermissions();
-  return ({ teamId }: { teamId?: string }, strict = false): boolean => {
-    const withoutTeam = strict ? [] : undefined;
-    return getHasPermission(
-      PermissionCode.EDIT,
-      ResourceTypeCode.EVENT,
-      undefined,
-      teamId ? [teamId] : withoutTeam,
-    );
-  };
+  const hasRight = useShiftRight();
+  return ({ teamId }: Pick<ScheduleEvent, 'teamId'>, strict = false): boolean =>
+    hasRight(PermissionCode.EDIT, teamId, strict);
 }
