@@ -50,6 +50,8 @@ export function useCreateAnnouncement(onDone: (created: Announcement) => void) {
       const { messages } = await announcementService.getMessages(found._id);
       return messages.some((one) => one.message === message) ? found : undefined;
     },
+    // Whoever changes it after a lost answer, such as whom it is for, sends another one.
+    idOf: (values) => JSON.stringify(values),
     invalidates: listKeys,
     onDone,
   });

@@ -21,14 +21,22 @@ export function useSaveRoom(room: ChatRoom | undefined, onDone: (saved: ChatRoom
         ? chatService.updateChatRoomName(room._id, customName, recipients)
         : chatService.createChatRoom(customName, recipients);
     },
-    async findAnswer({ customName }) {
+    async findAnswer({ customName, ...recipients }) {
       if (room) return undefined;
+      // Another room of the same name, or of none, is for other people.
+      const idsOf = (ids: string[] = []) =>
+        ids
+          .filter((id) => id !== ownId)
+          .sort()
+          .join();
+      const kinds = Object.keys(recipients) as (keyof typeof recipients)[];
       const filters = { search: customName, lang, includeRelationships: true };
       const { rooms } = (await chatService.getChatRooms(filters, 0)).response;
       return rooms.find(
         (one) =>
           one.createdByMemberId === ownId &&
           (one.customName ?? '') === customName &&
+          kinds.every((kind) => idsOf(one[kind]) === idsOf(recipients[kind])) &&
           Math.abs(one.createdAt - sentAt.current) < NUMBER_OF_MILLISECONDS_PER_MINUTE,
       );
     },

@@ -22,7 +22,7 @@ import { ChatComposer } from './composer/ChatComposer';
 import { useSendMessage } from './composer/useSendMessage';
 import { arrangeMessages } from './messages/arrangeMessages';
 import { ChatMessageView } from './messages/ChatMessageView';
-import { addMessage } from './messages/heldMessages';
+import { addMessage, catchUp } from './messages/heldMessages';
 import { TypingFooter } from './messages/TypingFooter';
 import { useChatMessages } from './messages/useChatMessages';
 import { noteViewer, useChatRoom } from './useChatRoom';
@@ -42,13 +42,13 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
   const { sendMessage, sendSeen, sendTyping } = useChatRoomSocket({
     roomId,
     onMessage(message: ChatMessage) {
-      addMessage(roomId, message);
+      void addMessage(roomId, message);
       onTyping({ memberId: message.memberId, isTyping: false });
       if (!isLooking) void refreshUnreadRooms();
     },
     onSeen: ({ member }) => noteViewer(roomId, member),
     onTyping,
-    onJoined: () => void read.refresh(),
+    onJoined: () => catchUp(roomId),
     onRefused: () => void roomRead.refresh(),
   });
   const { send, isSending } = useSendMessage({ roomId, messages, sendMessage });

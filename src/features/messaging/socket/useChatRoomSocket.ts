@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { deserialize } from '@/http/deserialize';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
@@ -15,7 +15,7 @@ type Handlers = {
   /** A member has just looked at the room. */
   onSeen: (by: { member: ChatRoomMember }) => void;
   onTyping: (typing: ChatTyping) => void;
-  /** After a gap in which nothing was heard, or for the first time. */
+  /** After a gap in which nothing was heard; not for a room that is joined as it opens. */
   onJoined: () => void;
   /** Something was refused: perhaps the person no longer belongs to the room. */
   onRefused: () => void;
@@ -30,6 +30,7 @@ export function useChatRoomSocket({ roomId, ...handlers }: Handlers & { roomId: 
   const onTyping = useEffectEvent(handlers.onTyping);
   const onJoined = useEffectEvent(handlers.onJoined);
   const onRefused = useEffectEvent(handlers.onRefused);
+  const hasOpened = useRef(false);
 
   useEffect(() => {
     if (!socket || !connected) return;
@@ -42,22 +43,29 @@ export function useChatRoomSocket({ roomId, ...handlers }: Handlers & { roomId: 
     const events = Object.keys(listeners) as (keyof ChatServerEvents)[];
     for (const event of events) socket.on(event, listeners[event]);
     socket.emit('join', { groupId, roomId });
-    onJoined();
+    if (hasOpened.current) onJoined();
     return () => {
       for (const event of events) socket.off(event, listeners[event]);
       // Kept for the next connection, it would follow the next joining.
       if (socket.connected) socket.emit('leave', { groupId, roomId });
     };
   }, [socket, connected, groupId, roomId]);
+  useEffect(() => {
+    hasOpened.current = true;
+  }, []);
 
   const ofRoom = { groupId, roomId };
   /** What others would learn too late is not worth waiting for a connection. */
   const sendLive = async (sent: () => Promise<void>) => {
     if (connected) await sent().catch(() => undefined);
   };
+  const sendTyping = (isTyping: boolean) => sendLive(() => send('typing', { ...ofRoom, isTyping }));
   return {
-    sendMessage: (content: ChatMessageContent) => send('message', { ...ofRoom, ...content }),
+    async sendMessage(content: ChatMessageContent) {
+      await send('message', { ...ofRoom, ...content });
+      void sendTyping(false);
+    },
     sendSeen: () => sendLive(() => send('seen', ofRoom)),
-    sendTyping: (isTyping: boolean) => sendLive(() => send('typing', { ...ofRoom, isTyping })),
+    sendTyping,
   };
 }

@@ -26,20 +26,19 @@ interface Props {
 export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
   const { t } = useTranslation();
   const { drafts } = useChatContext();
-  const draft = useSyncExternalStore(drafts.subscribe, () => drafts.read(roomId));
-  const { text, file } = draft;
+  const { text, file } = useSyncExternalStore(drafts.subscribe, () => drafts.read(roomId));
   const canSend = !!text.trim() || !!file;
   const toldAt = useRef(0);
   const field = useRef<TextInput>(null);
 
   function type(typed: string) {
-    drafts.write(roomId, { ...draft, text: typed });
+    drafts.change(roomId, { text: typed });
     const now = Date.now();
     if (typed && now - toldAt.current < BETWEEN_NOTICES) return;
     toldAt.current = typed ? now : 0;
     onTyping(!!typed);
   }
-  const attach = (picked?: PickedFile) => drafts.write(roomId, { ...draft, file: picked });
+  const attach = (picked?: PickedFile) => drafts.change(roomId, { file: picked });
   function send() {
     onSend();
     // Whoever writes goes on writing: the keyboard stays.
@@ -56,7 +55,8 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
           placeholderTextColor={grey[600]}
           selectionColor={primary[400]}
           multiline
-          maxLength={255}
+          // What could not be sent may stand before more: none of it is cut off.
+          maxLength={Math.max(255, text.length)}
           value={text}
           onChangeText={type}
           onKeyPress={(event) => {

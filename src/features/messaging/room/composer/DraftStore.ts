@@ -23,6 +23,10 @@ export class DraftStore {
     for (const listener of this.listeners) listener();
   }
 
+  /** Leaves the rest as it is by now: while a file is chosen, a text may have come back. */
+  change = (roomId: string, part: Pick<Draft, 'text'> | Pick<Draft, 'file'>): void =>
+    this.write(roomId, { ...this.read(roomId), ...part });
+
   /** Empties the room's draft and hands it over. */
   take(roomId: string): Draft {
     const draft = this.read(roomId);

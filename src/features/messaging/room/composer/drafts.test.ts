@@ -15,6 +15,13 @@ it('puts what could not be sent in front of what was written since', () => {
   expect(drafts.read('elsewhere')).toEqual({ text: '' });
 });
 
+it('keeps the text that came back while a file was chosen', () => {
+  const drafts = new DraftStore();
+  drafts.putBack('room', { text: 'First' });
+  drafts.change('room', { file });
+  expect(drafts.read('room')).toEqual({ text: 'First', file });
+});
+
 const message = (_id: string, memberId: string, text: string, attachmentName?: string) =>
   Object.assign(new ChatMessage(), { _id, memberId, message: text, attachmentName });
 

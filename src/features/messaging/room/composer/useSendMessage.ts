@@ -28,7 +28,9 @@ export function useSendMessage({ roomId, messages = [], sendMessage }: Options) 
       const { text, file } = draft;
       if (!text && !file) return;
       const [uploaded] = file ? await fileUploadService.uploadChatAttachment(roomId, file) : [];
-      const after = readHeld(roomId)?.messages[0]?._id;
+      // Without it an older message that says the same would pass for this one.
+      const { messages: before } = readHeld(roomId) ?? (await fetchNewest(roomId));
+      const after = before[0]?._id;
       draft = { text, file };
       await sendMessage({
         message: text,

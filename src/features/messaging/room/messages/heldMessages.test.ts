@@ -1,8 +1,16 @@
+import { QueryObserver } from '@tanstack/react-query';
 import { queryClient } from '@/http/queryClient';
 import { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import { GetChatMessagesResponse } from '@/model/scheduling/chat/endpoints';
 import { chatService, MESSAGES_PER_PAGE } from '../../chatService';
-import { addMessage, fetchNewest, fetchOlder, messagesKey, readHeld } from './heldMessages';
+import {
+  addMessage,
+  catchUp,
+  fetchNewest,
+  fetchOlder,
+  messagesKey,
+  readHeld,
+} from './heldMessages';
 
 jest.mock('../../chatService', () => ({
   MESSAGES_PER_PAGE: 50,
@@ -48,9 +56,49 @@ it('fills the gap after a lost connection, however many have come', async () => 
   expect(numbers()).toEqual(downTo(350, 181));
 });
 
+it('fills the gap also behind what has come over the socket since', async () => {
+  await sync();
+  count = 350;
+  for (const number of [349, 350]) void addMessage('room', create(number));
+  await sync();
+  expect(numbers()).toEqual(downTo(350, 181));
+});
+
+it('finds the older ones of a room that was empty', async () => {
+  count = 0;
+  await sync();
+  count = 60;
+  await sync();
+  expect(readHeld('room')?.hasMoreData).toBe(true);
+});
+
+/** The room opens: its first answer is on its way. */
+const open = () =>
+  new QueryObserver(queryClient, {
+    queryKey: messagesKey('room'),
+    queryFn: () => fetchNewest('room'),
+  }).subscribe(() => undefined);
+
+it('keeps what comes over the socket while the first answer is on its way', async () => {
+  const close = open();
+  expect(readHeld('room')).toBeUndefined();
+  await addMessage('room', create(231));
+  expect(numbers()).toEqual(downTo(231, 181));
+  close();
+});
+
+it('asks again for what an answer on its way may be without', async () => {
+  const close = open();
+  count = 235;
+  catchUp('room');
+  await queryClient.ensureQueryData({ queryKey: messagesKey('room') });
+  expect(numbers()).toEqual(downTo(235, 186));
+  close();
+});
+
 it('goes back without repeats to the first message, while new ones push the pages on', async () => {
   await sync();
-  for (const number of downTo(290, 231).reverse()) addMessage('room', create(number));
+  for (const number of downTo(290, 231).reverse()) void addMessage('room', create(number));
   count = 290;
   while (readHeld('room')?.hasMoreData) await fetchOlder('room');
   expect(numbers()).toEqual(downTo(290, 1));
@@ -59,7 +107,7 @@ it('goes back without repeats to the first message, while new ones push the page
 it('keeps what comes over the socket while an answer is on its way', async () => {
   await sync();
   const answer = fetchNewest('room');
-  addMessage('room', create(231));
+  void addMessage('room', create(231));
   queryClient.setQueryData(messagesKey('room'), await answer);
   expect(numbers()?.slice(0, 2)).toEqual([231, 230]);
 });

@@ -16,7 +16,10 @@ const knows = (held: HeldMessages | undefined) => {
   return ({ _id }: ChatMessage) => ids.has(_id);
 };
 
-/** Asks for what has come since: page by page, until one holds a message that was there before. */
+/**
+ * Asks for what has come since: page by page, until one ends with a message that was there before. Its
+ * newest ones may be known from the socket, while others before them were missed.
+ */
 export async function fetchNewest(roomId: string): Promise<HeldMessages> {
   const held = readHeld(roomId);
   const isKnown = knows(held);
@@ -24,10 +27,12 @@ export async function fetchNewest(roomId: string): Promise<HeldMessages> {
   for (let page = 0; ; page++) {
     const answer = await chatService.getChatRoomMessages(roomId, page);
     messages.push(...answer.messages);
-    if (held?.messages.length && answer.hasMoreData && !answer.messages.some(isKnown)) continue;
+    if (held?.messages.length && answer.hasMoreData && !answer.messages.slice(-1).some(isKnown))
+      continue;
     // Meanwhile others may have come over the socket, or older ones been asked for.
-    const { messages: now = [], hasMoreData = !!answer.hasMoreData } = readHeld(roomId) ?? {};
-    return { messages: mergeMessages(messages, now), hasMoreData };
+    const now = readHeld(roomId);
+    const { hasMoreData } = (held?.messages.length && now) || answer;
+    return { messages: mergeMessages(messages, now?.messages ?? []), hasMoreData: !!hasMoreData };
   }
 }
 
@@ -46,11 +51,20 @@ export async function fetchOlder(roomId: string): Promise<void> {
 }
 
 /** One that came over the socket. */
-export function addMessage(roomId: string, message: ChatMessage): void {
-  if (readHeld(roomId))
-    change(roomId, (now) => ({ ...now, messages: mergeMessages([message], now.messages) }));
+export async function addMessage(roomId: string, message: ChatMessage): Promise<void> {
   // The first answer, still on its way, may be without it.
-  else void queryClient.invalidateQueries({ queryKey: messagesKey(roomId) });
+  if (!readHeld(roomId))
+    await queryClient
+      .ensureQueryData({ queryKey: messagesKey(roomId), queryFn: () => fetchNewest(roomId) })
+      .catch(() => undefined);
+  change(roomId, (now) => ({ ...now, messages: mergeMessages([message], now.messages) }));
+}
+
+/** Asks again after a gap: an answer that is still on its way may be without what came in it. */
+export function catchUp(roomId: string): void {
+  const queryKey = messagesKey(roomId);
+  void queryClient.cancelQueries({ queryKey }, { silent: true });
+  void queryClient.invalidateQueries({ queryKey });
 }
 
 const change = (roomId: string, update: (now: HeldMessages) => HeldMessages) =>
