@@ -8,6 +8,7 @@ import { useWrite } from '@/session/useWrite';
 import { chatService } from '../chatService';
 import { roomKey } from '../room/useChatRoom';
 import { roomsKey } from '../rooms/useChatRooms';
+import { isAsWritten } from './isAsWritten';
 
 /** Changes the room, or makes a new one: once, also when an answer is lost on the way. */
 export function useSaveRoom(room: ChatRoom | undefined, onDone: (saved: ChatRoom) => void) {
@@ -21,22 +22,14 @@ export function useSaveRoom(room: ChatRoom | undefined, onDone: (saved: ChatRoom
         ? chatService.updateChatRoomName(room._id, customName, recipients)
         : chatService.createChatRoom(customName, recipients);
     },
-    async findAnswer({ customName, ...recipients }) {
+    async findAnswer(body) {
       if (room) return undefined;
-      // Another room of the same name, or of none, is for other people.
-      const idsOf = (ids: string[] = []) =>
-        ids
-          .filter((id) => id !== ownId)
-          .sort()
-          .join();
-      const kinds = Object.keys(recipients) as (keyof typeof recipients)[];
-      const filters = { search: customName, lang, includeRelationships: true };
+      const filters = { search: body.customName, lang, includeRelationships: true };
       const { rooms } = (await chatService.getChatRooms(filters, 0)).response;
       return rooms.find(
         (one) =>
           one.createdByMemberId === ownId &&
-          (one.customName ?? '') === customName &&
-          kinds.every((kind) => idsOf(one[kind]) === idsOf(recipients[kind])) &&
+          isAsWritten(one, body) &&
           Math.abs(one.createdAt - sentAt.current) < NUMBER_OF_MILLISECONDS_PER_MINUTE,
       );
     },

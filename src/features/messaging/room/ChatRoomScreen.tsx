@@ -48,7 +48,11 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
     },
     onSeen: ({ member }) => noteViewer(roomId, member),
     onTyping,
-    onJoined: () => catchUp(roomId),
+    onJoined() {
+      catchUp(roomId);
+      // Others may have looked at it meanwhile, too.
+      void roomRead.refresh();
+    },
     onRefused: () => void roomRead.refresh(),
   });
   const { send, isSending } = useSendMessage({ roomId, messages, sendMessage });
