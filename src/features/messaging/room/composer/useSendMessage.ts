@@ -22,8 +22,10 @@ export function useSendMessage({ roomId, messages = [], sendMessage }: Options) 
   const { run, isRunning } = useWrite({ write: (deliver: () => Promise<void>) => deliver() });
 
   async function send() {
-    let draft = drafts.take(roomId);
+    let draft = drafts.read(roomId);
     const failure = await run(async () => {
+      // Only now: while another one is being sent, this one stays.
+      draft = drafts.take(roomId);
       if (draft.attempt) draft = withoutArrived(draft, (await fetchNewest(roomId)).messages, ownId);
       const { text, file } = draft;
       if (!text && !file) return;
