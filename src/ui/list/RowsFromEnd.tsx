@@ -25,14 +25,16 @@ export function RowsFromEnd<Row>({
   isFollowed,
 }: VirtualRowsProps<Row>) {
   const list = useRef<VirtualizerHandle>(null);
+  const view = useRef<HTMLDivElement>(null);
   const isAtEnd = useRef(true);
   const [first, last] = [data[0], data.at(-1)].map((row) => row && keyOf(row));
   const [ends, setEnds] = useState({ first, last, hasGrownAbove: false });
   if (first !== ends.first || last !== ends.last)
     setEnds({ first, last, hasGrownAbove: !!ends.first && first !== ends.first });
 
+  // The list's own way there goes on for a while, also against somebody who scrolls up meanwhile.
   const stayAtEnd = () => {
-    if (isAtEnd.current) list.current?.scrollToIndex(data.length, { align: 'end' });
+    if (isAtEnd.current && view.current) view.current.scrollTop = view.current.scrollHeight;
   };
   const goToLast = useEffectEvent(() => {
     const row = data.at(-1);
@@ -60,7 +62,7 @@ export function RowsFromEnd<Row>({
     askForOlder();
   }
   return (
-    <div style={frame} onTouchMove={Keyboard.dismiss}>
+    <div ref={view} style={frame} onTouchMove={Keyboard.dismiss}>
       <div style={rest} />
       <Virtualizer
         ref={list}
