@@ -16,6 +16,7 @@ import type { Team } from '@/model/organisation/Team';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
+import type { groupModulesQuery } from '@/session/company/GroupModulesProvider';
 import type { ScheduleSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
 import type { EventBelongings, EventFormService } from './values/EventFormService';
@@ -63,6 +64,8 @@ export async function loadEvent(eventId: string): Promise<StoredEvent> {
 
 interface Options {
   service: EventFormService;
+  /** Says whether shifts have tasks and qualifications. */
+  modules: ReturnType<typeof groupModulesQuery>;
   eventId?: string;
   /** The day of a new shift. */
   day: DateTime;
@@ -73,6 +76,7 @@ interface Options {
 
 export async function loadEventForm({
   service,
+  modules,
   eventId,
   day,
   isReplacement,
@@ -85,6 +89,7 @@ export async function loadEventForm({
     fetchOnce(invitationRulesQuery),
     settingsService.getScheduleSettings({}),
     eventId ? loadEvent(eventId) : undefined,
+    fetchOnce(modules),
   ]);
   const places = arrange({ teams, skills, locations });
   const values = stored

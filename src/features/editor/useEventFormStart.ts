@@ -3,9 +3,11 @@ import { timeZone } from '@/http/locale';
 import { type Read, useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
+import { useGroupId } from '@/model/organisation/useGroupId';
 import { sortByText } from '@/model/organisation/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { wallClockIn } from '@/model/time/wallClock';
+import { groupModulesQuery } from '@/session/company/GroupModulesProvider';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
 import { type EventFormStart, loadEventForm } from './loadEventForm';
 import { useEventFormService } from './values/useEventFormService';
@@ -24,6 +26,7 @@ export function useEventFormStart({
 }: Options): Read<EventFormStart> {
   const { language } = useTranslation().i18n;
   const nameOf = useNameOf();
+  const modules = groupModulesQuery(useGroupId());
   const service = useEventFormService();
   const { skillIds = [], locationIds = [] } = useCurrentMember() ?? {};
   const { manager, employee } = useUserPermissionSettings().shiftPermissionSettings;
@@ -38,6 +41,7 @@ export function useEventFormStart({
     queryFn: () =>
       loadEventForm({
         service,
+        modules,
         eventId,
         day: wallClockIn(initialDate ?? DateTime.local(), timeZone()),
         isReplacement,

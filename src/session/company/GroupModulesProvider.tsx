@@ -27,14 +27,15 @@ function readModules(modules?: GroupModules): GroupModulesValue {
 
 export const GroupModulesContext = createContext(readModules());
 
+export const groupModulesQuery = (groupId = '') => ({
+  queryKey: ['group-modules', groupId],
+  queryFn: () => groupService.getModules(groupId),
+  enabled: !!groupId,
+  ...seldomChanges,
+});
+
 export function GroupModulesProvider({ children }: PropsWithChildren) {
-  const groupId = useGroupId();
-  const { data } = useRead({
-    queryKey: ['group-modules', groupId],
-    queryFn: () => groupService.getModules(groupId),
-    enabled: !!groupId,
-    ...seldomChanges,
-  });
+  const { data } = useRead(groupModulesQuery(useGroupId()));
   return <GroupModulesContext value={readModules(data)}>{children}</GroupModulesContext>;
 }
 
