@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { comingShiftScreens } from '@/routes/comingScreens';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
 import { EventDetailModalRoute, type EventDetailParams } from '@/routes/shifts';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
@@ -34,9 +34,7 @@ export function EventDetailModalNavigator({
           initialParams={'eventId' in params ? params : undefined}
           options={{
             title: '',
-            headerLeft: ({ tintColor }) => (
-              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-            ),
+            headerLeft: closeWith(navigation.goBack),
           }}
         />
         <Stack.Screen name={EventDetailModalRoute.Assign} component={AssignScreen} />

@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
 import { type AnnouncementParams, AnnouncementRoute } from '@/routes/messaging';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { screenLayout } from '@/ui/screenLayout';
 import { AnnouncementCreateScreen } from './create/AnnouncementCreateScreen';
@@ -29,9 +29,7 @@ export default function AnnouncementNavigator({
           ...headerBarStyle,
           title: t('announcement:list.title'),
           ...(navigation.getState().routes[0]?.key === route.key && {
-            headerLeft: ({ tintColor }) => (
-              <HeaderBackButton tintColor={tintColor} onPress={goBack} />
-            ),
+            headerLeft: closeWith(goBack),
           }),
         })}
       >

@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { IconButton } from '@/ui/IconButton';
 import { screenLayout } from '@/ui/screenLayout';
@@ -28,9 +28,7 @@ export default function ClockingFromPunchNavigator({
           component={ClockingFromPunchScreen}
           options={{
             title: t('clocking:fromPunch.navTitle'),
-            headerLeft: ({ tintColor }) => (
-              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-            ),
+            headerLeft: closeWith(navigation.goBack),
           }}
         />
         <Stack.Screen

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
@@ -38,9 +38,7 @@ export default function DashboardClockingNavigator({
             ...headerBarStyleWhite,
             title: '',
             headerShadowVisible: false,
-            headerLeft: ({ tintColor }) => (
-              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-            ),
+            headerLeft: closeWith(navigation.goBack),
           }}
         />
         <Stack.Screen

@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { screenLayout } from '@/ui/screenLayout';
 import { EventManageBudgetsScreen } from './budgets/EventManageBudgetsScreen';
@@ -32,9 +32,7 @@ export default function EventManageModalNavigator({
           initialParams={'eventId' in params ? params : undefined}
           options={{
             title: '',
-            headerLeft: ({ tintColor }) => (
-              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-            ),
+            headerLeft: closeWith(navigation.goBack),
           }}
         />
         <Stack.Screen

@@ -9,7 +9,7 @@ import {
 } from '@/routes/availability';
 import { BackButton, useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { screenLayout } from '@/ui/screenLayout';
 import { theme } from '@/ui/theme';
 import { LeaveRequestDetailScreen } from './detail/LeaveRequestDetailScreen';
@@ -32,9 +32,7 @@ export default function LeaveRequestModalNavigator({ navigation, route: { params
   const { headerBarStyle } = useHeaderBarStyle();
   const { leaveRequestId, isCreating, ...start } = params;
   const first = leaveRequestId ? Detail : isCreating ? Create : List;
-  const close = ({ tintColor }: { tintColor?: string }) => (
-    <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-  );
+  const close = closeWith(navigation.goBack);
   return (
     <>
       <StatusBar style="light" />

@@ -5,7 +5,7 @@ import { type TimesheetParams, TimesheetRoute } from '@/routes/clocking';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { IconButton } from '@/ui/IconButton';
 import { screenLayout } from '@/ui/screenLayout';
@@ -36,9 +36,7 @@ export default function TimesheetNavigator({
           component={TimesheetPeriodListScreen}
           options={{
             title: t('timesheet:listTitle'),
-            headerLeft: ({ tintColor }) => (
-              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-            ),
+            headerLeft: closeWith(navigation.goBack),
           }}
         />
         <Stack.Screen

@@ -18,3 +18,8 @@ export function HeaderBackButton({ tintColor, onPress }: Props) {
     />
   );
 }
+
+/** The same as a header's `headerLeft`. */
+export const closeWith =
+  (onPress: () => void) =>
+  ({ tintColor }: Props) => <HeaderBackButton tintColor={tintColor} onPress={onPress} />;

@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routes/main';
-import { HeaderBackButton } from './HeaderBackButton';
+import { closeWith } from './HeaderBackButton';
 import { useHeaderBarStyle } from './useHeaderBarStyle';
 
 interface Props<Params> {
@@ -32,9 +32,7 @@ export function createModalNavigator<
             initialParams={params}
             options={{
               title: title && t(title),
-              headerLeft: ({ tintColor }) => (
-                <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-              ),
+              headerLeft: closeWith(navigation.goBack),
             }}
           />
         </Stack.Navigator>

@@ -1,10 +1,9 @@
 import { useEvent } from '@/features/shifts/events/useEvent';
 import type { OfCustomForm } from '@/routes/clocking';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
-import { theme } from '@/ui/theme';
 import { ClockingCustomForm } from './ClockingCustomForm';
 import { useCustomForm } from './customFormService';
 
@@ -21,9 +20,7 @@ export default function ClockingCustomFormScreen({ route }: Props) {
     <Screen>
       <NavigationOptions
         navigationOptions={{
-          headerLeft: () => (
-            <HeaderBackButton tintColor={theme.colors.white} onPress={() => onFormSubmit(false)} />
-          ),
+          headerLeft: closeWith(() => onFormSubmit(false)),
         }}
       />
       {event && customForm ? (

@@ -6,8 +6,9 @@ import {
   type DashboardEventRecurringParams,
 } from '@/routes/home';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { screenLayout } from '@/ui/screenLayout';
 import { ExpiringRecurringShiftList } from './ExpiringRecurringShiftList';
 import { RenewRecurringShiftScreen } from './RenewRecurringShiftScreen';
 
@@ -24,16 +25,14 @@ export default function DashboardEventRecurringNavigator({
   return (
     <>
       <StatusBar style="light" />
-      <Stack.Navigator screenOptions={headerBarStyle}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
         <Stack.Screen
           name={List}
           component={ExpiringRecurringShiftList}
           initialParams={params}
           options={{
             title: t('dashboard:renewList.title'),
-            headerLeft: ({ tintColor }) => (
-              <HeaderBackButton tintColor={tintColor} onPress={navigation.goBack} />
-            ),
+            headerLeft: closeWith(navigation.goBack),
           }}
         />
         <Stack.Screen
