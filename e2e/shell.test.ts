@@ -78,7 +78,6 @@ test('shows what waits for a person one by one, the policies first', async ({ pa
   await page.keyboard.press('Escape');
   await consent.getByRole('checkbox', { name: 'Privacy Policy' }).click();
   await expect(accept).toBeDisabled();
-  // A key that is pressed before the dialog has settled would not count.
   await consent.getByRole('checkbox', { name: 'Terms and Conditions' }).press(' ');
   await journey.fail('POST v1/policies/consent', { status: 500 });
   await accept.click();

@@ -11,5 +11,3 @@ export function useFromPunchEnabled() {
   });
   return { fromPunchEnabled, isLoading };
 }
-
-export { useFromPunchEnabled as useClockingUtils };

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Chip } from '../people/Chip';
 
@@ -7,9 +7,6 @@ interface Props<Item> extends Omit<ComponentProps<typeof Chip>, 'children' | 'on
   /** How many are drawn before the rest is counted. */
   maxShown: number;
   renderContent: (item: Item) => string;
-  /** Stands behind the chips. */
-  renderEndAction?: () => ReactNode;
-  onPressChip?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -18,8 +15,6 @@ export function ChipList<Item>({
   data,
   maxShown,
   renderContent,
-  renderEndAction,
-  onPressChip,
   containerStyle,
   ...chip
 }: Props<Item>) {
@@ -27,7 +22,7 @@ export function ChipList<Item>({
   return (
     <View style={[styles.row, containerStyle]}>
       {data.slice(0, maxShown).map((item, index) => (
-        <Chip key={index} {...chip} onPress={onPressChip && (() => onPressChip(index))}>
+        <Chip key={index} {...chip}>
           {renderContent(item)}
         </Chip>
       ))}
@@ -36,7 +31,6 @@ export function ChipList<Item>({
           {`+${more}`}
         </Chip>
       )}
-      {renderEndAction?.()}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type IconSource, renderIcon } from '../Icon';
 
 type Space = 'default' | 'half' | 'none';
@@ -12,7 +12,6 @@ interface Props {
   /** Lines the field up with those of rows that have an icon. */
   emptyIcon?: boolean;
   marginBottom?: Space;
-  rowStyle?: StyleProp<ViewStyle>;
 }
 
 /** One field of a form, perhaps with an icon before it. */
@@ -21,35 +20,15 @@ export const FormRow = ({
   icon,
   iconMarginEnd = false,
   emptyIcon = false,
-  marginBottom,
-  rowStyle,
-}: Props) => (
-  <FormRowWrapper marginBottom={marginBottom} marginLeft={emptyIcon} style={rowStyle}>
-    {renderIcon(icon, { marginEnd: iconMarginEnd ? ICON_GAP : 0 })}
-    {children}
-  </FormRowWrapper>
-);
-
-interface WrapperProps {
-  children: ReactNode;
-  marginBottom?: Space;
-  marginLeft?: boolean;
-  style?: StyleProp<ViewStyle>;
-}
-
-export const FormRowWrapper = ({
-  children,
   marginBottom = 'default',
-  marginLeft = false,
-  style,
-}: WrapperProps) => (
+}: Props) => (
   <View
     style={[
       styles.row,
-      { marginBottom: SPACES[marginBottom], marginLeft: marginLeft ? ICON_SIZE + ICON_GAP : 0 },
-      style,
+      { marginBottom: SPACES[marginBottom], marginLeft: emptyIcon ? ICON_SIZE + ICON_GAP : 0 },
     ]}
   >
+    {renderIcon(icon, { marginEnd: iconMarginEnd ? ICON_GAP : 0 })}
     {children}
   </View>
 );

@@ -39,7 +39,7 @@ export type CustomFormAnswer = {
   answer?: string | null;
 };
 
-export type EventFormAnswersBody = { answers: CustomFormAnswer[] };
+type EventFormAnswersBody = { answers: CustomFormAnswer[] };
 
 export const customFormEndpoints = {
   get: endpoint('GET v1/groups/{groupId}/forms/punch/{formId}', { answer: type<CustomForm>() }),

@@ -1,7 +1,7 @@
 import type { TaskEntry, TasksList } from '@/model/scheduling/task/Task';
 
 /** The tasks of a list, or those that belong to none. */
-export type TaskSection = {
+type TaskSection = {
   list?: TasksList;
   entries: TaskEntry[];
   completed: number;

@@ -25,7 +25,7 @@ const getQualifications = operation(qualificationEndpoints.getApplicable);
 
 type Values = EventManageFormValues;
 
-export interface LookupOptions {
+interface LookupOptions {
   start: EventFormStart;
   /** The company has an account on the job portal that works. */
   hasPortal: boolean;

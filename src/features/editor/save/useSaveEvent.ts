@@ -25,7 +25,7 @@ import { findShiftsLike } from './findShiftsLike';
 import { arePeopleContested, mergeUpdate } from './mergeUpdate';
 
 /** What has to be settled before the shift can be saved. */
-export type SaveQuestion = 'unpublished' | 'address' | 'publish' | 'scope';
+type SaveQuestion = 'unpublished' | 'address' | 'publish' | 'scope';
 
 interface Options {
   form: EventForm;

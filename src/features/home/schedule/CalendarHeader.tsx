@@ -18,7 +18,7 @@ import { YearPicker } from './YearPicker';
 
 const { grey, primary } = theme.colors;
 
-export enum CalendarMode {
+enum CalendarMode {
   WEEK = 'WEEK',
   MONTH = 'MONTH',
   YEAR = 'YEAR',

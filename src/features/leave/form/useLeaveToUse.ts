@@ -6,7 +6,7 @@ import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsServ
 import { type PickedPeriod, readPeriod } from './leavePeriod';
 
 /** What the amount of a leave depends on. */
-export type LeaveAsked = PickedPeriod & { memberId: string; typeId?: string };
+type LeaveAsked = PickedPeriod & { memberId: string; typeId?: string };
 /** Typed by hand for one member, kind and period: another one is worked out anew. */
 export type TypedAmount = { amount?: number; about: string };
 

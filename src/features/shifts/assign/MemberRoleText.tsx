@@ -6,7 +6,6 @@ import { Text } from '@/ui/Text';
 
 interface Props extends Pick<ComponentProps<typeof Text>, 'style'> {
   member: Member;
-  showEmployeeRole?: boolean;
 }
 
 function roleOf({ isAdmin, isSupervisor, isManager }: Member): TextKey | undefined {
@@ -15,9 +14,9 @@ function roleOf({ isAdmin, isSupervisor, isManager }: Member): TextKey | undefin
   return isManager ? 'roles.manager' : undefined;
 }
 
-/** The highest role of a member; that of an employee only when it is asked for. */
-export function MemberRoleText({ member, showEmployeeRole, style }: Props) {
+/** The highest role of a member; nothing for an employee. */
+export function MemberRoleText({ member, style }: Props) {
   const { t } = useTranslation();
-  const role = roleOf(member) ?? (showEmployeeRole ? 'roles.member' : undefined);
+  const role = roleOf(member);
   return role ? <Text style={style}>{t(role)}</Text> : null;
 }

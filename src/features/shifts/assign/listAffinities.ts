@@ -1,7 +1,7 @@
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
 
 type Fit = 'fitsAll' | 'fitsAllWithFallbacks' | 'others';
-export type AffinityRow<Affinity> = { key: string } & ({ fit: Fit } | { affinity: Affinity });
+type AffinityRow<Affinity> = { key: string } & ({ fit: Fit } | { affinity: Affinity });
 
 function fitOf({ fitsAll, fitsAllWithFallbacks, fitsSystemFallbacks }: MemberAffinity): Fit {
   if (fitsAll) return 'fitsAll';

@@ -3,7 +3,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
 
-export type Figure = { caption: string; value: string; isMain?: boolean };
+type Figure = { caption: string; value: string; isMain?: boolean };
 
 /** Figures under their captions, three to a line. */
 export function FigureGrid({ title, figures }: { title: string; figures: Figure[] }) {

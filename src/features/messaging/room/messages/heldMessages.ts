@@ -4,7 +4,7 @@ import { chatService, MESSAGES_PER_PAGE } from '../../chatService';
 import { mergeMessages } from './mergeMessages';
 
 /** Without a gap from the newest message, which stands first, to the oldest that was asked for. */
-export type HeldMessages = { messages: ChatMessage[]; hasMoreData: boolean };
+type HeldMessages = { messages: ChatMessage[]; hasMoreData: boolean };
 
 export const messagesKey = (roomId: string) => ['chat-messages', roomId];
 
