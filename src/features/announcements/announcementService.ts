@@ -10,7 +10,7 @@ import type { PickedFile } from '@/platform/filePicker';
 
 const query = { includeRelationships: true };
 
-export type Recipients = Omit<ChatRoomBody, 'customName'>;
+type Recipients = Omit<ChatRoomBody, 'customName'>;
 
 export const announcementService = {
   get: (announcementId: string) =>

@@ -7,7 +7,7 @@ import type { PunchPlace } from './punchPlace';
 
 export type PunchKind = 'in' | 'out';
 
-export type Punch = {
+type Punch = {
   kind: PunchKind;
   eventId: string;
   at: number;

@@ -3,7 +3,7 @@ import { operation, send } from '@/http/service';
 import { useRead } from '@/http/useRead';
 import { type CustomFormAnswer, customFormEndpoints, type CustomFormType } from './endpoints';
 
-export const customFormService = { get: operation(customFormEndpoints.get) };
+const customFormService = { get: operation(customFormEndpoints.get) };
 
 export const customFormAnswersService = {
   postForm: (eventId: string, formType: CustomFormType, answers: CustomFormAnswer[]) =>

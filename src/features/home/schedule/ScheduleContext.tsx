@@ -23,7 +23,7 @@ type ScheduleContextValue = {
 
 const opening = DateTime.local().startOf('day');
 
-export const ScheduleContext = createContext<ScheduleContextValue>({
+const ScheduleContext = createContext<ScheduleContextValue>({
   selectedDate: opening,
   displayedWeekDate: opening,
   setSelectedDate: () => undefined,

@@ -4,9 +4,9 @@ import { createContext, type PropsWithChildren, use, useState } from 'react';
 /** Absent until somebody has chosen days. */
 export type CustomRange = { customFromDate?: DateTime; customToDate?: DateTime };
 
-export const DashboardContext = createContext<
-  CustomRange & { update: (changes: CustomRange) => void }
->({ update: () => undefined });
+const DashboardContext = createContext<CustomRange & { update: (changes: CustomRange) => void }>({
+  update: () => undefined,
+});
 
 /** Holds the days that somebody has chosen for the dashboard, until the app ends. */
 export function DashboardContextProvider({ children }: PropsWithChildren) {

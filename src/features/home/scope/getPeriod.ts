@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { DaysFilterOptions } from '@/session/company/Workspace';
 import type { CustomRange } from './DashboardContext';
 
-export type Period = { fromDate: DateTime; toDate: DateTime };
+type Period = { fromDate: DateTime; toDate: DateTime };
 
 type Choice = CustomRange & {
   timeRange: DaysFilterOptions;

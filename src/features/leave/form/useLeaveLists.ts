@@ -15,7 +15,7 @@ const among = <Item extends { _id: string }>(items: Item[], ids: readonly string
   items.filter(({ _id }) => ids?.includes(_id));
 
 /** What is chosen among what a member has; nothing is lost before the options are known. */
-export function settle(id: string | undefined, options: Items, takesOnly: boolean) {
+function settle(id: string | undefined, options: Items, takesOnly: boolean) {
   if (!options || options.some(({ _id }) => _id === id)) return id;
   return takesOnly && options.length === 1 ? options[0]?._id : undefined;
 }

@@ -3,7 +3,7 @@ import { HttpError } from '@/http/HttpError';
 import { currentAccessToken } from '@/http/tokenStore';
 import type { ChatClientEvents, ChatServerEvents } from '@/model/scheduling/chat/socketEvents';
 
-export type ChatSocket = Socket<ChatServerEvents, ChatClientEvents>;
+type ChatSocket = Socket<ChatServerEvents, ChatClientEvents>;
 type Answered = 'message' | 'seen' | 'typing';
 type Sent<E extends Answered> = Parameters<ChatClientEvents[E]>[0];
 
