@@ -1,0 +1,23 @@
+import { seldomChanges } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
+import type { CandidateRecruitmentStep } from '@/model/scheduling/candidate/Candidate';
+import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
+
+/** The company's steps from an application to a decision, in their order; none until they are known. */
+export function useRecruitmentSteps() {
+  const { getRecruitmentSteps, keys } = useCandidatesApi();
+  const read = useRead({
+    queryKey: [keys.getRecruitmentSteps],
+    queryFn: getRecruitmentSteps,
+    ...seldomChanges,
+  });
+  const steps = read.data?.steps ?? [];
+  return {
+    steps,
+    /** How the company shows a candidate's step; nothing when it has no such step any more. */
+    findStep(wanted: CandidateRecruitmentStep) {
+      const text = JSON.stringify(wanted);
+      return steps.find(({ recruitmentStep }) => JSON.stringify(recruitmentStep) === text);
+    },
+  };
+}
