@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { InvitationsLimitAlert } from '@/features/shifts/assign/InvitationsLimitAlert';
+import { InvitationsLimitAlert } from '@/features/shifts/invitations/InvitationsLimitAlert';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { SimplifiedMember } from '@/model/organisation/Member';

@@ -1,0 +1,64 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Member } from '@/model/organisation/Member';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { toDateTime } from '@/model/time/instants';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useNow } from '@/ui/useNow';
+import { InvitationItem } from './InvitationItem';
+
+interface Props {
+  member: Member;
+  isDraft: boolean;
+  /** When the service will invite the member. */
+  willBeInvitedOn?: number;
+  forceInviteVisible?: boolean;
+  workingHours?: number;
+  onInviteMember: (member: Member) => void;
+  onPressMore: () => void;
+}
+
+/** A member who will be invited next. */
+export function FutureInvitationItem({
+  member,
+  isDraft,
+  willBeInvitedOn,
+  forceInviteVisible = false,
+  workingHours,
+  onInviteMember,
+  onPressMore,
+}: Props) {
+  const { t } = useTranslation();
+  const { formatDateAndTime } = useLocalization();
+  const now = useNow();
+  const invitedOn = toDateTime(willBeInvitedOn);
+  const whenDue = isDraft ? 'willBeInvitedDraft' : 'willBeInvitedLater';
+  return (
+    <InvitationItem
+      member={member}
+      hours={workingHours !== undefined && `${workingHours}h`}
+      onPressMore={onPressMore}
+      action={
+        forceInviteVisible && (
+          <Button
+            variant="text"
+            color="primary"
+            fullWidth={false}
+            onPress={() => onInviteMember(member)}
+          >
+            {t('event:detail.invite')}
+          </Button>
+        )
+      }
+    >
+      {invitedOn && (
+        <Text size={12} color={theme.colors.grey[700]}>
+          {invitedOn > now
+            ? t('members:detail.willBeInvitedOn', { date: formatDateAndTime(invitedOn) })
+            : t(`members:detail.${whenDue}`)}
+        </Text>
+      )}
+    </InvitationItem>
+  );
+}
