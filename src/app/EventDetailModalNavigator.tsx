@@ -16,6 +16,9 @@ const Stack = createNativeStackNavigator<EventDetailParams>();
 
 const TaskInfoScreen = lazyScreen(() => import('@/features/clocking/tasks/TaskInfoScreen'));
 const AssignScreen = lazyScreen(() => import('@/features/shifts/assign/AssignScreen'));
+const EventInviteMoreScreen = lazyScreen(
+  () => import('@/features/replacement/inviteMore/EventInviteMoreScreen'),
+);
 
 /** One shift, and above it what opens from there. */
 export function EventDetailModalNavigator({
@@ -38,6 +41,11 @@ export function EventDetailModalNavigator({
           }}
         />
         <Stack.Screen name={EventDetailModalRoute.Assign} component={AssignScreen} />
+        <Stack.Screen
+          name={EventDetailModalRoute.InviteMore}
+          component={EventInviteMoreScreen}
+          options={{ title: t('members:detail.inviteMore') }}
+        />
         <Stack.Screen
           name={EventDetailModalRoute.TaskInfo}
           component={TaskInfoScreen}

@@ -20,6 +20,8 @@ export type Read<Data> = {
   data: Data | undefined;
   /** The first answer is on its way, and no attempt has failed. */
   isLoading: boolean;
+  /** The same while `data` is still what was found for something else, such as the last search. */
+  isSearching: boolean;
   /** Why the last attempt failed; others follow quietly until one succeeds. */
   error: Error | null;
   /** The same once no other attempt follows, for `useFailure`. */
@@ -92,11 +94,12 @@ function useIsInFront(cares: boolean): boolean {
 /** The state of a query as screens know it, kept up to date. */
 function useReadState<Data>(query: UseQueryResult<Data>, queryKey: QueryKey): Read<Data> {
   useReturn(() => void refreshQueries({ queryKey, exact: true, stale: true }));
-  const { data, dataUpdatedAt, failureReason, isLoading } = query;
+  const { data, dataUpdatedAt, failureReason, isLoading, isPlaceholderData } = query;
   const error = failureReason ?? query.error;
   return {
     data,
     isLoading: isLoading && !error,
+    isSearching: isPlaceholderData && !error,
     error,
     failure: query.error,
     answeredAt: dataUpdatedAt,

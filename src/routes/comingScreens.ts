@@ -21,7 +21,6 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
 /** The same of the screens above a shift. */
 export const comingShiftScreens: Partial<Record<keyof EventDetailParams, TextKey>> = {
   [EventDetailModalRoute.Answers]: 'event:detail.invitationsTitle',
-  [EventDetailModalRoute.InviteMore]: 'event:detail.actions.inviteMore',
   [EventDetailModalRoute.Member]: 'members:title',
   [EventDetailModalRoute.Swap]: 'event:swap.requestTitle',
 };

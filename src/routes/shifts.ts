@@ -27,7 +27,7 @@ export type EventDetailParams = {
     onPressMore: (invited: EventAnswerWithRelations | Member) => void;
     acceptSwapAction: (answerId: string, checkAffinity: boolean) => void;
   };
-  [EventDetailModalRoute.InviteMore]: ToInvite;
+  [EventDetailModalRoute.InviteMore]: OfShift;
   [EventDetailModalRoute.TaskInfo]: OfTask;
   [EventDetailModalRoute.Assign]: OfShift;
   [EventDetailModalRoute.Member]: { memberId: string };

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
+import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
 import { Choice } from '../controls/Choice';
+import { AlertBanner } from '../display/AlertBanner';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { MemberAvatar } from './MemberAvatar';
@@ -13,11 +15,22 @@ interface Props {
   /** The name of the member's category of employment. */
   memberType?: string;
   isSelected: boolean;
+  /** How well the member fits a shift. */
+  affinity?: MemberAffinity;
+  /** Warns of a member who does not fit it, or of whom nothing is known. */
+  showAffinityWarning?: boolean;
   onPressItem: (memberId: string) => void;
 }
 
 /** A member to tick in a list of people. */
-export function InviteMemberItem({ member, memberType, isSelected, onPressItem }: Props) {
+export function InviteMemberItem({
+  member,
+  memberType,
+  isSelected,
+  affinity,
+  showAffinityWarning = false,
+  onPressItem,
+}: Props) {
   const { t } = useTranslation();
   const { _id, fName, lName, code, isAdmin, isManager } = member;
   const about = [code && `ID: ${code}`, memberType].filter(Boolean).join(' - ');
@@ -43,6 +56,11 @@ export function InviteMemberItem({ member, memberType, isSelected, onPressItem }
             {about}
           </Text>
         )}
+        {showAffinityWarning && !affinity?.fitsAll && (
+          <AlertBanner style={styles.warning}>
+            <Text size={12}>{t('filters:affinityWarning')}</Text>
+          </AlertBanner>
+        )}
       </View>
     </Choice>
   );
@@ -57,4 +75,5 @@ const styles = StyleSheet.create({
     borderColor: grey[200],
   },
   lines: { flex: 1, gap: 2 },
+  warning: { marginTop: 4, paddingVertical: 8 },
 });

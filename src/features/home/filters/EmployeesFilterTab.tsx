@@ -9,9 +9,9 @@ import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import { Button } from '@/ui/Button';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { InviteMemberItem } from '@/ui/people/InviteMemberItem';
+import { groupByInitial } from '@/ui/selection/groupByInitial';
 import { SelectableSectionList } from '@/ui/selection/SelectableSectionList';
 import { useFilterContext } from './FilterContext';
-import { groupByInitial } from './groupByInitial';
 import { useDivideByTeams } from './useDivideByTeams';
 
 /** Both names come first in some search; a code is worn on the badge. */

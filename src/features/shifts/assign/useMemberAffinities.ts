@@ -1,22 +1,22 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useRead } from '@/http/useRead';
-import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import type { GetMemberAffinitiesRequest } from '@/model/scheduling/invitation/endpoints';
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
 import { useTypedSearch } from '@/ui/useSearched';
 
 /**
- * Who fits the shift, the best first. Whoever is selected stays in the answer, whatever is searched.
+ * Who fits the shift, the best first. Selected members stay in the answer, whatever is searched.
  * A press asks nothing anew: the list does not move under the thumb.
  */
 export function useMemberAffinities(
-  shiftOptions: ShiftOptions,
+  shiftOptions: Omit<GetMemberAffinitiesRequest, 'q'>,
   search: string,
-  selectedMembers: readonly { _id: string }[],
+  selectedMembers?: readonly { _id: string }[],
 ) {
   const { getAffinities } = useInvitationsApi();
   const q = useTypedSearch(search);
-  const ask = () => ({ q, memberIdsToInclude: selectedMembers.map(({ _id }) => _id) });
+  const ask = () => ({ q, memberIdsToInclude: selectedMembers?.map(({ _id }) => _id) });
   const [asked, setAsked] = useState(ask);
   if (asked.q !== q) setAsked(ask);
 

@@ -37,10 +37,7 @@ export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
     // Which of the offered shifts, and who is to be invited, is chosen on a screen.
     if (isAnswer && event.hasSwapRequest) void run(ANSWER_SWAP);
     else if (code === CREATE_INVITATIONS)
-      openInShift(navigation, EventDetailModalRoute.InviteMore, {
-        eventId: event._id,
-        onInviteMore: (memberIds) => run(CREATE_INVITATIONS, { memberIds }),
-      });
+      openInShift(navigation, EventDetailModalRoute.InviteMore, { eventId: event._id });
     else void run(code);
   };
   const showMenu = () =>

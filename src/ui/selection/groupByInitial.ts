@@ -1,5 +1,5 @@
 import type { Member } from '@/model/organisation/Member';
-import type { SelectableSection } from '@/ui/selection/SelectableSectionList';
+import type { SelectableSection } from './SelectableSectionList';
 
 /** People under the first letter of their last names; those without one come first. */
 export function groupByInitial(

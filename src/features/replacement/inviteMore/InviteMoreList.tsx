@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import type { NextPage, Read } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Member } from '@/model/organisation/Member';
+import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
+import { EmptyView } from '@/ui/display/EmptyView';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { SectionedList } from '@/ui/display/SectionedList';
+import { Icon } from '@/ui/Icon';
+import { InviteMemberItem } from '@/ui/people/InviteMemberItem';
+import { SearchBar } from '@/ui/SearchBar';
+import { groupByInitial } from '@/ui/selection/groupByInitial';
+import { SectionHeaderText } from '@/ui/selection/SectionHeaderText';
+import { theme } from '@/ui/theme';
+
+interface Selection {
+  selectedIds: readonly string[];
+  onPressItem: (memberId: string) => void;
+}
+
+export interface InviteMoreTabProps extends Selection {
+  event: ScheduleEvent;
+}
+
+interface Props extends Selection {
+  search: string;
+  onSearch: (text: string) => void;
+  members: readonly Member[] | undefined;
+  read: Pick<Read<unknown>, 'error' | 'refresh'> & Partial<NextPage>;
+  /** Veils the members until it is clear who is found. */
+  isSearching: boolean;
+  /** Where they are known, whoever does not fit gets a warning. */
+  affinities?: readonly MemberAffinity[];
+}
+
+/** Members to tick, under the first letters of their last names. */
+export function InviteMoreList({
+  search,
+  onSearch,
+  members,
+  read,
+  isSearching,
+  affinities,
+  selectedIds,
+  onPressItem,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const { memberTypeOptionsMap } = useMemberTypes();
+  const selected = new Set(selectedIds);
+  const affinityOf = new Map(affinities?.map((affinity) => [affinity.member._id, affinity]));
+  return (
+    <>
+      <SearchBar value={search} onChangeText={onSearch} />
+      <View style={styles.list}>
+        <SectionedList
+          sections={
+            members &&
+            groupByInitial(members, i18n.language).map(({ key, data }) => ({ header: key, data }))
+          }
+          read={read}
+          renderSectionHeader={(initial) =>
+            initial ? <SectionHeaderText>{String(initial)}</SectionHeaderText> : null
+          }
+          renderItem={(member) => (
+            <InviteMemberItem
+              member={member}
+              memberType={memberTypeOptionsMap.get(member.typeId ?? '')?.label}
+              affinity={affinityOf.get(member._id)}
+              showAffinityWarning={!!affinities}
+              isSelected={selected.has(member._id)}
+              onPressItem={onPressItem}
+            />
+          )}
+          ListEmptyComponent={
+            <EmptyView
+              icon={
+                <Icon
+                  name="material-community/account-multiple"
+                  size={85}
+                  color={theme.colors.grey[500]}
+                />
+              }
+              text={t('event:detail.invite_available_empty')}
+            />
+          }
+        />
+        {members && isSearching && <LoadingOverlay />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });
