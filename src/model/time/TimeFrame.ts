@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { NUMBER_OF_MINUTES_PER_DAY } from './units';
-import { setTimeOfDay } from './wallClock';
+import { onAnyDay } from './wallClock';
 
 /** A span of time within one day, in minutes after midnight. */
 export class TimeFrame {
@@ -15,13 +15,13 @@ export class TimeFrame {
     return this.startInMin === 0 && this.endInMin === NUMBER_OF_MINUTES_PER_DAY;
   }
 
-  /** Today, in the device's zone. */
+  /** On a day of no meaning: it tells the time of day only. */
   get startDateTime(): DateTime {
-    return setTimeOfDay(DateTime.now(), this.startInMin);
+    return onAnyDay(this.startInMin);
   }
 
   get endDateTime(): DateTime {
-    return setTimeOfDay(DateTime.now(), this.endInMin);
+    return onAnyDay(this.endInMin);
   }
 }
 

@@ -26,7 +26,7 @@ describe('the clock on the wall', () => {
     expect(getTimeOfDay(toronto('2025-11-02T23:59'))).toBe(1439);
   });
 
-  it('bounds a time frame by today', () => {
+  it('bounds a time frame by its times of day', () => {
     expect(new TimeFrame().isAllDay).toBe(true);
     expect(new TimeFrame(0, 1439).isAllDay).toBe(false);
     const { startDateTime, endDateTime } = new TimeFrame(480, 1440);

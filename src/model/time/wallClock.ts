@@ -1,4 +1,4 @@
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import { NUMBER_OF_MINUTES_PER_DAY, NUMBER_OF_MINUTES_PER_HOUR } from './units';
 
 /*
@@ -18,6 +18,13 @@ export function setTimeOfDay(day: DateTime, minutes: number): DateTime {
       minute: rest % NUMBER_OF_MINUTES_PER_HOUR,
     });
 }
+
+/**
+ * A time of day that belongs to no date, for showing and picking it. Every one exists on that day, which
+ * the night of a clock change cannot say.
+ */
+export const onAnyDay = (minutes: number): DateTime =>
+  setTimeOfDay(DateTime.local(2025, 1, 15), minutes);
 
 export const getTimeOfDay = (dateTime: DateTime): number =>
   dateTime.hour * NUMBER_OF_MINUTES_PER_HOUR + dateTime.minute;

@@ -1,14 +1,11 @@
 import { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
-import { getTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
+import { getTimeOfDay, onAnyDay } from '@/model/time/wallClock';
 import { ClockingField } from './ClockingField';
 import { DatePicker } from './DatePicker';
 import type { ValueTileProps } from './ValueTile';
 
-/** Every time of day exists on it, which the night of a clock change cannot say. */
-const ordinaryDay = DateTime.local(2025, 1, 15);
-
-const toPicker = (minutes: number): Date => setTimeOfDay(ordinaryDay, minutes).toJSDate();
+const toPicker = (minutes: number): Date => onAnyDay(minutes).toJSDate();
 
 export interface TimeOfDayTileProps extends Pick<ValueTileProps, 'title' | 'label'> {
   endAdornment?: ReactNode;

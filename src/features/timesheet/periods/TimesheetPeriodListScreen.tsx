@@ -14,7 +14,7 @@ import { EmptyView } from '@/ui/display/EmptyView';
 import { LongList } from '@/ui/list/LongList';
 import { theme } from '@/ui/theme';
 import { timesheetService } from '../timesheetService';
-import { useCompanyTime } from '../useCompanyTime';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useTimesheetByPeriod } from '../useTimesheetByPeriod';
 import { SpanRow } from './SpanRow';
 

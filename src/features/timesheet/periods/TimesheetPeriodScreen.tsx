@@ -8,7 +8,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { LongList } from '@/ui/list/LongList';
 import { theme } from '@/ui/theme';
 import { TimesheetTotalsFooter } from '../totals/TimesheetTotalsFooter';
-import { useCompanyTime } from '../useCompanyTime';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useTimesheetByPeriod } from '../useTimesheetByPeriod';
 import { SpanRow } from './SpanRow';
 

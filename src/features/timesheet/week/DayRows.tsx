@@ -4,7 +4,7 @@ import { useLocalization } from '@/model/organisation/formatting/useLocalization
 import type { TimesheetByDay } from '@/model/scheduling/timesheet/TimesheetByPeriod';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useCompanyTime } from '../useCompanyTime';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { FigureRow } from './FigureRow';
 
 const { black, grey, white } = theme.colors;

@@ -19,7 +19,7 @@ import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { theme } from '@/ui/theme';
 import { canEditTimeEntry } from '../entry/canEditTimeEntry';
 import { TimesheetTotalsFooter } from '../totals/TimesheetTotalsFooter';
-import { useCompanyTime } from '../useCompanyTime';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useTimesheetByPeriod } from '../useTimesheetByPeriod';
 import { DaySectionHeader, DayTotals } from './DayRows';
 import { TimesheetEventRow } from './TimesheetEventRow';

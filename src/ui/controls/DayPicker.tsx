@@ -1,0 +1,30 @@
+import type { DateTime } from 'luxon';
+import type { CalendarDay } from '@/model/time/dates';
+import { DatePicker } from './DatePicker';
+
+interface Props {
+  isVisible: boolean;
+  /** From which it starts, by the calendar of its own zone; today when absent. */
+  day?: DateTime;
+  /** The first that can be picked. */
+  earliest?: DateTime;
+  onPick: (day: CalendarDay) => void;
+  onClose: () => void;
+}
+
+/** The picker knows the device's zone only. No clock changes at noon. */
+const toPicker = ({ year, month, day }: DateTime): Date => new Date(year, month - 1, day, 12);
+
+/** Asks for a day of the calendar, which is the same in every zone. */
+export const DayPicker = ({ isVisible, day, earliest, onPick, onClose }: Props) => (
+  <DatePicker
+    date={day && toPicker(day)}
+    minimumDate={earliest && toPicker(earliest)}
+    isVisible={isVisible}
+    onConfirm={(date) => {
+      onClose();
+      onPick({ year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() });
+    }}
+    onCancel={onClose}
+  />
+);
