@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
+import { ApprovalStatusText } from '@/features/approvals/ApprovalStatusText';
 import { makeLegible } from '@/model/organisation/colors';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
@@ -26,7 +26,6 @@ interface Props {
 
 /** Who wants to be off, when, and what became of it. */
 export function LeaveRequestListItem({ leaveRequest, onPress }: Props) {
-  const { t } = useTranslation();
   const nameOf = useNameOf();
   const { member, type } = leaveRequest;
   const approbation = leaveRequest.approbation in looks ? leaveRequest.approbation : APPROVED;
@@ -47,9 +46,12 @@ export function LeaveRequestListItem({ leaveRequest, onPress }: Props) {
         {type && <Text weight="bold">{nameOf(type)}</Text>}
         <LeaveRequestDatesText leaveRequest={leaveRequest} size={12} />
         <Text>{member?.fullName}</Text>
-        <Text weight="bold" size={12} color={makeLegible(color, ground)}>
-          {t(`leaveRequests:nav_${approbation}`)}
-        </Text>
+        <ApprovalStatusText
+          status={approbation}
+          weight="bold"
+          size={12}
+          color={makeLegible(color, ground)}
+        />
       </View>
     </Pressable>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ApprovalBanner } from '@/features/approvals/ApprovalBanner';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -24,7 +25,6 @@ import { useLeaveRequest } from '../useLeaveRequest';
 import { useLeaveRights } from '../useLeaveRights';
 import { LeaveFacts } from './LeaveFacts';
 import { LeaveMenu } from './LeaveMenu';
-import { LeaveStatusBanner } from './LeaveStatusBanner';
 import { useDecideLeave } from './useDecideLeave';
 import { useEventsToReassign } from './useEventsToReassign';
 
@@ -86,7 +86,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   return (
     <>
       <LeaveMenu leaveRequestId={leaveRequestId} rights={rights} navigation={navigation} />
-      <LeaveStatusBanner approbation={leaveRequest.approbation} />
+      <ApprovalBanner status={leaveRequest.approbation} />
       <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.page}>
         <View style={styles.member}>
           <MemberAvatar member={member} size={75} />

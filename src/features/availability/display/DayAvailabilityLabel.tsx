@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { WeekDayAvailabilityDay } from '@/model/scheduling/availability/WeekDayAvailability';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+const { grey, primary } = theme.colors;
+
+interface Props {
+  dayAvailability: WeekDayAvailabilityDay;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** When somebody can work on one day of the week; a heart stands after the hours that are liked best. */
+export function DayAvailabilityLabel({ dayAvailability, style }: Props) {
+  const { t } = useTranslation();
+  const { formatTime } = useLocalization();
+  const { isOn, allDayTimeFrame, timeFrames } = dayAvailability;
+  const frames = allDayTimeFrame ? [allDayTimeFrame] : timeFrames;
+  const hasPreferred = frames.some(({ preferred }) => preferred);
+  return (
+    <View testID="day-availability-label" style={[styles.frames, style]}>
+      {isOn ? (
+        frames.map(({ startInMin, isAllDay, preferred, startDateTime, endDateTime }) => (
+          <View key={startInMin} style={styles.frame}>
+            <Text>
+              {isAllDay
+                ? t('availability:allDay')
+                : `${formatTime(startDateTime)} - ${formatTime(endDateTime)}`}
+            </Text>
+            {/* The hours stand below each other, with a heart or without. */}
+            {hasPreferred && (
+              <View style={styles.heart}>
+                {preferred && (
+                  <Icon name="material-community/heart" size={12} color={primary[400]} />
+                )}
+              </View>
+            )}
+          </View>
+        ))
+      ) : (
+        <Text color={grey[700]}>{t('availability:unavailable')}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frames: { alignItems: 'flex-end', gap: 2 },
+  frame: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  heart: { width: 12 },
+});
