@@ -40,6 +40,9 @@ const AddTimeEntryModalNavigator = lazyScreen(
 const LeaveRequestModalNavigator = lazyScreen(
   () => import('@/features/leave/LeaveRequestModalNavigator'),
 );
+const AvailabilityNavigator = lazyScreen(
+  () => import('@/features/availability/AvailabilityNavigator'),
+);
 const EventManageModalNavigator = lazyScreen(
   () => import('@/features/editor/EventManageModalNavigator'),
 );
@@ -124,6 +127,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.LeaveRequestDetail}
                         component={LeaveRequestModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Availability}
+                        component={AvailabilityNavigator}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.Announcement}

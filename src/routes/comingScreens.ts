@@ -6,7 +6,6 @@ import { EventDetailModalRoute, type EventDetailParams } from './shifts';
 export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
   [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
-  [MainNavigatorRoute.Availability]: 'availability:list.title',
   [MainNavigatorRoute.AvailabilityList]: 'availability:detail.title',
   [MainNavigatorRoute.TipsAndTricks]: 'settings:tipsAndTricks',
   [MainNavigatorRoute.Support]: 'settings:contactSupport',

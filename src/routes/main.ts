@@ -2,6 +2,7 @@ import type { NavigatorScreenParams, ParamListBase, RouteProp } from '@react-nav
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type {
   AvailabilityApprovalListParams,
+  AvailabilityModalRoute,
   AvailabilityParams,
   OfLeaveRequest,
   OfMember,
@@ -96,7 +97,9 @@ export type MainParams = {
   [MainNavigatorRoute.LeaveRequestCreate]: ToRequestLeave & { isCreating?: boolean };
   [MainNavigatorRoute.LeaveRequestDetail]: OfLeaveRequest;
   [MainNavigatorRoute.Filters]: OfFilters;
-  [MainNavigatorRoute.Availability]: OfMember | NavigatorScreenParams<AvailabilityParams>;
+  /** The parameters of any of its screens, or one that is named with its own. */
+  [MainNavigatorRoute.Availability]:
+    AvailabilityParams[AvailabilityModalRoute.Manage] | NavigatorScreenParams<AvailabilityParams>;
   [MainNavigatorRoute.AvailabilityList]: Opening<AvailabilityApprovalListParams>;
   [MainNavigatorRoute.TipsAndTricks]: undefined;
   [MainNavigatorRoute.Support]: undefined;

@@ -1,7 +1,9 @@
 import { Api } from '@/http/Api';
+import { HttpError } from '@/http/HttpError';
 import { query, queryFactory } from '@/http/queryFactory';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { memberAvailabilityEndpoints } from './endpoints';
+import type { WeekDayAvailabilityWithRelations } from './WeekDayAvailability';
 
 /** What one member enters. */
 export class MembersAvailabilitiesApi extends Api<InGroup & { memberId: string }> {
@@ -11,10 +13,18 @@ export class MembersAvailabilitiesApi extends Api<InGroup & { memberId: string }
     getDatesMulti: this.keyOf(memberAvailabilityEndpoints.createDateAvailabilities),
   };
 
-  getWeekDays = (from?: number) =>
-    this.send(memberAvailabilityEndpoints.getWeekDays, {
-      query: { includeRelationships: true, from },
-    });
+  /** The weekly availability in force, now or from a date on; null when none was ever recorded. */
+  getWeekDays = async (from?: number): Promise<WeekDayAvailabilityWithRelations | null> => {
+    try {
+      const weekly = await this.send(memberAvailabilityEndpoints.getWeekDays, {
+        query: { includeRelationships: true, from },
+      });
+      return weekly?.weeks ? weekly : null;
+    } catch (error) {
+      if (error instanceof HttpError && error.status === 404) return null;
+      throw error;
+    }
+  };
   createWeekDayAvailability = this.operation(memberAvailabilityEndpoints.createWeekDayAvailability);
   createDateAvailability = this.operation(memberAvailabilityEndpoints.createDateAvailability);
   createDateAvailabilities = this.operation(memberAvailabilityEndpoints.createDateAvailabilities);

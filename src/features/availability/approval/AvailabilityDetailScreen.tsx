@@ -1,0 +1,14 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyBase } from '@/ui/display/EmptyBase';
+import { EmptyPicture } from '@/ui/display/EmptyPicture';
+import { Text } from '@/ui/Text';
+
+/** Stands here until a change can be looked at and decided. */
+export default function AvailabilityDetailScreen() {
+  const { t } = useTranslation();
+  return (
+    <EmptyBase picture={<EmptyPicture stats="availability" />}>
+      <Text>{t('availability:comingSoon')}</Text>
+    </EmptyBase>
+  );
+}

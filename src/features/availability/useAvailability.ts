@@ -1,0 +1,23 @@
+import { useRead } from '@/http/useRead';
+import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
+import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
+import type { DateAvailabilityWithRelations } from '@/model/scheduling/availability/DateAvailability';
+import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
+import { availabilityKey } from './availabilityKeys';
+
+/** A weekly availability or an exception, with its member. */
+export type AnyAvailability = WeekDayAvailabilityWithRelations | DateAvailabilityWithRelations;
+
+/** One of them by its id, asked for again each time that the screen comes to the front. */
+export function useAvailability(availabilityId: string, availabilityType: AvailabilityType) {
+  const api = useAvailabilitiesApi();
+  const { data: availability, ...read } = useRead<AnyAvailability>({
+    queryKey: [availabilityKey, { availabilityId, availabilityType }],
+    queryFn: () =>
+      availabilityType === AvailabilityType.DateAvailability
+        ? api.getDateAvailability(availabilityId)
+        : api.getWeekDayAvailability(availabilityId),
+    whileFocused: true,
+  });
+  return { availability, isLoading: read.isLoading, read };
+}
