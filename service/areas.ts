@@ -2,6 +2,7 @@ import { accounts } from './areas/accounts';
 import { announcements } from './areas/announcements';
 import { availabilities } from './areas/availabilities';
 import { candidates } from './areas/candidates';
+import { changeAvailabilities } from './areas/changeAvailabilities';
 import { clocking } from './areas/clocking';
 import { groups } from './areas/groups';
 import { groupSettings } from './areas/groupSettings';
@@ -51,6 +52,7 @@ export const areas = [
   ...time,
   ...planning,
   ...availabilities,
+  ...changeAvailabilities,
   ...leave,
   ...memberFiles,
   ...candidates,

@@ -4,17 +4,17 @@ import {
 } from '@/model/scheduling/availability/endpoints';
 import {
   availabilitiesOf,
+  exceptionIn,
   exceptionsOf,
   scheduleAvailabilitiesOf,
   showException,
   showWeekly,
   weeklyAt,
+  weeklyIn,
 } from '../data/availabilities';
-import { weekOf } from '../data/calendar';
 import { leaveOf, showLeave } from '../data/leave';
 import { reassignable } from '../data/shifts/reassignable';
 import { Viewer } from '../data/Viewer';
-import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';
 import { found } from '../frame/Refusal';
@@ -27,23 +27,9 @@ const deadlineNote: Texts = {
 
 const withRelations = { query: { includeRelationships: 'boolean' } } as const;
 
-type ById = Call<{ availabilityId: string }>;
-
-function weeklyIn(call: ById, viewer: Viewer) {
-  const weekly = availabilitiesOf(call).weekly.find(
-    ({ _id }) => _id === call.params.availabilityId,
-  );
-  return found(viewer.findKnown(weekly?.memberId) && weekly);
-}
-
-function exceptionIn(call: ById, viewer: Viewer) {
-  const exception = exceptionsOf(call).find(({ _id }) => _id === call.params.availabilityId);
-  return found(viewer.findKnown(exception?.memberId) && exception);
-}
-
 export const availabilities = [
   handle(availabilityEndpoints.getBanner, { query: { memberId: 'string' } }, (call) => ({
-    changeDeadlineAt: weekOf(call.company, call.world.now()).plus({ weeks: 2 }).toMillis(),
+    changeDeadlineAt: availabilitiesOf(call).deadlineAt,
     deadlineNote: deadlineNote[call.language],
     availabilityApproval: true,
   })),
@@ -99,7 +85,7 @@ export const availabilities = [
     (call) => {
       const viewer = new Viewer(call);
       const { _id } = found(viewer.findKnown(call.params.memberId));
-      return showWeekly(weeklyAt(call, _id, call.query.from ?? viewer.now), viewer);
+      return showWeekly(found(weeklyAt(call, _id, call.query.from ?? viewer.now)), viewer);
     },
   ),
 

@@ -45,10 +45,6 @@ function pendingIn(call: Call<{ leaveRequestId: string }>, viewer: Viewer): Leav
   return one;
 }
 
-const leads = (viewer: Viewer, memberId: string) =>
-  viewer.member.isAdmin ||
-  !!viewer.findKnown(memberId)?.teamIds?.some((teamId) => viewer.leads(teamId));
-
 const period = {
   memberId: 'string',
   typeId: 'string',
@@ -198,7 +194,7 @@ export const leave = [
       const viewer = new Viewer(call);
       const { approbation = LeaveRequestApprobation.PENDING } = call.body;
       const isDecided = approbation !== LeaveRequestApprobation.PENDING;
-      if (isDecided && !leads(viewer, call.body.memberId))
+      if (isDecided && !viewer.answersFor(call.body.memberId))
         throw new Refusal(403, 'Managers decide');
       const { requests } = leaveOf(call);
       requests.push({
@@ -227,7 +223,7 @@ export const leave = [
     (call) => {
       const viewer = new Viewer(call);
       const one = pendingIn(call, viewer);
-      if (!leads(viewer, one.memberId)) throw new Refusal(403, 'Managers decide');
+      if (!viewer.answersFor(one.memberId)) throw new Refusal(403, 'Managers decide');
       const { totalBank = 0, approvedHoursInFuture = 0 } =
         banksOf(one.memberId, viewer)[one.typeId] ?? {};
       return Object.assign(one, call.body, {

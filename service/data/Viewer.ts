@@ -46,6 +46,12 @@ export class Viewer implements Workplace {
     return member && this.mayKnow(member) ? member : undefined;
   }
 
+  /** Whether this is an administrator, or leads one of the member's teams. */
+  answersFor(memberId: string): boolean {
+    const { isAdmin } = this.member;
+    return isAdmin || !!this.findKnown(memberId)?.teamIds?.some((teamId) => this.leads(teamId));
+  }
+
   belongsTo(teamId: string): boolean {
     return !!this.member.teamIds?.includes(teamId);
   }

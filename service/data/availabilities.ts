@@ -13,10 +13,12 @@ import type {
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { getTimeOfDay } from '@/model/time/wallClock';
-import { MINUTE } from '../frame/durations';
+import { DAY, MINUTE } from '../frame/durations';
+import { found } from '../frame/Refusal';
 import { isBakery, memberIdOf } from './bakery';
-import { atCompany, spanOf } from './calendar';
+import { atCompany, spanOf, weekOf as startOfWeek } from './calendar';
 import { leaveOf } from './leave';
+import type { Company } from './companies';
 import { perCompany, separate, type Workplace } from './perCompany';
 import type { Viewer } from './Viewer';
 import { withIds } from './withIds';
@@ -140,6 +142,8 @@ export const availabilitiesOf = perCompany(({ world, company }) => {
   return separate({
     weekly: isBakery(company) ? createWeekly(today) : [],
     exceptions: isBakery(company) ? createExceptions(today) : [],
+    /** After it only managers change anything. */
+    deadlineAt: startOfWeek(company, world.now()).plus({ weeks: 2 }).toMillis(),
   });
 });
 
@@ -162,30 +166,57 @@ export const exceptionsOf = (place: Workplace): Exception[] => [
     })),
 ];
 
+/** A request about one of them. */
+type ById = Workplace & { params: { availabilityId: string } };
+
+export function weeklyIn(call: ById, viewer: Viewer) {
+  const weekly = availabilitiesOf(call).weekly.find(
+    ({ _id }) => _id === call.params.availabilityId,
+  );
+  return found(viewer.findKnown(weekly?.memberId) && weekly);
+}
+
+export function exceptionIn(call: ById, viewer: Viewer) {
+  const exception = exceptionsOf(call).find(({ _id }) => _id === call.params.availabilityId);
+  return found(viewer.findKnown(exception?.memberId) && exception);
+}
+
 const isInForce = ({ approval }: Pick<Weekly, 'approval'>) =>
   !approval || approval.status === APPROVED;
 
-/** The approved weekly availability for a moment; without one the member can always work. */
-export function weeklyAt(place: Workplace, memberId: string, at: number): Weekly {
-  const known = availabilitiesOf(place)
-    .weekly.filter((one) => one.memberId === memberId && isInForce(one))
-    .filter(({ fromDate, toDate }) => (fromDate ?? 0) <= at && at < (toDate ?? Infinity))
-    .at(-1);
-  return known ?? { _id: `weekly-${memberId}`, memberId, weeks: [weekOf(EVERY_DAY)], createdAt: 0 };
-}
+/** Those of a member that a manager has approved, or that need nobody's word. */
+const approvedOf = (place: Workplace, memberId: string): Weekly[] =>
+  availabilitiesOf(place).weekly.filter((one) => one.memberId === memberId && isInForce(one));
+
+/** Of several the one that was entered last. */
+const findAt = (known: Weekly[], at: number) =>
+  known.findLast(({ fromDate, toDate }) => (fromDate ?? 0) <= at && at < (toDate ?? Infinity));
+
+/** The weekly availability for a moment, if one was ever entered: without it the member can always work. */
+export const weeklyAt = (place: Workplace, memberId: string, at: number): Weekly | undefined =>
+  findAt(approvedOf(place, memberId), at);
+
+const always = weekOf(EVERY_DAY);
 
 type Period = { fromDate: number; toDate: number; timeZone: string };
 
-function daysOf({ fromDate, toDate, timeZone }: Period) {
+function daysOf({ fromDate, toDate, timeZone }: Period, company: Company) {
   const days = [];
   let day = DateTime.fromMillis(fromDate, { zone: timeZone }).startOf('day');
   while (day.toMillis() <= toDate) {
-    const { ordinal, weekNumber, weekday } = day;
+    const { ordinal, weekday } = day;
     const startsAt = day.toMillis();
+    const week = countWeeks(startsAt, company);
     day = day.plus({ days: 1 });
-    days.push({ ordinal, weekNumber, weekday: weekday % 7, startsAt, endsAt: day.toMillis() });
+    days.push({ ordinal, week, weekday: weekday % 7, startsAt, endsAt: day.toMillis() });
   }
   return days;
+}
+
+/** The number of the company's week, which goes on over the ends of years: so do weeks that alternate. */
+function countWeeks(ms: number, company: Company): number {
+  const { year, month, day } = startOfWeek(company, ms);
+  return Math.floor(Date.UTC(year, month - 1, day) / (7 * DAY));
 }
 
 /** When members can work, day by day, as the schedule draws it. */
@@ -195,19 +226,26 @@ export function scheduleAvailabilitiesOf(
   period: Period,
 ): Record<string, ScheduleMemberAvailability> {
   // Worked out once for all: a large company has thousands of members.
-  const days = daysOf(period);
+  const days = daysOf(period, place.company);
   const exceptions = exceptionsOf(place).filter(isInForce);
 
   const availabilityOf = (memberId: string): ScheduleMemberAvailability => {
-    const { weeks, note, ...weekly } = weeklyAt(place, memberId, period.fromDate);
+    const known = approvedOf(place, memberId);
+    const { note, ...weekly } = findAt(known, period.fromDate) ?? {};
     const own = exceptions.filter((one) => one.memberId === memberId);
     const preferences = Object.entries(weekly).filter(([field]) => field.startsWith('preferred'));
+    const usualOn = ({ startsAt, week, weekday }: (typeof days)[number]) => {
+      const { weeks = [always], fromDate } = findAt(known, startsAt) ?? {};
+      const isOnlyOne = weeks.length === 1 || !fromDate;
+      const passed = isOnlyOne ? 0 : week - countWeeks(fromDate, place.company);
+      return usualFrames(weeks[passed % weeks.length]?.days.find(({ day }) => day === weekday));
+    };
     return {
       days: Object.fromEntries(
         days.map((day) => [
           day.ordinal,
           [
-            ...usualFrames(weeks[day.weekNumber % weeks.length]?.days[day.weekday]),
+            ...usualOn(day),
             ...own
               .filter(({ fromDate, toDate }) => fromDate < day.endsAt && toDate > day.startsAt)
               .map(({ fromDate, toDate, available }) => ({
@@ -216,7 +254,7 @@ export function scheduleAvailabilitiesOf(
                 available,
                 preferred: false,
               })),
-          ],
+          ].reduce(layOver, [{ start: 0, end: 1440, available: false, preferred: false }]),
         ]),
       ),
       note,
@@ -226,7 +264,21 @@ export function scheduleAvailabilitiesOf(
   return Object.fromEntries(memberIds.map((id) => [id, availabilityOf(id)]));
 }
 
-const usualFrames = (day?: Weekly['weeks'][number]['days'][number]) =>
+type Frame = { start: number; end: number; available: boolean; preferred: boolean };
+
+/** A frame takes the place of whatever was there: together they fill the day. */
+const layOver = (frames: Frame[], top: Frame): Frame[] =>
+  [
+    ...frames.flatMap((one) => [
+      { ...one, end: Math.min(one.end, top.start) },
+      { ...one, start: Math.max(one.start, top.end) },
+    ]),
+    top,
+  ]
+    .filter(({ start, end }) => start < end)
+    .sort((a, b) => a.start - b.start);
+
+const usualFrames = (day?: Weekly['weeks'][number]['days'][number]): Frame[] =>
   day?.isOn
     ? day.timeFrames.map(({ startInMin: start, endInMin: end, preferred }) => ({
         start,
@@ -246,10 +298,7 @@ export function isAvailable(place: Workplace, memberId: string, from: number, to
   const frames = Object.values(days)[0] ?? [];
   const start = minutesAt(from, timeZone);
   const end = Math.min(start + Math.round((to - from) / MINUTE), 1440);
-  const covers = (frame: { start: number; end: number }) =>
-    frame.start <= start && frame.end >= end;
-  const isAway = frames.some((one) => !one.available && one.start < end && one.end > start);
-  return !isAway && frames.some((frame) => frame.available && covers(frame));
+  return !frames.some((one) => !one.available && one.start < end && one.end > start);
 }
 
 /** With the member, and with what the wishes name. */
