@@ -1,17 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { ApprovalTabs } from '@/features/approvals/ApprovalTabs';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { LEAVE_PAGE, leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import { type LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
+import { EmptyState } from '@/ui/display/EmptyState';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { Screen } from '@/ui/Screen';
-import { TabPages } from '@/ui/selection/TabPages';
 import { theme } from '@/ui/theme';
-import { LeaveRequestListTab } from './LeaveRequestListTab';
-import { useLeaveRequests } from './useLeaveRequests';
+import { leaveRequestsKey } from '../leaveKeys';
+import { LeaveRequestListItem } from '../LeaveRequestListItem';
 
-const { APPROVED, DECLINED, PENDING } = LeaveRequestApprobation;
+const emptyTitles = {
+  PENDING: 'leaveRequests:zero_approved',
+  APPROVED: 'leaveRequests:zero_pending',
+  DECLINED: 'leaveRequests:zero_denied',
+} as const;
 
 /** Everybody's requests or those of one member, by what became of them. */
 export function LeaveRequestStatusTabs({
@@ -20,21 +26,7 @@ export function LeaveRequestStatusTabs({
 }: ScreenProps<LeaveRequestParams, LeaveRequestRoute.List>) {
   const { t } = useTranslation();
   const { manager, employee } = useUserPermissionSettings().leaveRequestPermissionSettings;
-  const pending = useLeaveRequests(PENDING, params?.forMemberId);
-  const approved = useLeaveRequests(APPROVED, params?.forMemberId);
-  const declined = useLeaveRequests(DECLINED, params?.forMemberId);
-  const toTab = (list: typeof pending) => ({
-    name: list.status,
-    title: `${t(`leaveRequests:nav_${list.status}`)}${list.total === undefined ? '' : ` (${list.total})`}`,
-    content: (
-      <LeaveRequestListTab
-        list={list}
-        onOpen={(leaveRequestId) =>
-          navigation.navigate(LeaveRequestRoute.Detail, { leaveRequestId })
-        }
-      />
-    ),
-  });
+  const forMemberId = params?.forMemberId;
   return (
     <Screen>
       <NavigationOptions
@@ -50,7 +42,29 @@ export function LeaveRequestStatusTabs({
             ),
         }}
       />
-      <TabPages tabs={[toTab(pending), toTab(approved), toTab(declined)]} />
+      <ApprovalTabs
+        source={{
+          queryKey: [leaveRequestsKey, forMemberId],
+          pageSize: LEAVE_PAGE,
+          load: ({ status, page, searchQuery, filters }) =>
+            leaveRequestsService.getAll(status, page, searchQuery, forMemberId, filters),
+        }}
+        renderRow={(leaveRequest) => (
+          <View style={styles.card}>
+            <LeaveRequestListItem
+              leaveRequest={leaveRequest}
+              onPress={() =>
+                navigation.navigate(LeaveRequestRoute.Detail, { leaveRequestId: leaveRequest._id })
+              }
+            />
+          </View>
+        )}
+        renderEmpty={(status) => (
+          <EmptyState stats="leaveRequests" title={t(emptyTitles[status])} />
+        )}
+      />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 16, marginTop: 10 } });

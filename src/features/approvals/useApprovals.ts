@@ -1,14 +1,11 @@
-import { keepPreviousData } from '@tanstack/react-query';
+import { keepPreviousData, type QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { createPayload } from '@/features/shifts/events/createPayload';
 import { useRead } from '@/http/useRead';
+import type { FilterPayload } from '@/model/scheduling/FilterPayload';
 import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
-import { LEAVE_PAGE, leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
-import { useDebounce } from '@/ui/useDebounce';
-import { leaveRequestsKey } from '../leaveKeys';
-
-const PAUSE = 750;
+import { useTypedSearch } from '@/ui/useSearched';
 
 const totals = {
   PENDING: 'pendingTotal',
@@ -16,23 +13,34 @@ const totals = {
   DECLINED: 'declinedTotal',
 } as const;
 
-/** The requests of one status, which can be searched and grow page by page. */
-export function useLeaveRequests(status: LeaveRequestApprobation, forMemberId?: string) {
+type Asked = {
+  status: LeaveRequestApprobation;
+  /** All from the first to the end of that page. */
+  page: number;
+  searchQuery: string;
+  filters: FilterPayload;
+};
+type Answer<Row> = { data: Row[] } & Record<(typeof totals)[keyof typeof totals], number>;
+
+export interface ApprovalSource<Row> {
+  queryKey: QueryKey;
+  pageSize: number;
+  load: (asked: Asked) => Promise<Answer<Row>>;
+}
+
+/** The records of one state, which can be searched and grow page by page. */
+export function useApprovals<Row>(
+  status: LeaveRequestApprobation,
+  { queryKey, pageSize, load }: ApprovalSource<Row>,
+) {
   const [page, setPage] = useState(1);
   const [search, setSearch] = useState('');
-  const searchQuery = useDebounce(search.trim(), search ? PAUSE : 0);
+  const searchQuery = useTypedSearch(search.trim());
   const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const globalFilters = useWorkspaceContext((workspace) => workspace.globalFilters);
   const { data, ...read } = useRead({
-    queryKey: [leaveRequestsKey, globalFilters, { status, page, searchQuery, forMemberId }],
-    queryFn: () =>
-      leaveRequestsService.getAll(
-        status,
-        page,
-        searchQuery,
-        forMemberId,
-        createPayload(globalFilters),
-      ),
+    queryKey: [...queryKey, globalFilters, { status, page, searchQuery }],
+    queryFn: () => load({ status, page, searchQuery, filters: createPayload(globalFilters) }),
     placeholderData: keepPreviousData,
     enabled: isReady,
     whileFocused: true,
@@ -41,14 +49,14 @@ export function useLeaveRequests(status: LeaveRequestApprobation, forMemberId?: 
   const loaded = data?.data.length ?? 0;
   return {
     status,
-    leaveRequests: data?.data,
+    rows: data?.data,
     /** Absent until it is known. */
     total,
     search,
     setSearch,
     read: {
       ...read,
-      isLoadingMore: !read.error && loaded < Math.min(total ?? 0, LEAVE_PAGE * page),
+      isLoadingMore: !read.error && loaded < Math.min(total ?? 0, pageSize * page),
       refresh: async () => {
         await read.refresh();
         setPage(1);
