@@ -3,20 +3,23 @@ import { Button } from '../Button';
 import { BottomSheetActions } from '../overlay/BottomSheetActions';
 
 interface Props {
+  /** What the main button says; "Select" when absent. */
+  label?: string;
+  disabled?: boolean;
   onCancel: () => void;
   onSelect: () => void;
 }
 
-/** Ends a sheet in which several things were ticked. */
-export function PickerActions({ onCancel, onSelect }: Props) {
+/** Ends a sheet in which more than one press is needed. */
+export function PickerActions({ label, disabled, onCancel, onSelect }: Props) {
   const { t } = useTranslation();
   return (
     <BottomSheetActions>
       <Button variant="text" color="primary" fullWidth={false} onPress={onCancel}>
         {t('cancel')}
       </Button>
-      <Button color="primary" fullWidth={false} onPress={onSelect}>
-        {t('select')}
+      <Button color="primary" fullWidth={false} disabled={disabled} onPress={onSelect}>
+        {label ?? t('select')}
       </Button>
     </BottomSheetActions>
   );
