@@ -1,14 +1,129 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyBase } from '@/ui/display/EmptyBase';
-import { EmptyPicture } from '@/ui/display/EmptyPicture';
-import { Text } from '@/ui/Text';
+import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { type CalendarDay, isSameDate } from '@/model/time/dates';
+import { TimeFrame } from '@/model/time/TimeFrame';
+import type { AvailabilityModalRoute, AvailabilityParams } from '@/routes/availability';
+import type { ScreenProps } from '@/routes/main';
+import { Button } from '@/ui/Button';
+import { DayPicker } from '@/ui/controls/DayPicker';
+import { FormField } from '@/ui/form/FormField';
+import { TextField } from '@/ui/form/TextField';
+import { useForm, useFormValue } from '@/ui/form/useForm';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { IconButton } from '@/ui/IconButton';
+import { ValueRow } from '@/ui/layout/ValueRow';
+import { Screen } from '@/ui/Screen';
+import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/useNow';
+import { ApprovalNotice } from './ApprovalNotice';
+import { DateAvailabilityRow } from './DateAvailabilityRow';
+import { PartHeading } from './PartHeading';
+import { type NewExceptions, useCreateExceptions } from './useCreateExceptions';
+import { useUsualFrame } from './useUsualFrame';
 
-/** Stands here until exceptions can be entered. */
-export default function AvailabilityExceptionView() {
+const { grey, white } = theme.colors;
+
+type Props = ScreenProps<AvailabilityParams, AvailabilityModalRoute.Exception>;
+
+/** On some days a member can work at other times than usual, or not at all. */
+export default function AvailabilityExceptionView({ navigation, route: { params } }: Props) {
   const { t } = useTranslation();
+  const { formatDate } = useLocalization();
+  const { forMemberId = '', forMemberTeamIds } = params;
+  const usualFrame = useUsualFrame();
+  const today = useToday();
+  const [isPicking, setIsPicking] = useState(false);
+  const { run: create, isRunning } = useCreateExceptions(forMemberId, navigation.goBack);
+  const form = useForm<NewExceptions>({
+    initialValues: { dates: [], available: true, timeFrame: new TimeFrame(), note: '' },
+    validate: (values) => ({ dates: !values.dates.length && t('validationErrors.required') }),
+    onSubmit: create,
+  });
+  const dates = useFormValue(form, 'dates');
+  const available = useFormValue(form, 'available');
+  const timeFrame = useFormValue(form, 'timeFrame');
+
+  const without = (day: CalendarDay) => dates.filter((date) => !isSameDate(date, day));
+  const submit = () => void form.submitForm();
   return (
-    <EmptyBase picture={<EmptyPicture stats="availability" />}>
-      <Text>{t('availability:comingSoon')}</Text>
-    </EmptyBase>
+    <Screen scroll backgroundColor={grey[100]} style={styles.page}>
+      <NavigationOptions navigationOptions={{ title: t('availability:addException.title') }} />
+      <HeaderCheck
+        label={t('save')}
+        disabled={!dates.length}
+        loading={isRunning}
+        onPress={submit}
+      />
+      <ApprovalNotice memberId={forMemberId} teamIds={forMemberTeamIds} />
+      <PartHeading icon="custom/calendar-today" title={t('availability:addException.sectionTitle')}>
+        {t('availability:addException.sectionSubtitle')}
+      </PartHeading>
+      <View>
+        {dates.map((date) => (
+          <View key={date.toISODate()} style={styles.row}>
+            <ValueRow
+              title={t('fields.date')}
+              value={formatDate(date, dateFormats.mediumWithWeekday)}
+              end={
+                <IconButton
+                  icon="material-community/delete-outline"
+                  label={`${t('shared:actions.delete')}: ${formatDate(date)}`}
+                  onPress={() => form.setFieldValue('dates', without(date))}
+                />
+              }
+            />
+          </View>
+        ))}
+        <View style={styles.row}>
+          <Button
+            variant="text"
+            color="primary"
+            size="medium"
+            icon="material-community/plus"
+            onPress={() => setIsPicking(true)}
+          >
+            {t('availability:addException.addDate')}
+          </Button>
+        </View>
+        <DayPicker
+          isVisible={isPicking}
+          earliest={today}
+          onPick={(day) => {
+            const { year, month, day: date } = day;
+            const picked = DateTime.local(year, month, date);
+            form.setFieldValue(
+              'dates',
+              [...without(day), picked].sort((a, b) => +a - +b),
+            );
+          }}
+          onClose={() => setIsPicking(false)}
+        />
+      </View>
+      {dates.length > 0 && (
+        <DateAvailabilityRow
+          available={available}
+          timeFrame={timeFrame}
+          usualFrame={usualFrame}
+          onToggleAvailability={(next) => form.setFieldValue('available', next)}
+          onUpdateTimeFrame={(next) => form.setFieldValue('timeFrame', next)}
+        />
+      )}
+      <View style={styles.note}>
+        <FormField form={form} name="note">
+          <TextField multiline textAffix={t('availability:notePlaceholder')} />
+        </FormField>
+      </View>
+    </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingBottom: 24 },
+  row: { borderTopWidth: 1, borderColor: grey[200], backgroundColor: white },
+  note: { paddingHorizontal: 16 },
+});

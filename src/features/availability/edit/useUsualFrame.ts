@@ -1,23 +1,9 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
-import { NUMBER_OF_MINUTES_PER_DAY } from '@/model/time/units';
-import { TimeFrame } from '@/model/time/TimeFrame';
-import type { ScheduleSettings } from '@/session/company/settings';
+import type { TimeFrame } from '@/model/time/TimeFrame';
 import { settingsService } from '@/session/company/settingsService';
-
-const EIGHT = 8 * 60;
-const SEVENTEEN = 17 * 60;
-
-/** The company's working day; where it goes on over midnight, until then. */
-export function getUsualFrame({
-  defaultWorkStartsAtInM,
-  defaultWorkEndsAtInM,
-}: ScheduleSettings = {}): TimeFrame {
-  const start = defaultWorkStartsAtInM?.value ?? EIGHT;
-  const end = defaultWorkEndsAtInM?.value ?? SEVENTEEN;
-  return new TimeFrame(start, end > start ? end : NUMBER_OF_MINUTES_PER_DAY);
-}
+import { getUsualFrame } from './getUsualFrame';
 
 /** What somebody who does not take the whole day starts from. */
 export function useUsualFrame(): TimeFrame {

@@ -1,0 +1,213 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentGroup } from '@/model/account/SessionContext';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
+import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
+import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
+import { Button } from '@/ui/Button';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { DayTile } from '@/ui/controls/DayTile';
+import { SwitchRow } from '@/ui/controls/SwitchRow';
+import { FormField } from '@/ui/form/FormField';
+import type { FormStore } from '@/ui/form/formStore';
+import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
+import { TextField } from '@/ui/form/TextField';
+import { useForm, useFormValue } from '@/ui/form/useForm';
+import { TileRow } from '@/ui/layout/TileRow';
+import { theme } from '@/ui/theme';
+import { useIsLate } from '@/ui/useIsLate';
+import { ApprovalNotice } from './ApprovalNotice';
+import { AvailabilityManageConstraintsForm } from './AvailabilityManageConstraintsForm';
+import {
+  type AvailabilityManageFormValues,
+  createBody,
+  createUpdate,
+  createValues,
+  getEarliestEnd,
+} from './AvailabilityManageFormValues';
+import { AvailabilityManageRegularForm } from './AvailabilityManageRegularForm';
+import { resizeWeeks } from './editWeeks';
+import { useSaveAvailability } from './useSaveAvailability';
+
+const { grey, primary, white } = theme.colors;
+
+const STEPS = [AvailabilityManageRegularForm, AvailabilityManageConstraintsForm];
+const CYCLES = [1, 2, 3, 4];
+
+/** So long "Save" waits where "Next" was: the second of two quick presses would send the form. */
+const DOUBLE_PRESS = 500;
+
+interface Props {
+  /** What is changed, or what a new one is like; null when there is nothing yet. */
+  availability: WeekDayAvailabilityWithRelations | null;
+  /** The one that is changed. */
+  availabilityId?: string;
+  memberId: string;
+  teamIds?: string[];
+  onDone: () => void;
+}
+
+/** First when somebody can usually work, then how much. */
+export function AvailabilityManageForm({
+  availability,
+  availabilityId,
+  memberId,
+  teamIds,
+  onDone,
+}: Props) {
+  const { t } = useTranslation();
+  const { formatDate } = useLocalization();
+  const { sortDaysForCurrentGroup } = useWeekDayAvailabilityUtil();
+  const readDay = useCompanyTime();
+  const group = useCurrentGroup();
+  const [today] = useState(() => readDay(Date.now()));
+  const weekStart = group?.startOfWeekFromDateTime(today) ?? today;
+  const [step, setStep] = useState(0);
+  const isLast = step === STEPS.length - 1;
+  const canSave = useIsLate(DOUBLE_PRESS, step);
+  const { run: save, isRunning } = useSaveAvailability({ memberId, availabilityId, onDone });
+
+  const form = useForm<AvailabilityManageFormValues>({
+    initialValues: createValues({ availability, isNew: !availabilityId, weekStart, readDay }),
+    validate(values) {
+      const earliest = getEarliestEnd(values);
+      return {
+        toDate:
+          values.toDate &&
+          values.toDate.startOf('day') < earliest.startOf('day') &&
+          t('validationErrors.minDate', { date: formatDate(earliest) }),
+      };
+    },
+    onSubmit(values) {
+      const weeks = values.weeks.map(({ days }) => ({
+        days: sortDaysForCurrentGroup(days, ({ day }) => day),
+      }));
+      const body = createBody({ ...values, weeks });
+      return save(availabilityId && availability ? createUpdate(body, availability) : body);
+    },
+  });
+  const Step = STEPS[step] ?? AvailabilityManageRegularForm;
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+      <KeyboardAwareScrollViewProvider key={step} contentContainerStyle={styles.page}>
+        <ApprovalNotice memberId={memberId} teamIds={teamIds} />
+        <ValidityFields form={form} earliestStart={weekStart} />
+        <Step form={form} />
+      </KeyboardAwareScrollViewProvider>
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          {step > 0 && (
+            <Button color="tonal" onPress={() => setStep(step - 1)}>
+              {t('previous')}
+            </Button>
+          )}
+        </View>
+        <View style={styles.dots}>
+          {STEPS.map((_, place) => (
+            <View key={place} style={[styles.dot, place === step && styles.current]} />
+          ))}
+        </View>
+        <View style={styles.side}>
+          {isLast ? (
+            <Button
+              color="primary"
+              loading={isRunning}
+              onPress={() => canSave && void form.submitForm()}
+            >
+              {t('save')}
+            </Button>
+          ) : (
+            <Button color="primary" onPress={() => setStep(step + 1)}>
+              {t('next')}
+            </Button>
+          )}
+        </View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+interface FieldsProps {
+  form: FormStore<AvailabilityManageFormValues>;
+  earliestStart: ReturnType<ReturnType<typeof useCompanyTime>>;
+}
+
+/** Its name, how many weeks repeat, and from when to when it counts. */
+function ValidityFields({ form, earliestStart }: FieldsProps) {
+  const { t } = useTranslation();
+  const fromDate = useFormValue(form, 'fromDate');
+  const toDate = useFormValue(form, 'toDate');
+  const weeks = useFormValue(form, 'weeks');
+  const describeCycle = (count: number) => t('availability:recurrence', { count });
+  const endAfter = (count: number) => fromDate.plus({ weeks: count });
+  return (
+    <View style={styles.fields}>
+      <FormField form={form} name="name">
+        <TextField
+          textAffix={t('availability:manage.titleField')}
+          placeholder={t('availability:manage.titleFieldPlaceholder')}
+          helperText={t('availability:manage.titleFieldHelper')}
+        />
+      </FormField>
+      <TileRow>
+        <ChoiceTile
+          title={t('availability:repeatsEvery')}
+          label={describeCycle(weeks.length)}
+          options={CYCLES}
+          describe={describeCycle}
+          isMarked={(count) => count === weeks.length}
+          onChoose={(count) =>
+            form.setFieldValues({
+              weeks: resizeWeeks(weeks, count),
+              ...(toDate && { toDate: endAfter(count) }),
+            })
+          }
+        />
+        <DayTile
+          title={t('availability:from')}
+          day={fromDate}
+          earliest={earliestStart}
+          onPick={(day) => form.setFieldValue('fromDate', fromDate.set(day))}
+        />
+      </TileRow>
+      <SwitchRow
+        label={t('availability:manage.specifyEndDateField')}
+        toolTip={t('availability:manage.specifyEndDateInfo')}
+        value={!!toDate}
+        onValueChange={(isOn) => form.setFieldValue('toDate', isOn ? endAfter(weeks.length) : null)}
+      />
+      {toDate && (
+        <FormField form={form} name="toDate">
+          <DayTile
+            title={t('availability:to')}
+            day={toDate}
+            earliest={getEarliestEnd({ fromDate, weeks })}
+            onPick={(day) => form.setFieldValue('toDate', toDate.set(day))}
+          />
+        </FormField>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white },
+  page: { flexGrow: 1, gap: 12, paddingBottom: 24, backgroundColor: grey[100] },
+  fields: { gap: 12, padding: 16, backgroundColor: white },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: grey[200],
+  },
+  side: { flex: 1 },
+  dots: { flexDirection: 'row', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: grey[300] },
+  current: { backgroundColor: primary[500] },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { TimeFrame } from '@/model/time/TimeFrame';
+import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
+import { ValueRow } from '@/ui/layout/ValueRow';
+import { DateAvailabilityBottomSheet } from './DateAvailabilityBottomSheet';
+
+interface Props {
+  available: boolean;
+  timeFrame: TimeFrame;
+  usualFrame: TimeFrame;
+  onToggleAvailability: (available: boolean) => void;
+  onUpdateTimeFrame: (timeFrame: TimeFrame) => void;
+}
+
+/** Whether somebody can work on the days of an exception, and behind the row, at what time. */
+export function DateAvailabilityRow({
+  available,
+  timeFrame,
+  usualFrame,
+  onToggleAvailability,
+  onUpdateTimeFrame,
+}: Props) {
+  const { t } = useTranslation();
+  const { formatTime } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+  const { isAllDay, startDateTime, endDateTime } = timeFrame;
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <ValueRow
+        start={
+          <LabeledSwitch
+            label={t('availability:available')}
+            fullWidth={false}
+            value={available}
+            onValueChange={onToggleAvailability}
+          />
+        }
+        title={t(available ? 'availability:available' : 'availability:unavailable')}
+        value={
+          isAllDay
+            ? t('availability:allDay')
+            : `${formatTime(startDateTime)} - ${formatTime(endDateTime)}`
+        }
+        onPress={() => setIsOpen(true)}
+      />
+      <DateAvailabilityBottomSheet
+        visible={isOpen}
+        timeFrame={timeFrame}
+        usualFrame={usualFrame}
+        onSave={(frame) => {
+          onUpdateTimeFrame(frame);
+          close();
+        }}
+        onClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
+import type { WeekDayAvailabilityBody } from '@/model/scheduling/availability/endpoints';
+import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/MembersAvailabilitiesApi';
+import type { WeekDayAvailability } from '@/model/scheduling/availability/WeekDayAvailability';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { NUMBER_OF_MILLISECONDS_PER_DAY } from '@/model/time/units';
+import { useDialogsContext } from '@/session/DialogsContext';
+import { useWrite } from '@/session/useWrite';
+import { keysOfAvailability } from '../availabilityKeys';
+import { saysTheSame } from './saysTheSame';
+
+type Save = { memberId: string; availabilityId?: string; onDone: () => void };
+
+/** Hands in a new weekly availability, or what was changed in one. */
+export function useSaveAvailability({ memberId, availabilityId, onDone }: Save) {
+  const { alert } = useDialogsContext();
+  const api = useAvailabilitiesApi();
+  const memberApi = useMembersAvailabilitiesApi(memberId);
+  return useWrite<[WeekDayAvailabilityBody], WeekDayAvailability | undefined>({
+    async write(body) {
+      if (availabilityId) return api.updateWeekDayAvailability(availabilityId, body);
+      await memberApi.createWeekDayAvailability(body);
+      return undefined;
+    },
+    async findAnswer(body) {
+      if (availabilityId) return undefined;
+      const records = await api.getWeekDays({
+        from: (body.fromDate ?? 0) - NUMBER_OF_MILLISECONDS_PER_DAY,
+        forMemberIds: [memberId],
+        includeRelationships: true,
+      });
+      return records.find(
+        (record) =>
+          // What was refused can be handed in anew.
+          record.approval?.status !== ApprovalStatus.REFUSED && saysTheSame(record, body),
+      );
+    },
+    invalidates: keysOfAvailability,
+    onDone(updated) {
+      if (availabilityId) {
+        const isApproved = updated?.approval?.status === ApprovalStatus.APPROVED;
+        alert(undefined, isApproved ? approved : waiting);
+      }
+      onDone();
+    },
+  });
+}
+
+// In English for everybody: the catalogue has no such texts.
+const approved = {
+  variant: 'success',
+  title: 'Updated successfully',
+  message: 'Availability updated successfully.',
+} as const;
+const waiting = {
+  variant: 'warning',
+  title: 'Approbation required',
+  message:
+    'This update requires approval from your manager. You will receive a notification to let you know if it is accepted or declined.',
+} as const;

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon';
+import { pressedRow } from '../pressedRow';
+import { Text } from '../Text';
+import { theme } from '../theme';
+
+const { grey, white } = theme.colors;
+
+interface Props {
+  /** An icon, or a control that is pressed by itself. */
+  start?: ReactNode;
+  title: string;
+  /** What belongs to the title; a text stands in grey. */
+  value?: ReactNode;
+  /** A control after the value, pressed by itself. */
+  end?: ReactNode;
+  /** Draws an arrow that says so. */
+  onPress?: () => void;
+}
+
+/** A white row that names something and tells its value. */
+export function ValueRow({ start, title, value, end, onPress }: Props) {
+  const texts = (
+    <>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.value}>
+        {typeof value === 'string' ? (
+          <Text color={grey[700]} style={styles.text}>
+            {value}
+          </Text>
+        ) : (
+          value
+        )}
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {start}
+      {onPress ? (
+        <Pressable
+          role="button"
+          onPress={onPress}
+          android_ripple={{ color: grey[200] }}
+          style={({ pressed }) => [styles.content, pressed && pressedRow]}
+        >
+          {texts}
+          <Icon name="material-community/chevron-right" size={24} color={grey[600]} />
+        </Pressable>
+      ) : (
+        <View style={styles.content}>{texts}</View>
+      )}
+      {end}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: white,
+  },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 52,
+    paddingVertical: 8,
+  },
+  // A long name breaks before the value does.
+  title: { flexShrink: 1 },
+  value: { flexGrow: 1, alignItems: 'flex-end' },
+  text: { textAlign: 'right' },
+});
