@@ -1,20 +1,18 @@
+import { randomUUID } from 'node:crypto';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { applicationEndpoints, candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
 import { questionnaireEndpoints } from '@/model/scheduling/questionnaire/endpoints';
 import { QuestionPriority } from '@/model/scheduling/questionnaire/Question';
-import {
-  applicationsFor,
-  candidatesOf,
-  questions,
-  recruitmentSteps,
-  showCandidate,
-} from '../data/candidates';
+import { writeNote } from '../data/applicants';
+import { applicationsFor, candidatesOf, showCandidate } from '../data/candidates';
+import { questions, recruitmentSteps } from '../data/recruitment';
 import { sideListsFor } from '../data/sideLists';
+import { keepFile } from '../data/uploads';
 import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
-import { found } from '../frame/Refusal';
+import { found, Refusal } from '../frame/Refusal';
 import { shiftIn } from './shifts';
 
 /** Candidates are for those who choose among them. */
@@ -23,6 +21,18 @@ const candidatesFor = (viewer: Viewer) =>
 
 const candidateIn = ({ params }: Call<{ candidateId: string }>, viewer: Viewer) =>
   found(candidatesFor(viewer).find(({ _id }) => _id === params.candidateId));
+
+/** Takes a note or file out of those that are kept, if the one who asks may. */
+function removeFrom(
+  items: { _id: string; createdByMemberId: string }[],
+  itemId: string,
+  { id, member }: Viewer,
+) {
+  const item = found(items.find(({ _id }) => _id === itemId));
+  if (!member.isAdmin && item.createdByMemberId !== id)
+    throw new Refusal(403, 'Somebody else has added this');
+  items.splice(items.indexOf(item), 1);
+}
 
 /** The job portal, as the company sees it. */
 export const candidates = [
@@ -57,10 +67,56 @@ export const candidates = [
     const viewer = new Viewer(call);
     return { candidate: showCandidate(candidateIn(call, viewer), viewer) };
   }),
+  handle(
+    candidateEndpoints.updateCandidate,
+    { body: { 'isIgnored?': 'boolean', 'step?': 'unknown', 'skillIds?': ['string'] } },
+    (call) => {
+      const viewer = new Viewer(call);
+      const { step, ...changes } = call.body;
+      if (Object.keys(call.body).length !== 1) throw new Refusal(400, 'One change at a time');
+      const candidate = candidateIn(call, viewer);
+      if (step) {
+        const text = JSON.stringify(step);
+        const option = recruitmentSteps.find((one) => JSON.stringify(one.recruitmentStep) === text);
+        if (!option) throw new Refusal(400, 'The company has no such step');
+        candidate.recruitmentStep = option.recruitmentStep;
+      }
+      Object.assign(candidate, changes, { updatedByMemberId: viewer.id });
+    },
+  ),
+  handle(candidateEndpoints.addManagerAttachment, { body: 'unknown' }, async (call) => {
+    const viewer = new Viewer(call);
+    const { managerAttachments } = candidateIn(call, viewer);
+    const file = call.body.get('file');
+    if (!(file instanceof File)) throw new Refusal(400, 'The form has no file');
+    const { path, name } = await keepFile(call.world, file);
+    managerAttachments.push({
+      _id: randomUUID(),
+      fileName: name,
+      path,
+      createdAt: viewer.now,
+      createdByMemberId: viewer.id,
+    });
+  }),
   handle(candidateEndpoints.getManagerAttachmentUrl, (call) => {
-    const { managerAttachments = [] } = candidateIn(call, new Viewer(call));
-    const file = managerAttachments.find(({ _id }) => _id === call.params.attachmentId);
-    return pictureUrl(call.origin, found(file?.fileName));
+    const { managerAttachments } = candidateIn(call, new Viewer(call));
+    const file = found(managerAttachments.find(({ _id }) => _id === call.params.attachmentId));
+    return file.path ? `${call.origin}/${file.path}` : pictureUrl(call.origin, file.fileName);
+  }),
+  handle(candidateEndpoints.deleteManagerAttachment, (call) => {
+    const viewer = new Viewer(call);
+    const { managerAttachments } = candidateIn(call, viewer);
+    removeFrom(managerAttachments, call.params.attachmentId, viewer);
+  }),
+  handle(candidateEndpoints.addManagerNote, { body: { note: 'string' } }, (call) => {
+    const viewer = new Viewer(call);
+    const { managerNotes } = candidateIn(call, viewer);
+    if (!call.body.note) throw new Refusal(400, 'The note is empty');
+    managerNotes.push(writeNote(viewer.member, call.body.note, viewer.now));
+  }),
+  handle(candidateEndpoints.deleteManagerNote, (call) => {
+    const viewer = new Viewer(call);
+    removeFrom(candidateIn(call, viewer).managerNotes, call.params.noteId, viewer);
   }),
   handle(applicationEndpoints.getAttachmentUrl, (call) => {
     const { applications } = candidateIn(call, new Viewer(call));

@@ -49,6 +49,12 @@ const EventManageModalNavigator = lazyScreen(
 const AnnouncementNavigator = lazyScreen(
   () => import('@/features/announcements/AnnouncementNavigator'),
 );
+const CandidateModalNavigator = lazyScreen(
+  () => import('@/features/candidates/CandidateModalNavigator'),
+);
+const CandidateListModalNavigator = lazyScreen(
+  () => import('@/features/candidates/CandidateListModalNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -135,6 +141,14 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.Announcement}
                         component={AnnouncementNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.CandidateModal}
+                        component={CandidateModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.CandidateListModal}
+                        component={CandidateListModalNavigator}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

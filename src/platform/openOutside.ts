@@ -12,3 +12,11 @@ export async function openOwnAddress(address: string): Promise<void> {
   // Asking the phone first whether it can would say no for every scheme that the build does not list.
   await Linking.openURL(address).catch(() => undefined);
 }
+
+/** Writes to an address that somebody has typed: nothing in it is read as more than the address. */
+export const openMail = (address: string): Promise<void> =>
+  openOutside(`mailto:${encodeURIComponent(address).replaceAll('%40', '@')}`);
+
+/** Calls a number that somebody has typed, and nothing else that a phone would do with other signs. */
+export const openPhone = (number: string): Promise<void> =>
+  openOutside(`tel:${number.trim().replace(/(?!^\+)\D/g, '')}`);

@@ -10,8 +10,6 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.TipsAndTricks]: 'settings:tipsAndTricks',
   [MainNavigatorRoute.Support]: 'settings:contactSupport',
   [MainNavigatorRoute.Deactivation]: 'settings:deactivation',
-  [MainNavigatorRoute.CandidateModal]: 'event:candidateDetail.title',
-  [MainNavigatorRoute.CandidateListModal]: 'event:candidateList.title',
   [MainNavigatorRoute.SwapRequest]: 'event:swap.requestTitle',
   [MainNavigatorRoute.SwapRequestApprove]: 'event:swap.approveSwapRequestTitle',
   [MainNavigatorRoute.SwapRequestFinalChoice]: 'event:swap.finalChoiceTitle',

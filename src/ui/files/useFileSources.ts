@@ -10,10 +10,16 @@ interface Options {
   onPick: (file: PickedFile) => void;
   /** Offers any kind of file, not only pictures and videos. */
   withDocuments?: boolean;
+  /** For what is kept on the service as it is: of any kind and size. */
+  ofAnySize?: boolean;
 }
 
 /** Asks where a file shall come from, and takes it from there. */
-export function useFileSources({ onPick, withDocuments = false }: Options): () => void {
+export function useFileSources({
+  onPick,
+  withDocuments = false,
+  ofAnySize = false,
+}: Options): () => void {
   const { t } = useTranslation();
   const { showActionSheet } = useActionSheet();
   const { openCamera, openFilePicker, openImageLibrary } = useFilePicker();
@@ -21,16 +27,22 @@ export function useFileSources({ onPick, withDocuments = false }: Options): () =
     text: t('announcement:create.selectFile'),
     handler: () => void openFilePicker(onPick, LARGEST_FILE),
   };
-  return () =>
-    showActionSheet({
-      options: [
+  const sources = ofAnySize
+    ? [
+        { text: t('actionsheet.openFileLibrary'), handler: () => void openFilePicker(onPick) },
+        { text: t('actionsheet.openCamera'), handler: () => void openCamera(onPick) },
+        { text: t('actionsheet.openImageLibrary'), handler: () => void openImageLibrary(onPick) },
+      ]
+    : [
         { text: t('announcement:create.takePicture'), handler: () => void openCamera(onPick) },
         {
           text: t('announcement:create.selectPicture'),
           handler: () => void openImageLibrary(onPick, LARGEST_FILE),
         },
         ...(withDocuments ? [document] : []),
-        { text: t('common:actionsheet.cancel'), cancelOption: true },
-      ],
+      ];
+  return () =>
+    showActionSheet({
+      options: [...sources, { text: t('actionsheet.cancel'), cancelOption: true }],
     });
 }

@@ -13,19 +13,25 @@ interface Props<Params> {
   route: { params?: Params };
 }
 
-/** For a screen that stands alone above the tabs, under a dark bar from which it is closed. */
+/** For a screen that stands alone above the tabs, under a bar from which it is closed. */
 export function createModalNavigator<
   Params extends ParamListBase,
   Name extends keyof Params & string,
->(name: Name, component: ComponentType<ScreenProps<Params, Name>>, title?: TextKey) {
+>(
+  name: Name,
+  component: ComponentType<ScreenProps<Params, Name>>,
+  title?: TextKey,
+  bar: 'dark' | 'white' = 'dark',
+) {
   const Stack = createNativeStackNavigator<Params>();
   return function ModalNavigator({ navigation, route: { params } }: Props<Params[Name]>) {
     const { t } = useTranslation();
-    const { headerBarStyle } = useHeaderBarStyle();
+    const { headerBarStyle, headerBarStyleWhite } = useHeaderBarStyle();
+    const isDark = bar === 'dark';
     return (
       <>
-        <StatusBar style="light" />
-        <Stack.Navigator screenOptions={headerBarStyle}>
+        <StatusBar style={isDark ? 'light' : 'dark'} />
+        <Stack.Navigator screenOptions={isDark ? headerBarStyle : headerBarStyleWhite}>
           <Stack.Screen
             name={name}
             component={component}

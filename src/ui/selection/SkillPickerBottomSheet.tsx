@@ -1,10 +1,10 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Skill } from '@/model/organisation/Skill';
+import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import { sortByText } from '@/model/organisation/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { type PickerProps, PickerSheet } from './PickerSheet';
 
-interface Props extends PickerProps<Skill> {
+interface Props<Skill> extends PickerProps<Skill> {
   skills: readonly Skill[];
   /** Positions that are listed, last, but cannot be the single choice. */
   getIsDisabled?: (skill: Skill) => boolean;
@@ -12,12 +12,12 @@ interface Props extends PickerProps<Skill> {
   disabledMessage?: string;
 }
 
-export function SkillPickerBottomSheet({
+export function SkillPickerBottomSheet<Skill extends SimplifiedSkill>({
   skills,
   getIsDisabled = () => false,
   disabledMessage,
   ...picker
-}: Props) {
+}: Props<Skill>) {
   const { t, i18n } = useTranslation();
   const nameOf = useNameOf();
   const sorted = sortByText(skills, nameOf, i18n.language);

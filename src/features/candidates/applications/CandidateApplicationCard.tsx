@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
+import { Icon } from '@/ui/Icon';
+import { Chip } from '@/ui/people/Chip';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { ApplicationCard, type ApplicationProps } from './ApplicationCard';
+
+/** An application to a published shift: where, as what, when, and for how much. */
+export function CandidateApplicationCard(props: ApplicationProps) {
+  const { t, i18n } = useTranslation();
+  const { formatDate, formatDuration, formatHourlyWages, formatTime, getLocalizedValue } =
+    useLocalization();
+  const event = props.application.marketEvent;
+  const { startsAtDateTime: start, endsAtDateTime: end, duration } = event ?? {};
+  const position = getLocalizedValue(event?.positionNames);
+  const wages = formatHourlyWages(event?.hourlyWages, i18n.language);
+  return (
+    <ApplicationCard {...props}>
+      {!!event?.locationName && <Chip fullWidth>{event.locationName}</Chip>}
+      {!!position && <Text weight="bold">{position}</Text>}
+      {start && end && duration && (
+        <Text>
+          {`${formatTime(start)} ${t('to')} ${formatTime(end)} (${formatDuration(duration)})`}
+        </Text>
+      )}
+      {start && (
+        <Text>{`${t('event:candidateDetail.application.startsOn')} ${formatDate(start)}`}</Text>
+      )}
+      {event?.recurrenceRule && <Text>{rRuleToText(event.recurrenceRule, i18n.language)}</Text>}
+      {!!wages && (
+        <View style={styles.wages}>
+          <Icon name="custom/hourly-wage" color={theme.colors.grey[700]} />
+          <Text>{wages}</Text>
+        </View>
+      )}
+    </ApplicationCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  wages: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useCandidateApplicationsApi } from '@/model/scheduling/candidate/ApplicationsApi';
+import { MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
+import { useWrite } from '@/session/useWrite';
+import { FileName } from '@/ui/files/FileName';
+import { useOpenFile } from '@/ui/files/useOpenFile';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import type { ApplicationProps } from './ApplicationCard';
+import { Detail } from './Detail';
+import { QuestionnaireAnswers } from './QuestionnaireAnswers';
+
+/** What the candidate has entered when applying. */
+export function CandidateApplicationDetails({ application, candidateId }: ApplicationProps) {
+  const { t } = useTranslation();
+  const { formatDistance } = useLocalization();
+  const { getAttachmentUrl } = useCandidateApplicationsApi(candidateId);
+  const { onOpenFile } = useOpenFile();
+  const { marketApplication, getApplicationType } = application;
+  const { _id: applicationId, experience, distance, questionnaireResponse } = marketApplication;
+  const { run: open } = useWrite({
+    write: async (attachmentId: string) =>
+      onOpenFile(await getAttachmentUrl(applicationId, attachmentId)),
+  });
+  return (
+    <View style={styles.details}>
+      {getApplicationType === MarketEventType.SHIFT && (
+        <Detail
+          icon="briefcase-outline"
+          label={t('event:candidateDetail.application.workExperience')}
+        >
+          <Text>{experience && t(`experienceOptions.${experience}` as TextKey)}</Text>
+        </Detail>
+      )}
+      {!!distance && (
+        <Detail
+          icon="map-marker-outline"
+          label={t('event:candidateDetail.application.workDistance')}
+        >
+          <Text>{formatDistance(distance)}</Text>
+        </Detail>
+      )}
+      {marketApplication.hasNote && (
+        <Detail icon="message-text-outline" label={t('note')}>
+          <Text selectable>{marketApplication.note}</Text>
+        </Detail>
+      )}
+      {marketApplication.hasAttachments && (
+        <Detail icon="paperclip" label={t('event:candidateDetail.application.attachment')}>
+          {marketApplication.attachments?.map(({ attachmentId, fileName }) => (
+            <Pressable
+              key={attachmentId}
+              role="link"
+              aria-label={fileName}
+              onPress={() => void open(attachmentId)}
+              style={({ pressed }) => [styles.file, pressed && styles.pressed]}
+            >
+              <FileName weight="medium" color={theme.colors.primary[500]}>
+                {fileName}
+              </FileName>
+            </Pressable>
+          ))}
+        </Detail>
+      )}
+      {marketApplication.shouldShowQuestionnaire && questionnaireResponse && (
+        <QuestionnaireAnswers response={questionnaireResponse} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: 16, paddingBottom: 16 },
+  file: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,15 @@
+import { seldomChanges } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
+import { mapBy } from '@/model/organisation/collections';
+import { useQuestionnairesApi } from '@/model/scheduling/questionnaire/QuestionnairesApi';
+
+/** All that one company asks. */
+const EVERYTHING = { take: 1000, skip: 0 };
+
+/** What the company asks people who apply, by the questions' ids. */
+export function useQuestionsMap() {
+  const { queries } = useQuestionnairesApi();
+  const { data } = useRead({ ...queries.questionsList(EVERYTHING), ...seldomChanges });
+  const questions = data?.questions ?? [];
+  return { questions, questionsMap: mapBy(questions, '_id') };
+}

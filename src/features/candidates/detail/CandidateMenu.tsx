@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
+import { Icon } from '@/ui/Icon';
+import { MenuButton } from '@/ui/overlay/MenuButton';
+import { theme } from '@/ui/theme';
+import { useUpdateCandidate } from '../useCandidate';
+
+interface Props {
+  candidate: CandidateDetail;
+  onDone: () => void;
+}
+
+/** Sets a candidate aside, or takes them back, from the header of their file. */
+export function CandidateMenu({ candidate: { _id, isIgnored }, onDone }: Props) {
+  const { t } = useTranslation();
+  const { run: update, isRunning } = useUpdateCandidate(_id, onDone);
+  const toggled = { isIgnored: !isIgnored };
+  return (
+    <View style={styles.row}>
+      {isIgnored && (
+        <Icon name="material-community/eye-off-outline" size={24} color={theme.colors.grey[700]} />
+      )}
+      <MenuButton
+        loading={isRunning}
+        options={[
+          {
+            text: t(
+              isIgnored
+                ? 'event:candidateDetail.actions.unignoreCandidate'
+                : 'event:candidateDetail.actions.ignoreCandidate',
+            ),
+            handler: () => void update(toggled, toggled),
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

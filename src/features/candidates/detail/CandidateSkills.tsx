@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
+import { ChipList } from '@/ui/display/ChipList';
+import { IconButton } from '@/ui/IconButton';
+import { Chip } from '@/ui/people/Chip';
+import { theme } from '@/ui/theme';
+import { useUpdateCandidate } from '../useCandidate';
+import { CandidateSkillsPicker } from './CandidateSkillsPicker';
+
+/** The positions that the candidate could hold. */
+export function CandidateSkills({ candidate }: { candidate: CandidateDetail }) {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { run: update, isRunning } = useUpdateCandidate(candidate._id);
+  const skills = candidate.skills?.filter((skill) => !!skill) ?? [];
+  const choose = () => setIsChoosing(true);
+  return (
+    <View style={styles.row}>
+      {isRunning && <ActivityIndicator size="small" color={theme.colors.primary[400]} />}
+      {!isRunning && skills.length > 0 && (
+        <>
+          <ChipList
+            data={skills}
+            maxShown={3}
+            renderContent={nameOf}
+            type="rounded"
+            containerStyle={styles.chips}
+          />
+          <IconButton
+            icon="custom/edit"
+            size={18}
+            label={`${t('shared:actions.edit')}: ${t('tsl.skill_plural')}`}
+            onPress={choose}
+          />
+        </>
+      )}
+      {!isRunning && skills.length === 0 && (
+        <Chip
+          variant="outlined"
+          type="rounded"
+          size="x-small"
+          color="warning"
+          textStyle={styles.add}
+          endIcon="material-community/plus"
+          onPress={choose}
+        >
+          {t('event:candidateDetail.addSkill')}
+        </Chip>
+      )}
+      <CandidateSkillsPicker
+        visible={isChoosing}
+        selectedSkills={skills}
+        onSelect={(chosen) =>
+          void update({ skillIds: chosen.map(({ _id }) => _id) }, { skills: chosen })
+        }
+        onDismiss={() => setIsChoosing(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high with chips as with the spinner.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  chips: { flexShrink: 1, justifyContent: 'center' },
+  add: { color: '#694A28' },
+});

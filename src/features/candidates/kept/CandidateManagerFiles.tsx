@@ -1,0 +1,92 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
+import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
+import type { PickedFile } from '@/platform/filePicker';
+import { useWrite } from '@/session/useWrite';
+import { FileName } from '@/ui/files/FileName';
+import { useFileSources } from '@/ui/files/useFileSources';
+import { useOpenFile } from '@/ui/files/useOpenFile';
+import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
+import { Icon } from '@/ui/Icon';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { TabSection } from '../TabSection';
+import { RemoveMenu } from './RemoveMenu';
+import { useAddOnce } from './useAddOnce';
+
+const { grey, primary } = theme.colors;
+
+/** The files that managers have put to a candidate's own. */
+export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetail }) {
+  const { t } = useTranslation();
+  const { formatDateAndTime } = useLocalization();
+  const { onOpenFile } = useOpenFile();
+  const { addManagerAttachment, deleteManagerAttachment, getManagerAttachmentUrl } =
+    useCandidatesApi();
+  const { run: add, isRunning } = useAddOnce({
+    candidate,
+    itemsOf: ({ managerAttachments }) => managerAttachments,
+    add: addManagerAttachment,
+    isSame: ({ fileName }, file: PickedFile) => fileName === file.name,
+  });
+  const { run: open } = useWrite({
+    write: async (attachmentId: string) =>
+      onOpenFile(await getManagerAttachmentUrl(candidate._id, attachmentId)),
+  });
+  const chooseFile = useFileSources({ onPick: (file) => void add(file), ofAnySize: true });
+  const { managerAttachments = [] } = candidate;
+  return (
+    <TabSection
+      title={t('event:candidateDetail.tabs.FILES')}
+      beside={
+        <LoadingIconButton
+          icon="material-community/plus"
+          label={t('shared:actions.attachFile')}
+          color={primary[500]}
+          loading={isRunning}
+          onPress={chooseFile}
+        />
+      }
+      emptyText={managerAttachments.length ? undefined : t('event:candidateDetail.emptyStateFiles')}
+    >
+      {managerAttachments.map((item) => (
+        <View key={item._id} style={styles.row}>
+          <Pressable
+            role="button"
+            onPress={() => void open(item._id)}
+            style={({ pressed }) => [styles.file, pressed && pressedRow]}
+          >
+            <View style={styles.icon}>
+              <Icon name="material-community/paperclip" color={grey[700]} />
+            </View>
+            <View style={styles.texts}>
+              <FileName weight="medium">{item.fileName}</FileName>
+              <Text size={12} color={grey[700]}>
+                {formatDateAndTime(item.createdAtDateTime)}
+              </Text>
+            </View>
+          </Pressable>
+          <RemoveMenu candidateId={candidate._id} item={item} remove={deleteManagerAttachment} />
+        </View>
+      ))}
+    </TabSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  file: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 8 },
+  icon: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: grey[300],
+  },
+  texts: { flex: 1, gap: 2 },
+});

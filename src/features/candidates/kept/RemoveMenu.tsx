@@ -1,0 +1,36 @@
+import { HttpError } from '@/http/HttpError';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import { useWrite } from '@/session/useWrite';
+import { MenuButton } from '@/ui/overlay/MenuButton';
+import { candidateKey } from '../useCandidate';
+
+interface Props {
+  candidateId: string;
+  item: { _id: string; createdByMemberId: string };
+  remove: (candidateId: string, itemId: string) => Promise<unknown>;
+}
+
+/** Deletes a note or a file. Administrators can delete all of them, others what they have added. */
+export function RemoveMenu({ candidateId, item, remove }: Props) {
+  const { t } = useTranslation();
+  const member = useCurrentMember();
+  const { run, isRunning } = useWrite({
+    write: async () => {
+      try {
+        await remove(candidateId, item._id);
+      } catch (error) {
+        // Somebody else was faster, or an answer was lost.
+        if (!(error instanceof HttpError && error.status === 404)) throw error;
+      }
+    },
+    invalidates: [candidateKey(candidateId)],
+  });
+  if (!member?.isAdmin && member?._id !== item.createdByMemberId) return null;
+  return (
+    <MenuButton
+      loading={isRunning}
+      options={[{ text: t('delete'), deleteOption: true, handler: () => void run() }]}
+    />
+  );
+}

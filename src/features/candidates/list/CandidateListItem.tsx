@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
+import { Icon } from '@/ui/Icon';
+import { Avatar } from '@/ui/people/Avatar';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+const { grey, secondary, white } = theme.colors;
+
+interface Props {
+  candidate: CandidateDetail;
+  renderStepButton: () => ReactNode;
+  onPress: () => void;
+}
+
+export function CandidateListItem({ candidate, renderStepButton, onPress }: Props) {
+  const nameOf = useNameOf();
+  const { name, skills = [], applicationsCount } = candidate;
+  const positions = skills.flatMap((skill) => (skill ? nameOf(skill) : []));
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && pressedRow]}
+    >
+      <Avatar size={48} showCircle={false}>
+        <Icon name="custom/person" size={24} color={grey[700]} />
+      </Avatar>
+      <View style={styles.texts}>
+        <Text weight="semiBold">{name}</Text>
+        {positions.length > 0 && (
+          <Text size={12} color={grey[700]} numberOfLines={1}>
+            {positions.join(', ')}
+          </Text>
+        )}
+        <View style={styles.count}>
+          <Icon name="custom/raised-hand-circle" size={16} color={secondary[400]} />
+          <Text size={12}>{applicationsCount}</Text>
+        </View>
+      </View>
+      {renderStepButton()}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: grey[200],
+    backgroundColor: white,
+  },
+  texts: { flex: 1, gap: 2 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
+import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import { BottomSheetFlatList } from '@/ui/overlay/BottomSheetFlatList';
+import { pressedRow } from '@/ui/pressedRow';
+import { theme } from '@/ui/theme';
+import { RecruitmentStepChip } from './RecruitmentStepChip';
+
+interface Props {
+  steps: readonly RecruitmentStepOption[];
+  visible: boolean;
+  /** The chosen step is being saved: the sheet waits for it. */
+  isBusy: boolean;
+  onDismiss: () => void;
+  onStatusChange: (option: RecruitmentStepOption) => void;
+}
+
+/** Moves a candidate to another of the company's steps. */
+export function RecruitmentStepSheet({ visible, isBusy, onDismiss, ...list }: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet
+      visible={visible}
+      title={t('fields.status')}
+      onDismiss={isBusy ? undefined : onDismiss}
+      hasList
+    >
+      <Steps {...list} isBusy={isBusy} />
+    </BottomSheet>
+  );
+}
+
+function Steps({ steps, isBusy, onStatusChange }: Omit<Props, 'visible' | 'onDismiss'>) {
+  const { getLocalizedValue } = useLocalization();
+  const [chosen, setChosen] = useState<RecruitmentStepOption>();
+  const choose = (option: RecruitmentStepOption) => {
+    setChosen(option);
+    onStatusChange(option);
+  };
+  return (
+    <BottomSheetFlatList
+      data={steps}
+      keyExtractor={({ recruitmentStep }) => JSON.stringify(recruitmentStep)}
+      renderItem={({ item }) => (
+        <Pressable
+          role="button"
+          disabled={isBusy}
+          onPress={() => choose(item)}
+          style={({ pressed }) => [styles.row, pressed && pressedRow]}
+        >
+          <RecruitmentStepChip
+            label={getLocalizedValue(item.names)}
+            stepColor={item.color ?? 0}
+            endIcon={false}
+            style={styles.chip}
+          />
+          {isBusy && item === chosen && (
+            <ActivityIndicator size="small" color={theme.colors.primary[400]} />
+          )}
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  chip: { flexShrink: 1, maxWidth: '100%' },
+});
