@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Json } from '@/http/Json';
+import { makeSearchable } from '@/model/organisation/makeSearchable';
 import type { Member } from '@/model/organisation/Member';
 import type {
   CandidateDetail,
@@ -159,7 +160,7 @@ function createCandidate(
   return {
     _id: `candidate-${i + 1}`,
     name,
-    email: `${name.split(' ')[0]?.toLowerCase()}@example.com`,
+    email: `${makeSearchable(name).split(' ')[0]}@example.com`,
     phone: `+1514555${String(200 + i).padStart(4, '0')}`,
     skillIds: ['barista'],
     locationIds: ['station'],

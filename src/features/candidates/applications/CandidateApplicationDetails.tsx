@@ -73,7 +73,7 @@ export function CandidateApplicationDetails({ application, candidateId }: Applic
 }
 
 const styles = StyleSheet.create({
-  details: { gap: 16, paddingBottom: 16 },
+  details: { gap: 16, paddingVertical: 8 },
   file: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 });
