@@ -72,7 +72,7 @@ export function tasksOfShift(shift: Shift, viewer: Viewer): Json<GetEventTasksRe
       return { ...task, ...entry, _id, eventId: shift._id, durationRequired };
     }),
     taskLists: applicable.tasksLists,
-    tasks: applicable.tasks,
+    tasks: tasks.filter(({ _id }) => shift.tasks?.some(({ taskId }) => taskId === _id)),
     members: members.map((member) => showMember(member, viewer)),
   };
 }

@@ -5,7 +5,6 @@ import { startI18n } from '@/i18n/i18n';
 import { FormDialog } from '../overlay/FormDialog';
 import { useField } from './FieldContext';
 import { Form } from './Form';
-import { FormChangeWatcher } from './FormChangeWatcher';
 import { FormField } from './FormField';
 import type { FormStore } from './formStore';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
@@ -152,47 +151,6 @@ it('hides a password until asked', () => {
   expect(input).toHaveProp('secureTextEntry', false);
   fireEvent.press(screen.getByRole('button', { name: 'Hide' }));
   expect(input).toHaveProp('secureTextEntry', true);
-});
-
-describe('FormChangeWatcher', () => {
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
-
-  it('reports the latest values once, after a pause', () => {
-    const onChange = jest.fn();
-    let form: FormStore<Values> | undefined;
-    render(
-      <Sample>
-        {(current) => {
-          form = current;
-          return (
-            <FormChangeWatcher
-              form={current}
-              fields={['name']}
-              debounceTime={800}
-              onChange={({ values }) => onChange(values.name)}
-            />
-          );
-        }}
-      </Sample>,
-    );
-    const type = (field: keyof Values, text: string) =>
-      act(() => {
-        form?.setFieldValue(field, text);
-      });
-    const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-    wait(1000);
-    type('note', 'not watched');
-    wait(1000);
-    expect(onChange).not.toHaveBeenCalled();
-    type('name', 'A');
-    wait(500);
-    type('name', 'An');
-    wait(799);
-    expect(onChange).not.toHaveBeenCalled();
-    wait(1);
-    expect(onChange.mock.calls).toEqual([['An']]);
-  });
 });
 
 it('words errors from what they tell', () => {

@@ -46,10 +46,10 @@ export function EventManageBudgetsScreen({
       {groupByPeriod(budgets).map((entries) => {
         const [first] = entries;
         if (!first) return null;
-        const { fromDate, fromDateDateTime, toDateDateTime } = first.period;
+        const { fromDate, toDate, fromDateDateTime, toDateDateTime } = first.period;
         const dates = [fromDateDateTime, toDateDateTime].map((date) => formatDate(date));
         return (
-          <View key={fromDate} style={styles.group}>
+          <View key={`${fromDate} ${toDate}`} style={styles.group}>
             <Text role="heading" weight="bold" size={16}>
               {`${t('event:manageShift.budgets.title')} ${dates.join(' - ')}`}
             </Text>

@@ -123,6 +123,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   const premiums = createLookup(form, {
     questionOf: premiumsQuestion,
     ask: getPremiums,
+    nothing: [],
     apply(applicable, asked) {
       const { values } = form.getState();
       const isUnchanged = isStored(asked, premiumsQuestion);
@@ -135,6 +136,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   const tasks = createLookup(form, {
     questionOf: shiftOf,
     ask: (shift) => getTasks({ ...shift, includeRelationships: true }),
+    nothing: { tasks: [], tasksLists: [] },
     onWaiting: options.onWaitingForTasks,
     apply(answer, asked) {
       const { values } = form.getState();
@@ -147,6 +149,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   const qualifications = createLookup(form, {
     questionOf: placeOf,
     ask: getQualifications,
+    nothing: { qualifications: [], categories: [] },
     apply(answer, asked) {
       const applicable = qualificationRelationsMapper.mapQualificationsWithRelations(
         answer.qualifications,

@@ -15,6 +15,7 @@ function open(isAnswered = false) {
         asked.push({ place, resolve: () => resolve(`about ${place}`), reject });
       }),
     apply: (answer) => form.setFieldValues({ answer }),
+    nothing: 'nothing',
     isAnswered,
   });
   form.subscribe(lookup.follow);
@@ -52,6 +53,18 @@ it('asks nothing about values that were answered before, or that say too little'
   const { form, places } = open(true);
   form.setFieldValues({ place: '' });
   expect(places()).toEqual([]);
+});
+
+it('keeps nothing of a former place where there is none', async () => {
+  const { form, asked, answer } = open();
+  asked[0]?.resolve();
+  await settled();
+  form.setFieldValues({ place: '' });
+  expect(answer()).toBe('nothing');
+  form.setFieldValues({ place: 'a' });
+  asked[1]?.resolve();
+  await settled();
+  expect(answer()).toBe('about a');
 });
 
 it('lets a save wait for the last answer, and ask again after a failure', async () => {

@@ -6,6 +6,8 @@ interface Options<Values, Question, Answer> {
   ask: (question: Question) => Promise<Answer>;
   /** Gets the values as they were when it was asked, too. */
   apply: (answer: Answer, asked: Values) => void;
+  /** What holds where there is nothing to ask about: no tasks without a place. */
+  nothing?: Answer;
   /** What the form starts with was answered before. */
   isAnswered?: boolean;
   /** Hears when an answer is awaited, and when it is not any more. */
@@ -22,7 +24,14 @@ export interface Lookup {
 /** Asks the service about a form's values. What it says about earlier ones changes nothing. */
 export function createLookup<Values extends object, Question, Answer>(
   form: FormStore<Values>,
-  { questionOf, ask, apply, isAnswered = false, onWaiting }: Options<Values, Question, Answer>,
+  {
+    questionOf,
+    ask,
+    apply,
+    nothing,
+    isAnswered = false,
+    onWaiting,
+  }: Options<Values, Question, Answer>,
 ): Lookup {
   const read = () => {
     const { values } = form.getState();
@@ -43,6 +52,10 @@ export function createLookup<Values extends object, Question, Answer>(
     current = asking;
     const isNew = question !== undefined && key !== applied;
     onWaiting?.(isNew);
+    if (question === undefined && applied !== undefined && nothing) {
+      applied = undefined;
+      apply(nothing, values);
+    }
     if (!isNew) return current.answer;
     asking.answer = ask(question).then(
       (answer) => {

@@ -4,6 +4,7 @@ import { eventTasksQuery } from '@/features/clocking/tasks/useEventTasks';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { useTranslation } from '@/i18n/useTranslation';
+import { PermissionCode } from '@/model/account/PermissionRole';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -13,6 +14,7 @@ import type {
 } from '@/model/scheduling/event/eventRequests';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
+import { useShiftRight } from '@/session/company/useShiftRight';
 import { useShowError } from '@/session/useShowError';
 import { useWrite } from '@/session/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
@@ -37,6 +39,7 @@ interface Options {
 /** Creates or changes the shift of the form, and asks first what there is to ask. */
 export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   const { t } = useTranslation();
+  const hasRight = useShiftRight();
   const { formatDateAndTime } = useLocalization();
   const groupId = useGroupId();
   const memberId = useCurrentMember()?._id;
@@ -60,6 +63,14 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       }),
     );
 
+  const alreadyCreated = ({ createdByMember, createdAtDateTime }: StoredEvent['event']) =>
+    new Error(
+      t('event:detail.createdBy', {
+        name: createdByMember?.fullName,
+        date: formatDateAndTime(createdAtDateTime),
+      }),
+    );
+
   /** Whether the shift is there already. One that was created before the person changed the form makes room. */
   async function findCreated(request: CreateEventRequest) {
     if (!attempt.current) return undefined;
@@ -67,9 +78,11 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
     const created = (await findShiftsLike(former, memberId)).filter(
       ({ _id }) => !formerIds.includes(_id),
     );
-    if (!created.length || isSameValue(request, former)) return created[0];
+    const [first] = created;
+    if (!first || isSameValue(request, former)) return first;
     const taken = created.find((event) => event.memberId && !former.memberIds.length);
     if (taken) throw changedByOthers(taken);
+    if (!hasRight(PermissionCode.DELETE, former.teamId)) throw alreadyCreated(first);
     for (const { _id, isRecurrent } of created)
       await eventsService.delete(_id, isRecurrent ? { all: true } : {});
     return undefined;

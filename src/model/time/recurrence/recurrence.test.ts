@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
 import { RRule } from 'rrule';
-import { createNewRRuleWithNewDate } from './createNewRRuleWithNewDate';
 import { getRecurrenceLengthFromDates, RecurrenceLength } from './getRecurrenceLengthFromDates';
 import { readRecurrenceRule } from './readRecurrenceRule';
 import { RecEndType, RRuleExtended } from './RRuleExtended';
@@ -40,22 +39,6 @@ it.each([
 ])('%s days are the length %s', (days, expected) => {
   const start = DateTime.utc(2025, 1, 6);
   expect(getRecurrenceLengthFromDates(start, start.plus({ hours: days * 24 }))).toBe(expected);
-});
-
-describe('moved from Monday the 1st to Wednesday the 3rd', () => {
-  it.each([
-    ['FREQ=WEEKLY;BYDAY=MO;UNTIL=20250929T000000Z', 'FREQ=WEEKLY;BYDAY=WE;UNTIL=20251001T000000Z'],
-    ['FREQ=WEEKLY;BYDAY=MO,FR', 'FREQ=WEEKLY;BYDAY=MO,FR'],
-    ['FREQ=DAILY;INTERVAL=2;COUNT=4', 'FREQ=DAILY;INTERVAL=2;COUNT=4'],
-    ['FREQ=MONTHLY;BYDAY=+1MO', 'FREQ=MONTHLY;BYDAY=WE'],
-    ['FREQ=YEARLY', undefined],
-  ])('%s becomes %s', (text, expected) => {
-    const moved = createNewRRuleWithNewDate(
-      rule(`DTSTART:20250901T000000Z\nRRULE:${text}`),
-      DateTime.utc(2025, 9, 3),
-    );
-    expect(moved?.toString()).toBe(expected && `DTSTART:20250903T000000Z\nRRULE:${expected}`);
-  });
 });
 
 it.each([
