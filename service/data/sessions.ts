@@ -65,6 +65,10 @@ class Sessions {
     return expiresAt > this.world.now() ? { kind: 'person', session } : { kind: 'expired' };
   }
 
+  has(accountId: string | undefined): boolean {
+    return [...this.sessions.values()].some((session) => session.accountId === accountId);
+  }
+
   revokeAll(): void {
     this.sessions.clear();
   }

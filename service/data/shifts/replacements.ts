@@ -8,7 +8,7 @@ import { giveTo, inviteNext } from './staffShift';
 type Replacement = {
   reason?: string;
   withMemberId?: string;
-  settings?: Pick<NonNullable<Shift['settings']>, 'invitationRuleId' | 'subsApproval'>;
+  settings?: { invitationRuleId?: string | null; subsApproval?: boolean };
   premiums?: Shift['premiums'];
 };
 
@@ -37,7 +37,11 @@ export function startReplacement(
       es: 'Este empleado ya tiene el turno.',
     });
   shift.request = requestBy(shift, reason, ApprovalStatus.APPROVED);
-  shift.settings = { ...shift.settings, ...settings };
+  shift.settings = {
+    ...shift.settings,
+    ...settings,
+    invitationRuleId: settings?.invitationRuleId ?? undefined,
+  };
   shift.premiums = premiums ?? shift.premiums;
   if (withMemberId) giveTo(shift, [withMemberId], viewer);
   else inviteNext(shift, viewer);

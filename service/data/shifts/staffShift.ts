@@ -7,10 +7,14 @@ import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
 import { createAffinities } from '../affinities';
 import { separate } from '../perCompany';
-import type { Viewer } from '../Viewer';
+import { SECOND } from '../../frame/durations';
+import { sessionsOf } from '../sessions';
+import { Viewer } from '../Viewer';
 import { requestOf } from './rights';
 import type { Shift } from './Shift';
 import { shiftsOf } from './shifts';
+
+type Answer = NonNullable<NonNullable<Shift['request']>['answers']>[number];
 
 /** How many are invited at a time. */
 const PHASE = 5;
@@ -38,21 +42,55 @@ export function findSubstitutes({ _id: eventId, ...shift }: Shift, viewer: Viewe
 export function invite(
   shift: Shift,
   invited: { memberId: string; eventId?: string }[],
-  { now }: Viewer,
+  viewer: Viewer,
 ): void {
   const request = (shift.request ??= { type: EventRequestType.OpenShift, openShiftCount: 1 });
   const { answers = [] } = request;
   const isNew = ({ memberId, eventId }: (typeof invited)[number]) =>
     !answers.some((answer) => answer.memberId === memberId && answer.eventId === eventId);
-  request.answers = [
-    ...answers,
-    ...invited.filter(isNew).map((one) => ({
-      _id: randomUUID(),
-      ...one,
-      status: EventAnswerStatus.Waiting,
-      createdAt: now,
-    })),
-  ];
+  const asked = invited.filter(isNew).map((one) => ({
+    _id: randomUUID(),
+    ...one,
+    status: EventAnswerStatus.Waiting,
+    createdAt: viewer.now,
+  }));
+  request.answers = [...answers, ...asked];
+  if (request.type !== EventRequestType.Swap) answerSoon(shift, asked, viewer);
+}
+
+/**
+ * Those who are invited look at it one after the other, and most of them answer. Whoever is signed in does
+ * that without help, and so do journeys.
+ */
+function answerSoon(shift: Shift, asked: Answer[], { world, company, language }: Viewer): void {
+  if (world.journey) return;
+  for (const [place, answer] of asked.entries()) {
+    const member = company.members.find(({ _id }) => _id === answer.memberId);
+    const later = (seconds: number, act: (viewer: Viewer) => void) =>
+      setTimeout(() => {
+        const isOpen = shift.request?.answers?.includes(answer) && !shift.isCancelled;
+        const isFree = isOpen && answer.status === EventAnswerStatus.Waiting;
+        if (!member || !isFree || sessionsOf(world).has(member.accountId)) return;
+        act(new Viewer({ world, company, member, language }));
+      }, seconds * SECOND).unref();
+
+    later(5 + 4 * place, ({ now }) => {
+      answer.inAppSeenAt ??= now;
+    });
+    if (Math.random() < 0.2) continue;
+    const isWilling = Math.random() < 0.5;
+    later(12 + 8 * place, (viewer) => {
+      Object.assign(answer, {
+        status: isWilling ? EventAnswerStatus.Needs_approval : EventAnswerStatus.Refused,
+        updatedAt: viewer.now,
+      });
+      // Without a manager who has to agree, the first one gets it.
+      if (isWilling && shift.settings?.subsApproval === false) {
+        giveTo(shift, [viewer.id], viewer);
+        Object.assign(shift, { updatedAt: viewer.now, updatedByMemberId: viewer.id });
+      }
+    });
+  }
 }
 
 export function inviteNext(shift: Shift, viewer: Viewer): void {
