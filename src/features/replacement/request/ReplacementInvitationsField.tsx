@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { invitationPreviewQuery } from '@/features/editor/publish/invitationPreview';
 import { Invitees } from '@/features/editor/publish/Invitees';
 import { useInvitationRules } from '@/features/shifts/assign/useInvitationRules';
@@ -12,6 +12,8 @@ import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { FieldRow } from '@/ui/form/FieldRow';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
+import { FormGroup } from '@/ui/layout/FormGroup';
+import { FormRow } from '@/ui/layout/FormRow';
 import { getAssignmentOptions, type ReplacementFormValues } from './replacementRequests';
 
 interface Props {
@@ -30,10 +32,12 @@ export function ReplacementInvitationsField({ form, event }: Props) {
   const invitees = data?.recommendedMembers;
   return (
     <>
-      <View style={styles.preview}>
-        <InvitationsLimitAlert limit={data?.limits} invitationCount={invitees?.length ?? 0} />
-        <Invitees members={invitees} read={read} />
-      </View>
+      <FormRow emptyIcon>
+        <FormGroup style={styles.preview}>
+          <InvitationsLimitAlert limit={data?.limits} invitationCount={invitees?.length ?? 0} />
+          <Invitees members={invitees} read={read} />
+        </FormGroup>
+      </FormRow>
       <FieldRow form={form} name="invitationRuleId" icon="material-community/tune">
         <ChoiceTile
           hasArrow
@@ -52,4 +56,4 @@ export function ReplacementInvitationsField({ form, event }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ preview: { gap: 8, marginBottom: 12 } });
+const styles = StyleSheet.create({ preview: { gap: 8 } });
