@@ -64,7 +64,7 @@ export const requests = [
         isLed ? CREATE_REPLACEMENT_REQUEST : REQUEST_REPLACEMENT,
         (shift, viewer) => {
           if (isLed) startReplacement(shift, call.body, viewer);
-          else requestReplacement(shift, call.body.reason);
+          else requestReplacement(shift, call.body.reason, viewer);
         },
       );
     },

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Json } from '@/http/Json';
 import { type ChatMessage, ChatMessageType } from '@/model/scheduling/chat/ChatMessage';
-import { SECOND } from '../frame/durations';
 import { perWorld, type World } from '../frame/World';
 import type { Room } from './createRooms';
 import { memberNameOf } from './memberNameOf';
@@ -56,18 +55,16 @@ const answers = ['Merci!', 'Got it, thanks.', '👍', 'On my way.', 'Parfait, à
 
 const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
 
-/** Now and then a colleague reads what was written, and answers it. Journeys decide that themselves. */
+/** Now and then a colleague reads what was written, and answers it. */
 export function answerSoon(place: Workplace, room: Room, writerId: string): void {
   const { world, company } = place;
-  if (world.journey) return;
   const colleague = pick(participantsOf(room, company).filter(({ _id }) => _id !== writerId));
   if (!colleague) return;
   const { _id: memberId } = colleague;
-  const later = (seconds: number, act: () => void) => setTimeout(act, seconds * SECOND).unref();
-  later(2, () => look(world, room, memberId));
+  world.later(2, () => look(world, room, memberId));
   if (Math.random() < 0.3) return;
-  later(3, () => tell(world, { event: 'typing', room, memberId, isTyping: true }));
-  later(6, () => {
+  world.later(3, () => tell(world, { event: 'typing', room, memberId, isTyping: true }));
+  world.later(6, () => {
     tell(world, { event: 'typing', room, memberId, isTyping: false });
     write(place, room, memberId, { message: pick(answers) });
   });

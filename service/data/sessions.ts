@@ -65,7 +65,7 @@ class Sessions {
     return expiresAt > this.world.now() ? { kind: 'person', session } : { kind: 'expired' };
   }
 
-  has(accountId: string | undefined): boolean {
+  isSignedIn(accountId: string | undefined): boolean {
     return [...this.sessions.values()].some((session) => session.accountId === accountId);
   }
 

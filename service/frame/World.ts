@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Journey } from '../journeys/Journey';
+import { SECOND } from './durations';
 
 /** Everything that the service knows, apart from every other world: its people, its data, its clock. */
 export class World {
@@ -15,6 +16,11 @@ export class World {
 
   advance(ms: number): void {
     this.aheadInMs += ms;
+  }
+
+  /** People act by themselves while somebody looks on. Journeys decide what they do. */
+  later(seconds: number, act: () => void): void {
+    if (!this.journey) setTimeout(act, seconds * SECOND).unref();
   }
 }
 

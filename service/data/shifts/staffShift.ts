@@ -2,19 +2,16 @@ import { randomUUID } from 'node:crypto';
 import type { Json } from '@/http/Json';
 import type { Member } from '@/model/organisation/Member';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
+import { type EventAnswer, EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
 import { createAffinities } from '../affinities';
 import { separate } from '../perCompany';
-import { SECOND } from '../../frame/durations';
 import { sessionsOf } from '../sessions';
-import { Viewer } from '../Viewer';
+import type { Viewer } from '../Viewer';
 import { requestOf } from './rights';
 import type { Shift } from './Shift';
 import { shiftsOf } from './shifts';
-
-type Answer = NonNullable<NonNullable<Shift['request']>['answers']>[number];
 
 /** How many are invited at a time. */
 const PHASE = 5;
@@ -48,49 +45,41 @@ export function invite(
   const { answers = [] } = request;
   const isNew = ({ memberId, eventId }: (typeof invited)[number]) =>
     !answers.some((answer) => answer.memberId === memberId && answer.eventId === eventId);
-  const asked = invited.filter(isNew).map((one) => ({
+  const added = invited.filter(isNew).map((one) => ({
     _id: randomUUID(),
     ...one,
     status: EventAnswerStatus.Waiting,
     createdAt: viewer.now,
   }));
-  request.answers = [...answers, ...asked];
-  if (request.type !== EventRequestType.Swap) answerSoon(shift, asked, viewer);
+  request.answers = [...answers, ...added];
+  if (request.type !== EventRequestType.Swap)
+    for (const answer of added) hearFrom(shift, answer, viewer);
 }
 
-/**
- * Those who are invited look at it one after the other, and most of them answer. Whoever is signed in does
- * that without help, and so do journeys.
- */
-function answerSoon(shift: Shift, asked: Answer[], { world, company, language }: Viewer): void {
-  if (world.journey) return;
-  for (const [place, answer] of asked.entries()) {
-    const member = company.members.find(({ _id }) => _id === answer.memberId);
-    const later = (seconds: number, act: (viewer: Viewer) => void) =>
-      setTimeout(() => {
-        const isOpen = shift.request?.answers?.includes(answer) && !shift.isCancelled;
-        const isFree = isOpen && answer.status === EventAnswerStatus.Waiting;
-        if (!member || !isFree || sessionsOf(world).has(member.accountId)) return;
-        act(new Viewer({ world, company, member, language }));
-      }, seconds * SECOND).unref();
+/** Most people see an invitation soon, and answer it. Whoever is signed in does that in the app. */
+function hearFrom(shift: Shift, answer: Json<EventAnswer>, viewer: Viewer): void {
+  const { world, company } = viewer;
+  const member = company.members.find(({ _id }) => _id === answer.memberId);
+  const isAwaited = () =>
+    !!requestOf(shift)?.answers?.includes(answer) &&
+    answer.status === EventAnswerStatus.Waiting &&
+    !sessionsOf(world).isSignedIn(member?.accountId);
+  const after = (seconds: number, act: () => void) =>
+    world.later(seconds * (1 + Math.random()), () => {
+      if (isAwaited()) act();
+    });
 
-    later(5 + 4 * place, ({ now }) => {
-      answer.inAppSeenAt ??= now;
+  after(8, () => {
+    answer.inAppSeenAt = world.now();
+    if (Math.random() < 0.3) return;
+    after(8, () => {
+      const isWilling = Math.random() < 0.6;
+      answer.status = isWilling ? EventAnswerStatus.Needs_approval : EventAnswerStatus.Refused;
+      answer.updatedAt = world.now();
+      if (isWilling && shift.settings?.subsApproval === false)
+        giveTo(shift, [answer.memberId], viewer);
     });
-    if (Math.random() < 0.2) continue;
-    const isWilling = Math.random() < 0.5;
-    later(12 + 8 * place, (viewer) => {
-      Object.assign(answer, {
-        status: isWilling ? EventAnswerStatus.Needs_approval : EventAnswerStatus.Refused,
-        updatedAt: viewer.now,
-      });
-      // Without a manager who has to agree, the first one gets it.
-      if (isWilling && shift.settings?.subsApproval === false) {
-        giveTo(shift, [viewer.id], viewer);
-        Object.assign(shift, { updatedAt: viewer.now, updatedByMemberId: viewer.id });
-      }
-    });
-  }
+  });
 }
 
 export function inviteNext(shift: Shift, viewer: Viewer): void {
