@@ -107,6 +107,8 @@ export const invitations = [
             : answersOf(shift).find((one) => one.memberId === memberId);
         if (!answer) continue;
         const isTaken = code !== ANSWER_YES || shift.settings?.subsApproval === false;
+        if (memberId !== viewer.id)
+          Object.assign(shift, { updatedAt: viewer.now, updatedByMemberId: viewer.id });
         const isSwap = shift.request?.type === EventRequestType.Swap;
         Object.assign(answer, { note: note || answer.note, updatedAt: viewer.now });
         if (responseStatus !== Yes || !isTaken) answer.status = statuses[responseStatus];

@@ -65,7 +65,6 @@ const shiftFields = {
   'memberIdsToExclude?': ['string'],
   'settings?': { breakPeriodInM: 'number' },
   'recommendedOnly?': 'boolean',
-  'isReplacement?': 'boolean',
 } as const;
 
 /** Everybody whom the search means, those who fit best first. */

@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
+import { MINUTE } from '../../frame/durations';
 import { spanOf } from '../calendar';
 import type { Company } from '../companies';
 import { punch } from './punches';
@@ -14,6 +15,7 @@ const hours = [
 ] as const;
 
 const DAYS = 14;
+const { Needs_approval, Refused, Waiting } = EventAnswerStatus;
 
 /** Two weeks in which each of 2,000 people works five days a week; some of the shifts are open. */
 export function createMarketShifts(company: Company, today: DateTime): Shift[] {
@@ -44,11 +46,27 @@ export function createMarketShifts(company: Company, today: DateTime): Shift[] {
       shifts.push(shift);
     }
   }
+  const wanted = shifts.find(
+    ({ request, startsAt }) => request && startsAt > today.plus({ days: 2 }).toMillis(),
+  );
+  if (wanted?.request) wanted.request.answers = askEverybody(wanted, company);
   return shifts;
 }
+
+const said = [Waiting, Refused, Needs_approval, Waiting, Refused];
+
+/** Hundreds of people were invited to one shift. */
+const askEverybody = ({ _id, createdAt }: Shift, { members }: Company) =>
+  members.slice(-400).map((member, index) => ({
+    _id: `${_id}-${index + 1}`,
+    memberId: member._id,
+    status: said[index % said.length] ?? Waiting,
+    createdAt,
+    updatedAt: createdAt + index * MINUTE,
+  }));
 
 const askColleague = ({ _id, createdAt }: Shift, memberId: string): Shift['request'] => ({
   type: EventRequestType.OpenShift,
   openShiftCount: 1,
-  answers: [{ _id: `${_id}-1`, memberId, status: EventAnswerStatus.Waiting, createdAt }],
+  answers: [{ _id: `${_id}-1`, memberId, status: Waiting, createdAt }],
 });
