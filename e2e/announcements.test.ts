@@ -1,7 +1,8 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
-import { expect, type Journey, test } from './journey';
+import { expect, test } from './journey';
+import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const LIST = 'GET v1/groups/{groupId}/announcements';
@@ -9,10 +10,6 @@ const CREATE = 'POST v1/groups/{groupId}/announcements';
 const ANSWER = 'POST v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll/{answerId}';
 const row = (page: Page, name: string) => page.getByRole('button', { name }).last();
 const answer = (page: Page, name: string) => page.getByRole('radio', { name });
-
-/** Somebody else on a phone of their own. */
-const openPhone = async (browser: Browser, journey: Journey) =>
-  (await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } })).newPage();
 
 test('an announcement with a file and a poll goes out once, and is read and answered', async ({
   page,

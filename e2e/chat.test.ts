@@ -1,8 +1,9 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
-import { expect, type Journey, test } from './journey';
+import { expect, test } from './journey';
+import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const MESSAGES = 'GET v1/groups/{groupId}/chat/rooms/{roomId}/messages';
@@ -28,10 +29,6 @@ async function write(page: Page, text: string) {
   await composer(page).fill(text);
   await send(page);
 }
-
-/** Somebody else on a phone of their own. */
-const openPhone = async (browser: Browser, journey: Journey) =>
-  (await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } })).newPage();
 
 test('two phones talk, and one of them is in the cellar for a while', async ({
   page: liam,

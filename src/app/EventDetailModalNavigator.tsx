@@ -16,6 +16,9 @@ const Stack = createNativeStackNavigator<EventDetailParams>();
 
 const TaskInfoScreen = lazyScreen(() => import('@/features/clocking/tasks/TaskInfoScreen'));
 const AssignScreen = lazyScreen(() => import('@/features/shifts/assign/AssignScreen'));
+const EventAnswersScreen = lazyScreen(
+  () => import('@/features/shifts/invitations/EventAnswersScreen'),
+);
 const EventInviteMoreScreen = lazyScreen(
   () => import('@/features/replacement/inviteMore/EventInviteMoreScreen'),
 );
@@ -41,6 +44,11 @@ export function EventDetailModalNavigator({
           }}
         />
         <Stack.Screen name={EventDetailModalRoute.Assign} component={AssignScreen} />
+        <Stack.Screen
+          name={EventDetailModalRoute.Answers}
+          component={EventAnswersScreen}
+          options={{ title: t('event:detail.invitationsTitle') }}
+        />
         <Stack.Screen
           name={EventDetailModalRoute.InviteMore}
           component={EventInviteMoreScreen}

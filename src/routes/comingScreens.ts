@@ -4,6 +4,7 @@ import { EventDetailModalRoute, type EventDetailParams } from './shifts';
 
 /** The screens above the tabs whose features are still to be built, with their titles. */
 export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
+  [MainNavigatorRoute.Replacement]: 'event:detail.titleReplacement',
   [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
   [MainNavigatorRoute.AvailabilityList]: 'availability:detail.title',
   [MainNavigatorRoute.TipsAndTricks]: 'settings:tipsAndTricks',
@@ -16,7 +17,6 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
 
 /** The same of the screens above a shift. */
 export const comingShiftScreens: Partial<Record<keyof EventDetailParams, TextKey>> = {
-  [EventDetailModalRoute.Answers]: 'event:detail.invitationsTitle',
   [EventDetailModalRoute.Member]: 'members:title',
   [EventDetailModalRoute.Swap]: 'event:swap.requestTitle',
 };

@@ -1,6 +1,3 @@
-import type { Member } from '@/model/organisation/Member';
-import type { EventAnswerWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-
 /** The screens of one shift. */
 export enum EventDetailModalRoute {
   Detail = 'EventDetail',
@@ -19,14 +16,10 @@ export enum EventDetailInviteMoreRoute {
 
 export type OfShift = { eventId: string };
 export type OfTask = OfShift & { taskEntryId: string };
-type ToInvite = OfShift & { onInviteMore: (memberIds: string[]) => void };
 
 export type EventDetailParams = {
   [EventDetailModalRoute.Detail]: OfShift;
-  [EventDetailModalRoute.Answers]: ToInvite & {
-    onPressMore: (invited: EventAnswerWithRelations | Member) => void;
-    acceptSwapAction: (answerId: string, checkAffinity: boolean) => void;
-  };
+  [EventDetailModalRoute.Answers]: OfShift;
   [EventDetailModalRoute.InviteMore]: OfShift;
   [EventDetailModalRoute.TaskInfo]: OfTask;
   [EventDetailModalRoute.Assign]: OfShift;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { makeLegible } from '@/model/organisation/colors';
 import { lighten } from '../lighten';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -34,7 +35,8 @@ const looks: Record<Severity, { icon: string; iconColor: string; text: string; s
       icon: INFORMATION,
       iconColor: white,
       text: white,
-      strip: { backgroundColor: secondary[400] },
+      // The brand's own shade would leave white letters hardly readable.
+      strip: { backgroundColor: makeLegible(secondary[400], white) },
     },
     warning: {
       icon: 'material-community/alert-outline',

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { useToday } from '@/ui/useNow';
-import { DateGrid } from '@/ui/controls/DateGrid';
+import { DateGrid } from './DateGrid';
 
 interface Props {
   selectedDate: DateTime;

@@ -1,17 +1,22 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { AlertBanner } from '@/ui/display/AlertBanner';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { StaleNotice } from '@/ui/list/StaleNotice';
+import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useEditRight } from '../events/useEditRight';
 import { EventDetailHours } from '../hours/EventDetailHours';
 import { useEventClocking } from '../hours/useEventClocking';
+import { EventInvitationsSection } from '../invitations/EventInvitationsSection';
+import { useInvitationsSection } from '../invitations/useInvitationsSection';
 import { useRequirements } from '../qualifications/useRequirements';
 import { EventDetailBar } from './EventDetailBar';
 import { EventDetailClockingFormStatus } from './EventDetailClockingFormStatus';
@@ -56,9 +61,16 @@ export function EventDetail({
   // Read here, and not where they are shown: those sections come later, and would ask once more.
   const tasks = useEventTasks(seesTasks ? event._id : '');
   const hours = useEventClocking(seesHours ? event._id : '');
+  const invitations = useInvitationsSection(event);
+  const [isFilled, setIsFilled] = useState(false);
+  const scroll = useRef<ScrollView>(null);
   const isSettled = useSettled(
     !isLoadingEvent,
-    isLoadingActions || requirements.isLoading || tasks.isLoadingTasks || hours.isLoadingClocking,
+    isLoadingActions ||
+      requirements.isLoading ||
+      tasks.isLoadingTasks ||
+      hours.isLoadingClocking ||
+      invitations.isLoading,
   );
   const { run, runningCode } = useRunAction(event, refreshEvent);
   const actions = placeActions(eventActions, event, member?._id);
@@ -79,11 +91,29 @@ export function EventDetail({
         }}
       />
       <View style={styles.screen}>
-        <RefreshScrollView onRefresh={refreshEvent} contentContainerStyle={styles.content}>
+        <RefreshScrollView
+          ref={scroll}
+          onRefresh={refreshEvent}
+          contentContainerStyle={styles.content}
+        >
           {event.isDraft && isPlanner && (
             <EventDetailDraftBanner
               onEventPublish={() => void run(EventActionCode.PUBLISH_EVENT)}
             />
+          )}
+          {isFilled && event.isPublishedExternally && (
+            <AlertBanner
+              style={styles.notice}
+              actions={[
+                {
+                  text: t('yes'),
+                  onPress: () => void run(EventActionCode.UNPUBLISH_FROM_MARKET),
+                },
+                { text: t('no'), onPress: () => setIsFilled(false) },
+              ]}
+            >
+              <Text>{t('event:detail.endRecruitmentNotice')}</Text>
+            </AlertBanner>
           )}
           <EventInfoCard
             event={event}
@@ -98,6 +128,15 @@ export function EventDetail({
               {event.clocking?.in?.formResponseId && seesClocking && (
                 <EventDetailClockingFormStatus event={event} />
               )}
+              <EventInvitationsSection
+                event={event}
+                run={run}
+                section={invitations}
+                onCandidateAssigned={() => {
+                  setIsFilled(true);
+                  scroll.current?.scrollTo({ y: 0 });
+                }}
+              />
               <EventDetailSwapSuggestions event={event} />
               {seesTasks && <EventDetailTasksSection event={event} {...tasks} />}
               {seesHours && (
@@ -131,5 +170,6 @@ function titleOf({ isOpen, isReplacement }: ScheduleEventWithRelations) {
 const styles = StyleSheet.create({
   // What lies over the foot covers nothing once it is scrolled to its end.
   content: { paddingBottom: 60 },
+  notice: { margin: 10 },
   screen: { flex: 1, backgroundColor: theme.colors.white },
 });

@@ -3,6 +3,7 @@ import type { Member } from '@/model/organisation/Member';
 import type { EventAnswerWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { NoteItem } from '@/ui/layout/NoteItem';
 import { AnswerStatusLines } from './AnswerStatusLines';
+import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { InvitationItem } from './InvitationItem';
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
   showAdminAction: boolean;
   showStatus: boolean;
   workingHours?: number;
-  onPressMore: () => void;
+  options: readonly ActionSheetOption[];
 }
 
 /** An invited member, with what has become of the invitation. */
@@ -22,7 +23,7 @@ export function EventAnswerItem({
   showAdminAction,
   showStatus,
   workingHours,
-  onPressMore,
+  options,
 }: Props) {
   const { t } = useTranslation();
   return (
@@ -30,7 +31,7 @@ export function EventAnswerItem({
       <InvitationItem
         member={member}
         hours={workingHours !== undefined && `(${workingHours}h)`}
-        onPressMore={onPressMore}
+        options={options}
       >
         <AnswerStatusLines {...{ answer, showAdminAction, showStatus }} />
       </InvitationItem>

@@ -6,6 +6,7 @@ import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useNow } from '@/ui/useNow';
+import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { InvitationItem } from './InvitationItem';
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
   forceInviteVisible?: boolean;
   workingHours?: number;
   onInviteMember: (member: Member) => void;
-  onPressMore: () => void;
+  options: readonly ActionSheetOption[];
 }
 
 /** A member who will be invited next. */
@@ -27,7 +28,7 @@ export function FutureInvitationItem({
   forceInviteVisible = false,
   workingHours,
   onInviteMember,
-  onPressMore,
+  options,
 }: Props) {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
@@ -38,7 +39,7 @@ export function FutureInvitationItem({
     <InvitationItem
       member={member}
       hours={workingHours !== undefined && `${workingHours}h`}
-      onPressMore={onPressMore}
+      options={options}
       action={
         forceInviteVisible && (
           <Button

@@ -4,7 +4,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { Icon } from '@/ui/Icon';
-import { IconButton } from '@/ui/IconButton';
+import { MenuButton } from '@/ui/overlay/MenuButton';
+import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -19,11 +20,12 @@ interface Props {
   children?: ReactNode;
   /** Before the button for everything else. */
   action?: ReactNode;
-  onPressMore: () => void;
+  /** What can be done about it. */
+  options: readonly ActionSheetOption[];
 }
 
 /** Somebody who is asked to take a shift, or will be. */
-export function InvitationItem({ member, hours, children, action, onPressMore }: Props) {
+export function InvitationItem({ member, hours, children, action, options }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const { code, fName, lName, hasAccount, hiringDateDateTime } = member;
@@ -52,12 +54,7 @@ export function InvitationItem({ member, hours, children, action, onPressMore }:
         {children}
       </View>
       {action}
-      <IconButton
-        icon="material-community/dots-vertical"
-        size={20}
-        label={`${t('shared:actions.actions')}: ${member.fullName}`}
-        onPress={onPressMore}
-      />
+      <MenuButton options={options} subject={member.fullName} style={styles.more} />
     </View>
   );
 }
@@ -71,4 +68,6 @@ const Detail = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
   lines: { flex: 1, gap: 2 },
+  /** The dots end where the texts above them do. */
+  more: { marginEnd: -16 },
 });

@@ -35,8 +35,6 @@ export type ShiftOptions = {
   memberIdsToExclude?: string[];
   settings?: { breakPeriodInM: number };
   recommendedOnly?: boolean;
-  /** Somebody has the shift, and is to be replaced. */
-  isReplacement?: boolean;
 };
 
 export type GetMemberAffinitiesRequest = ShiftOptions & {
@@ -111,7 +109,7 @@ export type AnswerInvitationRequest = {
 /** How the members who could take over are found. */
 type ReplacementOptions = {
   withMemberId?: string;
-  settings?: { invitationRuleId?: string | null; subsApproval?: boolean };
+  settings?: { invitationRuleId?: string; subsApproval?: boolean };
   premiums?: Json<EventPremium>[];
 };
 

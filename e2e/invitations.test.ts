@@ -1,0 +1,129 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
+import type { Shift } from '../service/data/shifts/Shift';
+import { heading, press } from './elements';
+import { findShift } from './findShift';
+import { expect, test } from './journey';
+import { openPhone } from './openPhone';
+import { fillLogin } from './signIn';
+
+const SEND = 'POST v1/groups/{groupId}/events/{eventId}/invitations/{answerId}/resend';
+const WITHDRAW = 'DELETE v1/groups/{groupId}/events/{eventId}/invitations/{answerId}';
+const HOURS = 'GET v1/groups/{groupId}/members/{memberId}/workinghours';
+
+async function open(page: Page, objectId: string, role: Role, groupId = 'lafleur') {
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, role);
+}
+
+const isFor =
+  (...names: string[]) =>
+  ({ request, rrule }: Shift) =>
+    !rrule && names.every((name) => request?.answers?.some((one) => one.memberId.endsWith(name)));
+/** Liam and Marcus have not answered yet, Sofía is interested. */
+const wanted = () => findShift('liam', 'ANSWER_YES', isFor('liam', 'marcus', 'sofia'));
+
+const menu = (page: Page, name: string) =>
+  page.getByRole('button', { name: `Actions: ${name}` }).filter({ visible: true });
+/** What the list says below somebody's name. */
+const row = (page: Page, name: string): Locator => page.getByText(name).last().locator('..');
+async function choose(page: Page, name: string, action: string) {
+  await menu(page, name).click();
+  await press(page, action);
+}
+
+test('a manager follows the invitations, and decides', async ({ page, journey, browser }) => {
+  await open(page, wanted(), 'Owner');
+  await expect(page.getByText('1 interested / 3 employees invited')).toBeVisible();
+  await expect(row(page, 'Liam O’Connor')).not.toContainText('Seen in app');
+  await expect(row(page, 'Sofía Navarro')).toContainText('Interested');
+
+  const liam = await openPhone(browser, journey);
+  await open(liam, wanted(), 'Employee');
+  await press(liam, 'Show your interest ?');
+  await press(liam, 'Yes');
+  await expect(liam.getByText('Interested, waiting for approval')).toBeVisible();
+  await press(page, 'Refresh');
+  await expect(page.getByText('2 interested / 3 employees invited')).toBeVisible();
+  await expect(row(page, 'Liam O’Connor')).toContainText(/Seen in app.*Interested/s);
+
+  await choose(page, 'Liam O’Connor', 'Assign');
+  await press(page, 'Yes');
+  await expect(page.getByText(/^Selected \(/)).toBeVisible();
+  await expect(page.getByText('3 employees invited', { exact: true })).toBeVisible();
+});
+
+test('an invitation goes out again once, and is withdrawn once', async ({ page, journey }) => {
+  await open(page, wanted(), 'Owner');
+  await journey.fail(SEND, { status: 500 });
+  await choose(page, 'Marcus Reid', 'Resend invitation');
+  await press(page, 'Yes');
+  await press(page, 'OK');
+  await expect(row(page, 'Marcus Reid')).not.toContainText('Invitation resent');
+  await choose(page, 'Marcus Reid', 'Resend invitation');
+  await press(page, 'Yes');
+  await expect(row(page, 'Marcus Reid')).toContainText('Invitation resent');
+  expect(await journey.requests(SEND)).toHaveLength(2);
+
+  await journey.drop(WITHDRAW, { hasActed: true });
+  await choose(page, 'Marcus Reid', 'Cancel Invitation');
+  await press(page, 'Yes');
+  await press(page, 'OK');
+  await expect(page.getByText('1 interested / 2 employees invited')).toBeVisible();
+  expect(await journey.requests(WITHDRAW)).toHaveLength(1);
+});
+
+test('the second of two managers learns what the first has done', async ({
+  page: olivia,
+  journey,
+  browser,
+}) => {
+  await open(olivia, wanted(), 'Owner');
+  await expect(menu(olivia, 'Marcus Reid')).toBeVisible();
+  const andres = await openPhone(browser, journey);
+  await open(andres, wanted(), 'Administrator');
+  await choose(andres, 'Marcus Reid', 'Cancel Invitation');
+  await press(andres, 'Yes');
+  await expect(menu(andres, 'Marcus Reid')).toHaveCount(0);
+
+  await choose(olivia, 'Marcus Reid', 'Resend invitation');
+  await press(olivia, 'Yes');
+  await expect(olivia.getByText('This no longer exists.')).toBeVisible();
+});
+
+test('hundreds of invitations are searched, and ask only for what is seen', async ({
+  page,
+  journey,
+}) => {
+  const shift = findShift(
+    'philippa',
+    'CREATE_INVITATIONS',
+    ({ request }) => (request?.answers?.length ?? 0) > 100,
+    'markets',
+  );
+  await open(page, shift, 'In a large company', 'markets');
+  await expect(page.getByText('80 interested / 400 employees invited')).toBeVisible();
+  await press(page, 'View all invitations');
+  await expect(heading(page, '400 employees invited')).toBeVisible();
+  const rows = page.getByRole('button', { name: /^Actions: / }).filter({ visible: true });
+  await expect(rows.first()).toBeVisible();
+  await page.getByRole('searchbox').filter({ visible: true }).fill('zoe wong');
+  await expect(rows).toHaveCount(1);
+  await expect(page.getByText(/\(\d+h\)/).filter({ visible: true })).toBeVisible();
+  expect((await journey.requests(HOURS)).length).toBeLessThan(30);
+});
+
+test('candidates apply for a shift, and one of them gets it', async ({ page }) => {
+  const isOnMarket = ({ marketRequest }: Shift) => !!marketRequest?.applicationIds?.length;
+  await open(page, findShift('olivia', 'UNPUBLISH_FROM_MARKET', isOnMarket), 'Owner');
+  await page.getByRole('tab', { name: 'Candidates' }).click();
+  await expect(page.getByText('4 interested candidates')).toBeVisible();
+  await choose(page, 'Sofía Navarro', 'Assign');
+  await press(page, 'Yes');
+  await expect(page.getByText('Do you want to end the recruitment')).toBeVisible();
+  await expect(page.getByText('Assigned', { exact: true })).toBeVisible();
+  await press(page, 'Yes');
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Do you want to end the recruitment')).toBeHidden();
+});

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import { Member } from '@/model/organisation/Member';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { isComing } from '@/routes/comingScreens';
+import { EventDetailModalRoute } from '@/routes/shifts';
+import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
+import { ScheduleEventCustomActionCode } from '../commands/ActionCode';
+import { openInShift } from '../commands/openInShift';
+import type { RunAction } from '../detail/useRunAction';
+import type { AnswersListEntry } from './findInvitations';
+
+const { ANSWER_NO, ANSWER_YES, CREATE_INVITATIONS } = EventActionCode;
+const { ACCEPT_SWAP, CANCEL_INVITATION, RESEND_INVITATION } = ScheduleEventCustomActionCode;
+const { Member: MemberRoute } = EventDetailModalRoute;
+
+/** What can be done about the invitations to a shift. */
+export function useInvitationActions(event: ScheduleEvent, run: RunAction) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const member = useCurrentMember();
+  const isDecider = !!member && (member.isAdmin || member.isManager);
+
+  return {
+    canInvite: isDecider && event.canInviteMore,
+    invite: (memberIds: string[]) => void run(CREATE_INVITATIONS, { memberIds }),
+    /** Picks the offer of a swap. */
+    acceptSwap: (answerId: string, checkAffinity: boolean) =>
+      void run(ACCEPT_SWAP, { answerId, checkAffinity }),
+
+    optionsFor(entry: AnswersListEntry): ActionSheetOption[] {
+      const isInvited = !(entry instanceof Member);
+      const memberId = isInvited ? entry.memberId : entry._id;
+      const options: ActionSheetOption[] = [];
+      if (!isComing(MemberRoute))
+        options.push({
+          text: t('event:detail.actions.viewProfile'),
+          handler: () => openInShift(navigation, MemberRoute, { memberId }),
+        });
+      if (!isInvited || event.isDraft || !event.request || !isDecider) return options;
+      const answerId = entry._id;
+      return [
+        ...options,
+        {
+          text: t('event:detail.actions.resendInvitation'),
+          handler: () => void run(RESEND_INVITATION, { answerId }),
+        },
+        {
+          text: t('event:detail.actions.forceAccept'),
+          handler: () => void run(ANSWER_YES, { answerId, memberId }),
+        },
+        {
+          text: t('event:detail.actions.forceDecline'),
+          handler: () => void run(ANSWER_NO, { answerId, memberId }),
+        },
+        {
+          text: t('event:detail.actions.cancelInvitation'),
+          handler: () => void run(CANCEL_INVITATION, { answerId }),
+          deleteOption: true,
+        },
+      ];
+    },
+  };
+}
+
+export type InvitationActions = ReturnType<typeof useInvitationActions>;
