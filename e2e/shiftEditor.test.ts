@@ -43,6 +43,7 @@ test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
   await enter(tile(page, 'Assign a member'));
   await page.getByRole('checkbox', { name: 'Noah Weber' }).press('Space');
   await enter(tile(page, 'Select'));
+  await expect(tile(page, 'Assign a member')).toBeFocused();
 
   // Nobody knows whether the shift is there: the next press looks first.
   await journey.drop(CREATE, { hasActed: true, times: 2 });

@@ -9,7 +9,7 @@ import type { Shift } from '../data/shifts/Shift';
 import { showShift } from '../data/shifts/showShifts';
 import { askForSwap, choose } from '../data/shifts/swapShifts';
 import { Viewer } from '../data/Viewer';
-import { oneOf } from '../frame/fields';
+import { oneOf, orNull } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
 import { changeShifts, findShifts, requireMembers } from './changeShifts';
@@ -37,7 +37,7 @@ const approved = { status: ApprovalStatus.APPROVED };
 
 const replacementFields = {
   'withMemberId?': 'string',
-  'settings?': { 'invitationRuleId?': 'string', 'subsApproval?': 'boolean' },
+  'settings?': { 'invitationRuleId?': orNull('string'), 'subsApproval?': 'boolean' },
   'premiums?': [premiumFields],
 } as const;
 
@@ -64,7 +64,7 @@ export const requests = [
         isLed ? CREATE_REPLACEMENT_REQUEST : REQUEST_REPLACEMENT,
         (shift, viewer) => {
           if (isLed) startReplacement(shift, call.body, viewer);
-          else requestReplacement(shift, call.body.reason);
+          else requestReplacement(shift, call.body.reason, viewer);
         },
       );
     },

@@ -65,6 +65,7 @@ const shiftFields = {
   'memberIdsToExclude?': ['string'],
   'settings?': { breakPeriodInM: 'number' },
   'recommendedOnly?': 'boolean',
+  'isReplacement?': 'boolean',
 } as const;
 
 /** Everybody whom the search means, those who fit best first. */

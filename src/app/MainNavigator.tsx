@@ -46,6 +46,9 @@ const AvailabilityNavigator = lazyScreen(
 const EventManageModalNavigator = lazyScreen(
   () => import('@/features/editor/EventManageModalNavigator'),
 );
+const ReplacementModalNavigator = lazyScreen(
+  () => import('@/features/replacement/ReplacementModalNavigator'),
+);
 const AnnouncementNavigator = lazyScreen(
   () => import('@/features/announcements/AnnouncementNavigator'),
 );
@@ -85,6 +88,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.EventManage}
                         component={EventManageModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Replacement}
+                        component={ReplacementModalNavigator}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.DashboardEventList}

@@ -1,9 +1,8 @@
-import type { AssignedMembersParams, InvitedMembersParams } from './shiftEditor';
+import type { AssignedMembersParams } from './shiftEditor';
 import type { OfShift } from './shifts';
 
 export enum ReplacementModalRoute {
   CreateReplacement = 'CreateReplacement',
-  Invitations = 'Invitations',
   AssignedMembers = 'AssignedMembers',
 }
 
@@ -17,7 +16,6 @@ export type OfReplacement = OfShift & { action: ReplacementRequestAction };
 
 export type ReplacementParams = {
   [ReplacementModalRoute.CreateReplacement]: OfReplacement;
-  [ReplacementModalRoute.Invitations]: InvitedMembersParams;
   [ReplacementModalRoute.AssignedMembers]: AssignedMembersParams;
 };
 

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { mixColors } from '@/model/organisation/colors';
+import { makeLegible, mixColors } from '@/model/organisation/colors';
 import { Icon, type IconSource, renderIcon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -55,7 +55,11 @@ const looks: Record<ChipVariant, Record<ChipColor, Look>> = {
   standard: {
     primary: { background: pale(primary[300]), label: primary[500], icon: grey[600] },
     success: { background: pale(highlight.good), label: '#1a9a49', icon: grey[800] },
-    warning: { background: pale(highlight.medium), label: highlight.medium, icon: grey[800] },
+    warning: {
+      background: pale(highlight.medium),
+      label: makeLegible(highlight.medium, pale(highlight.medium)),
+      icon: grey[800],
+    },
     neutral: { background: grey[100], label: grey[800], icon: grey[800] },
     error: { background: pale(highlight.high), label: highlight.high, icon: grey[700] },
   },

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { useLargeText } from '@/ui/useLargeText';
 import { useToday } from '@/ui/useNow';
-import { DateGrid } from './DateGrid';
+import { DateGrid } from '@/ui/controls/DateGrid';
 
 interface Props {
   selectedDate: DateTime;

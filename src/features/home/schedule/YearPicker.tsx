@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { useToday } from '@/ui/useNow';
-import { DateGrid } from './DateGrid';
+import { DateGrid } from '@/ui/controls/DateGrid';
 
 interface Props {
   selectedDate: DateTime;

@@ -35,6 +35,8 @@ export type ShiftOptions = {
   memberIdsToExclude?: string[];
   settings?: { breakPeriodInM: number };
   recommendedOnly?: boolean;
+  /** Somebody has the shift, and is to be replaced. */
+  isReplacement?: boolean;
 };
 
 export type GetMemberAffinitiesRequest = ShiftOptions & {
@@ -109,7 +111,7 @@ export type AnswerInvitationRequest = {
 /** How the members who could take over are found. */
 type ReplacementOptions = {
   withMemberId?: string;
-  settings?: { invitationRuleId?: string; subsApproval?: boolean };
+  settings?: { invitationRuleId?: string | null; subsApproval?: boolean };
   premiums?: Json<EventPremium>[];
 };
 

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { Text } from '../Text';
+import { theme } from '../theme';
 
 const { grey, primary } = theme.colors;
 

@@ -1,0 +1,147 @@
+import type { Browser, Page } from '@playwright/test';
+import { DateTime } from 'luxon';
+import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { findShift } from './findShift';
+import { expect, type Journey, test } from './journey';
+import { fillLogin } from './signIn';
+
+const REQUEST = 'POST v1/groups/{groupId}/events/{eventId}/replacement';
+const DECIDE = 'POST v1/groups/{groupId}/events/{eventId}/request/approve';
+const INVITE = 'POST v1/groups/{groupId}/events/{eventId}/invitations/';
+const AFFINITIES = 'POST v1/groups/{groupId}/invitations/affinities';
+
+const openPhone = async (browser: Browser, journey: Journey) =>
+  (await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } })).newPage();
+
+async function open(page: Page, objectId: string, role: Role) {
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, role);
+}
+
+/** One of Liam's shifts of next week. */
+function findOwnShift() {
+  const today = DateTime.local({ zone: 'America/Toronto' }).startOf('day');
+  const sunday = today.plus({ days: 7 - (today.weekday % 7) });
+  return findShift(
+    'liam',
+    'REQUEST_REPLACEMENT',
+    ({ startsAt }) => startsAt > +sunday && startsAt < +sunday.plus({ weeks: 1 }),
+  );
+}
+
+test('an employee asks for a replacement, and both phones show who works instead', async ({
+  page: liam,
+  journey,
+  browser,
+}) => {
+  const shiftId = findOwnShift();
+  await open(liam, shiftId, 'Employee');
+  const date = await liam.getByText(/^\w+day, \w+ \d+, \d{4}$/).innerText();
+  await press(liam, 'Request a replacement');
+  const reason = field(liam, 'Reason (optional)');
+  await reason.fill('My daughter is ill');
+  await journey.fail(REQUEST, { status: 500 });
+  await press(liam, 'Request a replacement');
+  await dismissAlert(liam);
+  await expect(reason).toHaveValue('My daughter is ill');
+  await journey.drop(REQUEST, { hasActed: true });
+  await press(liam, 'Request a replacement');
+  await dismissAlert(liam);
+  await press(liam, 'Request a replacement');
+  await expect(liam.getByText('Replacement request, waiting approval')).toBeVisible();
+  expect(await journey.requests(REQUEST)).toHaveLength(2);
+
+  const olivia = await openPhone(browser, journey);
+  await open(olivia, shiftId, 'Owner');
+  await press(olivia, 'Approve the request');
+  await expect(field(olivia, 'Reason (optional)')).toHaveValue('My daughter is ill');
+  await olivia.getByRole('radio', { name: 'Assignment' }).click();
+  await press(olivia, 'Approve the request');
+  await expect(olivia.getByText('The field is required.')).toBeVisible();
+  await olivia.getByRole('button', { name: /^Assigned employee/ }).click();
+  await olivia.getByRole('radio', { name: 'Andrés Romero Díaz' }).click();
+  await press(olivia, 'Select');
+  await journey.fail(DECIDE, { status: 500 });
+  await press(olivia, 'Approve the request');
+  await dismissAlert(olivia);
+  await expect(olivia.getByText('Andrés Romero Díaz')).toBeVisible();
+  await olivia.getByRole('button', { name: 'Approve the request' }).dblclick();
+  await expect(heading(olivia, 'Replacement')).toBeVisible();
+  const body = { isApproved: true, withMemberId: 'lafleur-andres' };
+  await expect.poll(() => journey.requests(DECIDE)).toMatchObject([{ body }, { body }]);
+
+  for (const page of [liam, olivia]) {
+    await press(page, 'Close');
+    await page.getByRole('tab', { name: 'Schedule' }).click();
+    await press(page, 'Next');
+    await press(page, date);
+    await expect(page.getByRole('button', { name: 'Andrés Romero Díaz' })).toBeVisible();
+  }
+});
+
+test('of two managers who decide, the second learns what the first has done', async ({
+  page: olivia,
+  journey,
+  browser,
+}) => {
+  const shiftId = findShift('olivia', 'APPROVE_REQUEST');
+  await open(olivia, shiftId, 'Owner');
+  await press(olivia, 'Approve the request');
+  await olivia.getByRole('switch', { name: 'Needs approval' }).click();
+
+  const andres = await openPhone(browser, journey);
+  await open(andres, shiftId, 'Administrator');
+  await press(andres, 'Actions');
+  await andres.getByRole('dialog').getByRole('button', { name: 'Decline the request' }).click();
+  await press(andres, 'Yes');
+  await expect(andres.getByText('Declined')).toBeVisible();
+
+  await press(olivia, 'Approve the request');
+  await expect(olivia.getByRole('dialog')).toContainText('Andrés Romero Díaz changed the shift');
+  await dismissAlert(olivia);
+});
+
+test('invites whom a manager has ticked in several searches, though it fails at first', async ({
+  page,
+  journey,
+}) => {
+  const isOpen = ({ skillId, rrule }: { skillId: string; rrule?: string }) =>
+    skillId === 'barista' && !rrule;
+  await open(page, findShift('olivia', 'CREATE_INVITATIONS', isOpen), 'Owner');
+  await press(page, 'Actions');
+  await page.getByRole('dialog').getByRole('button', { name: 'Invite more' }).click();
+  await page.getByRole('tab', { name: 'All' }).click();
+  const member = (name: string) => page.getByRole('checkbox', { name }).filter({ visible: true });
+  const search = page.getByRole('searchbox').filter({ visible: true });
+  await member('Chloé Bélanger').click();
+
+  const release = await journey.hold(AFFINITIES);
+  await search.fill('die');
+  await expect.poll(async () => (await journey.requests(AFFINITIES)).length).toBe(2);
+  await search.pressSequentially('go');
+  await release();
+  await expect(member('Chloé Bélanger')).toBeHidden();
+  await member('Diego Fernández').click();
+  await search.fill('');
+  await expect(member('Chloé Bélanger')).toBeChecked();
+
+  const invite = async () => {
+    await press(page, 'Invite more');
+    await press(page, 'Yes');
+  };
+  await journey.fail(INVITE, { status: 400, body: { message: 'Too late' } });
+  await invite();
+  await dismissAlert(page);
+  await journey.drop(INVITE, { hasActed: true });
+  await invite();
+  await dismissAlert(page);
+  await expect(member('Chloé Bélanger')).toBeChecked();
+  await expect(member('Diego Fernández')).toBeChecked();
+  await invite();
+  await expect(heading(page, 'Open shift')).toBeVisible();
+  const body = { memberIds: ['lafleur-chloe', 'lafleur-diego'] };
+  expect(await journey.requests(INVITE)).toMatchObject([{ body }, { body }]);
+});

@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { lookOf } from '@/features/approvals/approbations';
+import { LeaveRequestIcon } from '@/features/leave/LeaveRequestIcon';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import {
+  type DateAvailability,
+  DateAvailabilityTypes,
+} from '@/model/scheduling/availability/DateAvailability';
+import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
+import { Icon } from '@/ui/Icon';
+import { Chip } from '@/ui/people/Chip';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { describePeriod } from './describePeriod';
+
+const { error, grey, highlight, secondary, white } = theme.colors;
+
+const chipColors = { PENDING: 'warning', APPROVED: 'success', DECLINED: 'error' } as const;
+
+interface Props {
+  availability: DateAvailability;
+  leaveRequests: readonly LeaveRequest[];
+  onPress: () => void;
+}
+
+/** A time that differs from the usual week, or leave. */
+export function DateAvailabilityListItem({ availability, leaveRequests, onPress }: Props) {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const { formatTime } = useLocalization();
+  const { type, parentId, available, approval } = availability;
+  const leave =
+    type === DateAvailabilityTypes.LEAVE_REQUEST
+      ? leaveRequests.find(({ _id }) => _id === parentId)
+      : undefined;
+  const state = lookOf(approval?.status)?.name;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && pressedRow]}
+    >
+      {leave ? (
+        <LeaveRequestIcon
+          size={24}
+          type={leave.type}
+          approbation={leave.approbation}
+          iconColor={secondary[500]}
+        />
+      ) : (
+        <Icon
+          size={24}
+          name={
+            available ? 'material-community/calendar-check' : 'material-community/calendar-remove'
+          }
+          color={available ? highlight.good : error[400]}
+        />
+      )}
+      <View style={styles.texts}>
+        <Text weight="bold">
+          {leave?.type
+            ? nameOf(leave.type)
+            : t(available ? 'availability:available' : 'availability:unavailable')}
+        </Text>
+        <Text size={13} color={grey[700]}>
+          {describePeriod(availability, formatTime)}
+        </Text>
+      </View>
+      {state && (
+        <Chip color={chipColors[state]}>{t(`availability:nav_${state}`).toUpperCase()}</Chip>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    backgroundColor: white,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,24 @@
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import type { WarningBanner } from '@/model/scheduling/availability/WarningBanner';
+import { usePermissions } from '@/session/company/usePermissions';
+import { useNow } from '@/ui/useNow';
+
+/** Until the deadline members change what is their own; whoever may edit them always can. */
+export function useAvailabilityRights(
+  member: { _id: string; teamIds?: string[] } | undefined,
+  banner: WarningBanner | undefined,
+) {
+  const { getHasPermission, getIsCurrentUser } = usePermissions();
+  const now = useNow();
+  const deadline = banner?.changeDeadlineAtDateTime;
+  const isOver = !!deadline && deadline < now;
+  const isOwn = !!member && getIsCurrentUser(member._id);
+  const canEditMember =
+    !!member &&
+    getHasPermission(PermissionCode.EDIT, ResourceTypeCode.MEMBER, undefined, member.teamIds);
+  return {
+    isOwn,
+    canEditMember,
+    canChangeAvailabilities: canEditMember || (isOwn && !isOver),
+  };
+}

@@ -1,0 +1,70 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import type { Read } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SimplifiedMember } from '@/model/organisation/Member';
+import { getErrorMessage } from '@/session/getErrorMessage';
+import { Button } from '@/ui/Button';
+import { AvatarGroup } from '@/ui/display/AvatarGroup';
+import { Icon } from '@/ui/Icon';
+import { MemberAvatar } from '@/ui/people/MemberAvatar';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  /** Absent until they are known: before, there is nobody to choose among. */
+  members: readonly SimplifiedMember[] | undefined;
+  read: Pick<Read<unknown>, 'error' | 'refresh'>;
+  /** Leads to where others are chosen; without it they are only shown. */
+  onPress?: () => void;
+}
+
+const MOST_AVATARS = 5;
+const { grey, primary } = theme.colors;
+
+/** Who will be invited to a shift, or why nobody can tell. */
+export function Invitees({ members, read, onPress }: Props) {
+  const { t } = useTranslation();
+  if (!members && read.error)
+    return (
+      <View style={styles.row}>
+        <Text role="alert" color={grey[700]} style={styles.count}>
+          {getErrorMessage(read.error)}
+        </Text>
+        <Button variant="text" color="primary" fullWidth={false} onPress={read.refresh}>
+          {t('shared:actions.refresh')}
+        </Button>
+      </View>
+    );
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      disabled={!onPress || !members}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && pressedRow]}
+    >
+      {members ? (
+        <>
+          <Text style={styles.count}>
+            {t('event:manageShift.employeesWillBeInvited', { count: members.length })}
+          </Text>
+          <View>
+            <AvatarGroup size={25} max={MOST_AVATARS}>
+              {members.map((member) => (
+                <MemberAvatar key={member._id} member={member} />
+              ))}
+            </AvatarGroup>
+          </View>
+        </>
+      ) : (
+        <ActivityIndicator color={primary[400]} style={styles.count} />
+      )}
+      {onPress && <Icon name="material-community/chevron-right" size={24} color={grey[600]} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  count: { flex: 1 },
+});

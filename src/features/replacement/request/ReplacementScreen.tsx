@@ -1,0 +1,38 @@
+import { closeAfterAlert } from '@/features/shifts/events/closeAfterAlert';
+import { useEvent } from '@/features/shifts/events/useEvent';
+import { useRead } from '@/http/useRead';
+import type { ScreenProps } from '@/routes/main';
+import {
+  type ReplacementModalRoute,
+  type ReplacementParams,
+  ReplacementRequestAction,
+} from '@/routes/staffing';
+import { settingsService } from '@/session/company/settingsService';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { ReplacementForm } from './ReplacementForm';
+
+/** Asks for somebody else to work a shift, or approves that an employee has asked. */
+export function ReplacementScreen({
+  route: { params },
+  navigation,
+}: ScreenProps<ReplacementParams, ReplacementModalRoute.CreateReplacement>) {
+  const { event, isLoadingEvent } = useEvent({
+    eventId: params.eventId,
+    onError: () => closeAfterAlert(navigation),
+  });
+  const { teamId, skillId, locationId } = event ?? {};
+  const { data: permissions, ...read } = useRead({
+    queryKey: ['permissions-settings', teamId, skillId, locationId],
+    queryFn: () => settingsService.getPermissionsSettings({ teamId, skillId, locationId }),
+    enabled: !!event,
+  });
+  if (!event || isLoadingEvent || !permissions) return <NotLoaded {...read} />;
+  return (
+    <ReplacementForm
+      event={event}
+      permissions={permissions}
+      isNew={params.action === ReplacementRequestAction.Create}
+      onDone={navigation.goBack}
+    />
+  );
+}
