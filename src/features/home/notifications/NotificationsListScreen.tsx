@@ -6,11 +6,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Notification } from '@/model/organisation/Notification';
 import type { MainParams } from '@/routes/main';
 import { EmptyView } from '@/ui/display/EmptyView';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { HeaderMenu } from '@/ui/header/HeaderMenu';
 import { Icon } from '@/ui/Icon';
-import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';
-import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { theme } from '@/ui/theme';
 import { NotificationListItem } from './NotificationListItem';
 import { notificationsApi } from './notificationsApi';
@@ -18,13 +16,12 @@ import { openNotificationDestination } from './openNotificationDestination';
 import { notificationsKey, useNotifications } from './useNotifications';
 import { unreadCountKey } from './useNotifsUnreadCount';
 
-const { grey, tintedGrey, white } = theme.colors;
+const { grey, tintedGrey } = theme.colors;
 
 export function NotificationsListScreen() {
   const { t } = useTranslation();
   const { notifications, read } = useNotifications();
   const navigation = useNavigation<NavigationProp<MainParams>>();
-  const { showActionSheet } = useActionSheet();
   const isFocused = useIsFocused();
 
   // What has come into view counts as seen, and nothing else: the list comes first.
@@ -43,29 +40,15 @@ export function NotificationsListScreen() {
       ]);
     openNotificationDestination(navigation, notification);
   };
-  const showMenu = () =>
-    showActionSheet({
-      options: [
-        {
-          text: t('notifications:list.markAsRead'),
-          handler: () => void writeQuietly(notificationsApi.readAll(), [notificationsKey]),
-        },
-        { text: t('common:actionsheet.cancel'), cancelOption: true },
-      ],
-    });
   return (
     <View style={styles.screen}>
-      <NavigationOptions
-        navigationOptions={{
-          headerRight: () => (
-            <IconButton
-              icon="material-community/dots-vertical"
-              label={t('shared:actions.actions')}
-              color={white}
-              onPress={showMenu}
-            />
-          ),
-        }}
+      <HeaderMenu
+        options={[
+          {
+            text: t('notifications:list.markAsRead'),
+            handler: () => void writeQuietly(notificationsApi.readAll(), [notificationsKey]),
+          },
+        ]}
       />
       <View style={styles.list}>
         <LongList

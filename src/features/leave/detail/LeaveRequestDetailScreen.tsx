@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApprovalBanner } from '@/features/approvals/ApprovalBanner';
+import { DecisionBar } from '@/features/approvals/DecisionBar';
+import { MemberHead } from '@/features/approvals/MemberHead';
+import { RequestNote } from '@/features/approvals/RequestNote';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -10,13 +13,10 @@ import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRe
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { Button } from '@/ui/Button';
-import { ButtonRow } from '@/ui/ButtonRow';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { NoteItem } from '@/ui/layout/NoteItem';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { Dialog } from '@/ui/overlay/Dialog';
-import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -28,7 +28,7 @@ import { LeaveMenu } from './LeaveMenu';
 import { useDecideLeave } from './useDecideLeave';
 import { useEventsToReassign } from './useEventsToReassign';
 
-const { grey, highlight, primary, white } = theme.colors;
+const { grey, primary, white } = theme.colors;
 const { APPROVED, DECLINED } = LeaveRequestApprobation;
 const { CANCEL, OPEN, REPLACEMENT, UNCHANGED } = LeaveRequestReassignOption;
 
@@ -88,31 +88,16 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
       <LeaveMenu leaveRequestId={leaveRequestId} rights={rights} navigation={navigation} />
       <ApprovalBanner status={leaveRequest.approbation} />
       <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.page}>
-        <View style={styles.member}>
-          <MemberAvatar member={member} size={75} />
-          <Text size={18} style={styles.centred}>
-            {`${member?.fName ?? ''} `}
-            <Text size={18} weight="bold">
-              {member?.lName}
-            </Text>
-          </Text>
-        </View>
+        <MemberHead member={member} />
         <LeaveFacts leaveRequest={leaveRequest} canViewBank={rights.canViewBank} />
         {!!warning && (
           <AlertBanner>
             <Text>{warning}</Text>
           </AlertBanner>
         )}
-        {!!requestReason && <Note title={t('fields.employeeNote')} note={requestReason} />}
-        {!!note && rights.canSeeNote && <Note title={t('fields.managerNote')} note={note} />}
-        {!!declineReason && (
-          <Note
-            title={t('fields.managerRefusalNote')}
-            note={declineReason}
-            iconName="material-community/cancel"
-            iconColor={highlight.high}
-          />
-        )}
+        <RequestNote title={t('fields.employeeNote')} note={requestReason} />
+        {rights.canSeeNote && <RequestNote title={t('fields.managerNote')} note={note} />}
+        <RequestNote isRefusal title={t('fields.managerRefusalNote')} note={declineReason} />
         {leaveRequest.isPending && eventsToReassign.length > 0 && (
           <View style={styles.impact}>
             <Text weight="bold" color={primary[500]}>
@@ -145,26 +130,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
         </View>
       </RefreshScrollView>
       {rights.canDecide && (
-        <ButtonRow style={styles.foot}>
-          <Button
-            variant="outlined"
-            icon="material-community/close"
-            iconStyle={{ color: highlight.high }}
-            style={styles.choice}
-            onPress={() => setDecision(DECLINED)}
-          >
-            {t('leaveRequests:detail.deny')}
-          </Button>
-          <Button
-            variant="outlined"
-            icon="material-community/check"
-            iconStyle={{ color: highlight.good }}
-            style={styles.choice}
-            onPress={() => setDecision(APPROVED)}
-          >
-            {t('leaveRequests:detail.approve')}
-          </Button>
-        </ButtonRow>
+        <DecisionBar onDeny={() => setDecision(DECLINED)} onApprove={() => setDecision(APPROVED)} />
       )}
       {reassign && (
         <View style={styles.foot}>
@@ -190,16 +156,10 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   );
 }
 
-const Note = (
-  props: Pick<Parameters<typeof NoteItem>[0], 'title' | 'note' | 'iconName' | 'iconColor'>,
-) => <NoteItem iconName="material-community/message-text" fullWidth numberOfLines={0} {...props} />;
-
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
-  member: { alignItems: 'center', gap: 8 },
   centred: { textAlign: 'center' },
   impact: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: primary[200] },
   history: { gap: 4 },
   foot: { padding: 16, borderTopWidth: 1, borderColor: grey[200], backgroundColor: white },
-  choice: { flex: 1 },
 });

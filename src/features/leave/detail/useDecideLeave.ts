@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { HttpError } from '@/http/HttpError';
+import { isGone } from '@/http/isGone';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToReassignResponse';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -94,14 +94,7 @@ export function useDeleteLeave(leaveRequestId: string, onDone: () => void) {
   const groupId = useGroupId();
   return useWrite<[], unknown>({
     write: () => leaveRequestsService.deleteLeaveRequest(leaveRequestId),
-    findAnswer: () =>
-      leaveRequestsService.get(leaveRequestId).then(
-        () => undefined,
-        (error: unknown) => {
-          if (error instanceof HttpError && error.status === 404) return true;
-          throw error;
-        },
-      ),
+    findAnswer: () => isGone(leaveRequestsService.get(leaveRequestId)),
     // The request itself is gone: asking for it would fail.
     invalidates: keysOfLeave(groupId),
     onDone,

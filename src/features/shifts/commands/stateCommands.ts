@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import type { QueryKey } from '@tanstack/react-query';
-import { HttpError, isWithoutAnswer } from '@/http/HttpError';
+import { isWithoutAnswer } from '@/http/HttpError';
+import { isGone } from '@/http/isGone';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -85,13 +86,8 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
     }
   }
 
-  protected override async findAnswer(): Promise<unknown> {
-    try {
-      return await super.findAnswer();
-    } catch (error) {
-      if (error instanceof HttpError && error.status === 404) return true;
-      throw error;
-    }
+  protected override findAnswer(): Promise<unknown> {
+    return isGone(super.findAnswer());
   }
 
   protected isDone(): boolean {

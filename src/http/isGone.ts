@@ -1,0 +1,11 @@
+import { HttpError } from './HttpError';
+
+/** Whether something was deleted, found out by asking for it; `undefined` when it is still there. */
+export async function isGone(asked: Promise<unknown>): Promise<true | undefined> {
+  try {
+    await asked;
+  } catch (error) {
+    if (error instanceof HttpError && error.status === 404) return true;
+    throw error;
+  }
+}
