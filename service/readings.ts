@@ -29,7 +29,7 @@ import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
 import { questionnaireEndpoints } from '@/model/scheduling/questionnaire/endpoints';
 import { taskEndpoints } from '@/model/scheduling/task/endpoints';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
-import { requestEndpoints } from './data/comingEndpoints';
+import { requestEndpoints } from '@/features/availability/approval/endpoints';
 import type { Shift } from './data/shifts/Shift';
 import { DAY } from './frame/durations';
 
@@ -186,7 +186,7 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
       ...ofMember,
       query: { includeRelationships },
     }),
-    read(requestEndpoints.getAvailabilities, {
+    read(requestEndpoints.getAvailability, {
       body: {
         approvalStatus: ApprovalStatus.NEEDS_APPROVAL,
         q: '',

@@ -7,7 +7,7 @@ import { fullNameOf } from '@/model/organisation/personNames';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { availabilitiesOf, showException, showWeekly } from '../data/availabilities';
 import { atCompany } from '../data/calendar';
-import { requestEndpoints } from '../data/comingEndpoints';
+import { requestEndpoints } from '@/features/availability/approval/endpoints';
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
 import { memberNameOf } from '../data/memberNameOf';
@@ -55,7 +55,7 @@ export const home = [
   ),
 
   handle(
-    requestEndpoints.getAvailabilities,
+    requestEndpoints.getAvailability,
     {
       body: {
         approvalStatus: oneOf(...Object.values(ApprovalStatus)),

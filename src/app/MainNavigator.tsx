@@ -40,6 +40,9 @@ const AddTimeEntryModalNavigator = lazyScreen(
 const LeaveRequestModalNavigator = lazyScreen(
   () => import('@/features/leave/LeaveRequestModalNavigator'),
 );
+const AvailabilityApprovalListModalScreen = lazyScreen(
+  () => import('@/features/availability/approval/AvailabilityApprovalListModalScreen'),
+);
 const AvailabilityNavigator = lazyScreen(
   () => import('@/features/availability/AvailabilityNavigator'),
 );
@@ -140,6 +143,10 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.LeaveRequestDetail}
                         component={LeaveRequestModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.AvailabilityList}
+                        component={AvailabilityApprovalListModalScreen}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.Availability}

@@ -1,6 +1,5 @@
 import type { DateTime } from 'luxon';
 import type { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
-import type { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 
 /** The availability of one member. */
@@ -13,7 +12,7 @@ export enum AvailabilityModalRoute {
 
 /** Whose records a screen shows; without, those of whoever looks or of everybody. */
 export type OfMember = { forMemberId?: string };
-type OfAvailability = { availabilityId: string; availabilityType: AvailabilityType };
+export type OfAvailability = { availabilityId: string; availabilityType: AvailabilityType };
 type ToManage = OfMember & { forMemberTeamIds?: string[] };
 
 export type AvailabilityParams = {
@@ -34,17 +33,6 @@ export type AvailabilityApprovalListParams = {
   [AvailabilityApprovalListModalRoute.List]: undefined;
   [AvailabilityApprovalListModalRoute.Detail]: OfAvailability;
 };
-
-export enum AvailabilityApprovalTabRoute {
-  Pending = 'AvailabilityApprovalPending',
-  Approved = 'AvailabilityApprovalApproved',
-  Declined = 'AvailabilityApprovalDeclined',
-}
-
-export type AvailabilityApprovalTabParams = Record<
-  AvailabilityApprovalTabRoute,
-  { status: ApprovalStatus }
->;
 
 export enum LeaveRequestRoute {
   List = 'LeaveRequestList',

@@ -5,7 +5,6 @@ import { EventDetailModalRoute, type EventDetailParams } from './shifts';
 /** The screens above the tabs whose features are still to be built, with their titles. */
 export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.ExpensesCreate]: 'expenses:create.addTitle',
-  [MainNavigatorRoute.AvailabilityList]: 'availability:detail.title',
   [MainNavigatorRoute.TipsAndTricks]: 'settings:tipsAndTricks',
   [MainNavigatorRoute.Support]: 'settings:contactSupport',
   [MainNavigatorRoute.Deactivation]: 'settings:deactivation',

@@ -2,11 +2,14 @@ import type { QueryKey } from '@tanstack/react-query';
 import { dashboardKey } from '@/features/shifts/events/eventKeys';
 
 export const availabilityKey = 'availability';
+/** What waits for managers, and what they have decided. */
+export const availabilityRequestsKey = 'availability-requests';
 export const availabilityEventsKey = 'availability-events-to-reassign';
 
 /** All that a new, changed, decided or deleted availability makes out of date. */
 export const keysOfAvailability: readonly QueryKey[] = [
   [availabilityKey],
+  [availabilityRequestsKey],
   [availabilityEventsKey],
   [['availabilities']],
   [['membersAvailabilities']],

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+const DECIDE = 'POST v1/groups/{groupId}/availabilities/weekdays/{availabilityId}/approval';
+const LIST = 'POST v1/groups/{groupId}/requests/availability/get';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+async function openSummer(page: Page, role: Role) {
+  await signIn(page, role);
+  await page.getByRole('button', { name: /Availability to approve/ }).click();
+  await page.getByRole('button', { name: /After the exams/ }).click();
+  await expect(heading(page, 'Regular availability')).toBeVisible();
+}
+
+test('of two managers one refuses, and the other sees it in place of deciding again', async ({
+  page: olivia,
+  journey,
+  browser,
+}) => {
+  await openSummer(olivia, 'Owner');
+  const context = await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } });
+  const andres = await context.newPage();
+  await openSummer(andres, 'Administrator');
+
+  await press(andres, 'Deny');
+  await field(andres, 'Note').fill('Summer is our busiest time');
+  await journey.fail(DECIDE, { status: 500 });
+  await press(andres, 'OK');
+  await dismissAlert(andres);
+  await expect(field(andres, 'Note')).toHaveValue('Summer is our busiest time');
+  await journey.drop(DECIDE, { hasActed: true });
+  await press(andres, 'OK');
+  await dismissAlert(andres);
+  await press(andres, 'OK');
+  await expect(tab(andres, 'Declined (3)')).toBeVisible();
+  await expect(andres.getByText('After the exams')).toBeHidden();
+
+  await press(olivia, 'Approve');
+  await press(olivia, 'Confirm');
+  await expect(olivia.getByText('Summer is our busiest time')).toBeVisible();
+  await expect(olivia.getByRole('button', { name: 'Approve' })).toBeHidden();
+  expect(await journey.requests(DECIDE)).toHaveLength(2);
+});
+
+test('a search is asked once, and what is approved leaves the list', async ({ page, journey }) => {
+  await openSummer(page, 'Owner');
+  await press(page, 'Approve');
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await expect(tab(page, 'Pending (2)')).toBeVisible();
+  expect(await journey.requests(DECIDE)).toHaveLength(1);
+
+  await page.getByRole('searchbox').filter({ visible: true }).pressSequentially('samira');
+  await expect(tab(page, 'Pending (1)')).toBeVisible();
+  const searches = (await journey.requests(LIST)).map(({ body }) => (body as { q: string }).q);
+  expect(searches.filter(Boolean)).toEqual(['samira']);
+});

@@ -1,0 +1,69 @@
+import { isGone } from '@/http/isGone';
+import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
+import { isDateAvailability } from '@/model/scheduling/availability/AvailabilityType';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { useWrite } from '@/session/useWrite';
+import { isSameValue } from '@/ui/form/isSameValue';
+import { availabilityKey, keysOfAvailability } from '../availabilityKeys';
+import type { AnyAvailability } from '../useAvailability';
+import {
+  useDateAvailabilityActions,
+  useWeekDayAvailabilityActions,
+} from '../useAvailabilityActions';
+
+export type Decision = 'approve' | 'refuse' | 'delete';
+
+const relations = new Set(['member', 'preferredTeams', 'preferredSkills', 'preferredLocations']);
+
+/** The record alone: people and places change by themselves, and nobody decides on them here. */
+const withoutRelations = (availability: AnyAvailability) =>
+  Object.fromEntries(Object.entries(availability).filter(([name]) => !relations.has(name)));
+
+interface Options {
+  /** As the screen shows it. */
+  availability: AnyAvailability;
+  /** Somebody has changed it meanwhile: nothing was sent. */
+  onOutdated: () => void;
+  onDone: () => void;
+}
+
+/** Approves, refuses or deletes what the screen shows, unless it says something else by now. */
+export function useDecideAvailability({ availability, onOutdated, onDone }: Options) {
+  const { _id: id } = availability;
+  const api = useAvailabilitiesApi();
+  const dates = useDateAvailabilityActions(id);
+  const weekDays = useWeekDayAvailabilityActions(id);
+  const actions = isDateAvailability(availability)
+    ? {
+        load: () => api.getDateAvailability(id),
+        approve: dates.approveDateAvailability,
+        refuse: dates.declineDateAvailability,
+        delete: dates.deleteDateAvailability,
+      }
+    : {
+        load: () => api.getWeekDayAvailability(id),
+        approve: weekDays.approveWeekDayAvailability,
+        refuse: weekDays.declineWeekDayAvailability,
+        delete: weekDays.deleteWeekDayAvailability,
+      };
+
+  return useWrite<[Decision, string], { isOutdated: boolean }>({
+    async write(decision, reason) {
+      const current = await actions.load();
+      if (!isSameValue(withoutRelations(current), withoutRelations(availability)))
+        return { isOutdated: true };
+      await actions[decision]({ reason });
+      return { isOutdated: false };
+    },
+    async findAnswer(decision) {
+      if (decision === 'delete') return (await isGone(actions.load())) && { isOutdated: false };
+      const { approval } = await actions.load();
+      const wanted = decision === 'approve' ? ApprovalStatus.APPROVED : ApprovalStatus.REFUSED;
+      return approval?.status === wanted ? { isOutdated: false } : undefined;
+    },
+    invalidates: (decision) =>
+      // What is deleted cannot be asked for again.
+      keysOfAvailability.filter(([key]) => decision !== 'delete' || key !== availabilityKey),
+    onDone: ({ isOutdated }) => (isOutdated ? onOutdated() : onDone()),
+  });
+}

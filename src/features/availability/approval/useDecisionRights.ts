@@ -1,0 +1,27 @@
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { isDayAvailability } from '@/model/scheduling/availability/AvailabilityType';
+import { usePermissions } from '@/session/company/usePermissions';
+import type { AnyAvailability } from '../useAvailability';
+
+const { DATE_AVAILABILITY, DAY_AVAILABILITY } = ResourceTypeCode;
+
+/** What somebody may do with a change of availability. */
+export function useDecisionRights(availability: AnyAvailability) {
+  const { getHasPermission, getIsCurrentUser } = usePermissions();
+  const { approval, isPending, member, memberId } = availability;
+  const isOwn = getIsCurrentUser(memberId);
+  const mayDecide =
+    getHasPermission(
+      PermissionCode.APPROVE,
+      [DAY_AVAILABILITY, DATE_AVAILABILITY],
+      member?.teamIds,
+    ) ||
+    // Where nobody approves anything, people answer for themselves.
+    (isOwn && !approval);
+  return {
+    mayDecide,
+    canDecide: mayDecide && isPending,
+    canEdit: isDayAvailability(availability) && isPending && (mayDecide || isOwn),
+    canDelete: mayDecide || (isOwn && isPending),
+  };
+}
