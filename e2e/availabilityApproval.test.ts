@@ -31,11 +31,11 @@ test('of two managers one refuses, and the other sees it in place of deciding ag
   await field(andres, 'Note').fill('Summer is our busiest time');
   await journey.fail(DECIDE, { status: 500 });
   await press(andres, 'OK');
-  await dismissAlert(andres);
+  await dismissAlert(andres, 'Alert');
   await expect(field(andres, 'Note')).toHaveValue('Summer is our busiest time');
   await journey.drop(DECIDE, { hasActed: true });
   await press(andres, 'OK');
-  await dismissAlert(andres);
+  await dismissAlert(andres, 'Alert');
   await press(andres, 'OK');
   await expect(tab(andres, 'Declined (3)')).toBeVisible();
   await expect(andres.getByText('After the exams')).toBeHidden();

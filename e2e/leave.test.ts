@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
 import { field, press } from './elements';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
@@ -10,13 +11,6 @@ const DECIDE = 'PATCH v1/groups/{groupId}/leave-requests/{leaveRequestId}/approb
 const REASSIGN = 'POST v1/groups/{groupId}/events/reassign';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-
-/** It may lie over a dialog, which then stays. */
-async function closeAlert(page: Page) {
-  const alert = page.getByRole('dialog', { name: 'Alert' });
-  await alert.getByRole('button', { name: 'OK' }).click();
-  await expect(alert).toBeHidden();
-}
 
 async function openList(page: Page, role: Role) {
   const link = { destination: 'LEAVE_REQUESTS', groupId: 'lafleur' };
@@ -57,7 +51,7 @@ test.describe('with a phone in Japan', () => {
 
     await journey.drop(CREATE, { hasActed: true });
     await liam.getByRole('button', { name: 'Save' }).dblclick();
-    await closeAlert(liam);
+    await dismissAlert(liam, 'Alert');
     await expect(field(liam, 'Reason for the request (optional)')).toHaveValue('Hanami');
     await press(liam, 'Save');
     await expect(tab(liam, 'Pending (2)')).toBeVisible();
@@ -76,12 +70,12 @@ test.describe('with a phone in Japan', () => {
     await field(olivia, 'Note').fill('Enjoy!');
     await journey.fail(DECIDE, { status: 500 });
     await press(olivia, 'OK');
-    await closeAlert(olivia);
+    await dismissAlert(olivia, 'Alert');
     await expect(field(olivia, 'Note')).toHaveValue('Enjoy!');
 
     await journey.fail(REASSIGN, { status: 500 });
     await press(olivia, 'OK');
-    await closeAlert(olivia);
+    await dismissAlert(olivia, 'Alert');
     await press(olivia, 'Reassign');
     await tab(olivia, 'Approved (5)').click();
     await expect(olivia.getByText(dates)).toBeVisible();

@@ -6,9 +6,8 @@ import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availa
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { LimitTiles } from '../display/LimitTiles';
+import { ReplacementsRow } from '../display/ReplacementsRow';
 import { WeeksList } from '../weeks/WeeksList';
-
-const { grey } = theme.colors;
 
 /** When somebody can usually work, how much, and where they would like to. */
 export function WeeklyAvailabilityFacts({
@@ -18,21 +17,20 @@ export function WeeklyAvailabilityFacts({
 }) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
-  const { weeks, allowReplacementsOutsideAvailabilities = true } = availability;
-  const { preferredTeams = [], preferredSkills = [], preferredLocations = [] } = availability;
+  const {
+    weeks,
+    preferredTeams = [],
+    preferredSkills = [],
+    preferredLocations = [],
+  } = availability;
   return (
     <>
       <Section title={t('availability:regularAvailability')}>
         <View style={styles.weeks}>
-          <WeeksList opensFirst weeks={weeks} />
-          <View style={styles.replacements}>
-            <Text style={styles.label}>
-              {t('availability:allowReplacementsOutsideAvailabilities')}
-            </Text>
-            <Text weight="bold">
-              {t(`formats.boolean.${allowReplacementsOutsideAvailabilities}`)}
-            </Text>
+          <View style={styles.first}>
+            <WeeksList opensFirst weeks={weeks} />
           </View>
+          <ReplacementsRow availability={availability} />
         </View>
       </Section>
       <Section title={t('availability:preferredScheduleConstraints')}>
@@ -66,21 +64,12 @@ const Wishes = ({ title, names }: { title: string; names: string[] }) =>
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  // The rows bring the line above the first.
   weeks: {
     overflow: 'hidden',
     borderWidth: 1,
-    borderTopWidth: 0,
     borderRadius: 8,
-    borderColor: grey[200],
+    borderColor: theme.colors.grey[200],
   },
-  replacements: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderTopWidth: 1,
-    borderColor: grey[200],
-  },
-  label: { flex: 1 },
+  /** The frame is the line above the first row. */
+  first: { marginTop: -1 },
 });

@@ -6,7 +6,7 @@ import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availa
 import { Chip } from '@/ui/people/Chip';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { availabilityLimits, useLimitText } from '../availabilityLimits';
+import { LimitTiles } from '../display/LimitTiles';
 import { SectionTitle } from './SectionTitle';
 
 const { grey, white } = theme.colors;
@@ -21,24 +21,11 @@ export function AvailabilityConstraintsTab({ availability }: Props) {
   const { t, i18n } = useTranslation();
   const nameOf = useNameOf();
   const preferredLocales = usePreferredLocales();
-  const writeLimit = useLimitText();
   const { preferredTeams = [], preferredSkills = [], preferredLocations = [] } = availability ?? {};
   return (
     <>
       <View style={styles.tiles}>
-        {availabilityLimits.map((limit) => {
-          const value = availability?.[limit.name];
-          return (
-            <View key={limit.name} style={styles.tile}>
-              <Text size={11} color={grey[700]}>
-                {t(limit.title)}
-              </Text>
-              <Text size={15} weight="medium" color={value == null ? grey[600] : grey[800]}>
-                {writeLimit(limit, value)}
-              </Text>
-            </View>
-          );
-        })}
+        <LimitTiles availability={availability ?? {}} />
       </View>
       <Wishes
         title={t('availability:preferredTeams')}
@@ -82,15 +69,6 @@ const Wishes = ({ title, names, empty }: WishesProps) => (
 );
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 16, backgroundColor: white },
-  tile: {
-    flexGrow: 1,
-    flexBasis: '45%',
-    justifyContent: 'space-between',
-    gap: 4,
-    padding: 10,
-    borderRadius: 8,
-    backgroundColor: grey[100],
-  },
+  tiles: { padding: 16, backgroundColor: white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 16, backgroundColor: white },
 });

@@ -16,6 +16,7 @@ import { NotLoaded } from '@/ui/display/NotLoaded';
 import { IconButton } from '@/ui/IconButton';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { ReplacementsRow } from '../display/ReplacementsRow';
 import { WeeksList } from '../weeks/WeeksList';
 import { DateAvailabilityListItem } from './DateAvailabilityListItem';
 import { SectionTitle } from './SectionTitle';
@@ -59,14 +60,7 @@ export function AvailabilityTab({
           <WeeksList weeks={weekly.weeks} />
           <SectionTitle>{t('availability:notes')}</SectionTitle>
           <Text style={styles.centred}>{weekly.note || t('availability:emptyNotes')}</Text>
-          <View style={styles.replacements}>
-            <Text style={styles.label}>
-              {t('availability:allowReplacementsOutsideAvailabilities')}
-            </Text>
-            <Text weight="bold">
-              {t(`formats.boolean.${weekly.allowReplacementsOutsideAvailabilities ?? true}`)}
-            </Text>
-          </View>
+          <ReplacementsRow availability={weekly} />
         </>
       )}
       <SectionTitle
@@ -104,18 +98,7 @@ export function AvailabilityTab({
   );
 }
 
-const line = { borderTopWidth: 1, borderColor: grey[200] };
-
 const styles = StyleSheet.create({
-  line,
+  line: { borderTopWidth: 1, borderColor: grey[200] },
   centred: { padding: 16, textAlign: 'center', backgroundColor: white },
-  replacements: {
-    ...line,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    backgroundColor: white,
-  },
-  label: { flex: 1 },
 });
