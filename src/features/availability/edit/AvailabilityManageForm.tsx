@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
+import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
@@ -67,7 +68,7 @@ export function AvailabilityManageForm({
   const weekStart = group?.startOfWeekFromDateTime(today) ?? today;
   const [step, setStep] = useState(0);
   const isLast = step === STEPS.length - 1;
-  const canSave = useIsLate(DOUBLE_PRESS, step);
+  const isReady = useIsLate(DOUBLE_PRESS, step) || !isLast;
   const { run: save, isRunning } = useSaveAvailability({ memberId, availabilityId, onDone });
 
   const form = useForm<AvailabilityManageFormValues>({
@@ -110,12 +111,12 @@ export function AvailabilityManageForm({
             <View key={place} style={[styles.dot, place === step && styles.current]} />
           ))}
         </View>
-        <View style={styles.side}>
+        <View style={[styles.side, !isReady && styles.unready]}>
           {isLast ? (
             <Button
               color="primary"
               loading={isRunning}
-              onPress={() => canSave && void form.submitForm()}
+              onPress={() => isReady && void form.submitForm()}
             >
               {t('save')}
             </Button>
@@ -182,7 +183,7 @@ function ValidityFields({ form, earliestStart }: FieldsProps) {
       {toDate && (
         <FormField form={form} name="toDate">
           <DayTile
-            title={t('availability:to')}
+            title={toCapFirstLetter(t('availability:to'))}
             day={toDate}
             earliest={getEarliestEnd({ fromDate, weeks })}
             onPick={(day) => form.setFieldValue('toDate', toDate.set(day))}
@@ -207,6 +208,7 @@ const styles = StyleSheet.create({
     borderColor: grey[200],
   },
   side: { flex: 1 },
+  unready: { pointerEvents: 'none' },
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: grey[300] },
   current: { backgroundColor: primary[500] },

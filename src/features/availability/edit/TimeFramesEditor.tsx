@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
 import { TimeFrame } from '@/model/time/TimeFrame';
 import { NUMBER_OF_MINUTES_PER_DAY } from '@/model/time/units';
 import { pressByKey } from '@/platform/pressByKey';
@@ -94,12 +95,12 @@ export function TimeFramesEditor({ picked, usualFrame, isDetailed, error, onChan
           <View key={place} style={styles.row}>
             <TileRow>
               <TimeTile
-                title={t('availability:fromTime')}
+                title={toCapFirstLetter(t('availability:fromTime'))}
                 time={frame.startDateTime}
                 onPick={(startInMin) => change(place, { startInMin })}
               />
               <TimeTile
-                title={t('availability:toTime')}
+                title={toCapFirstLetter(t('availability:toTime'))}
                 time={frame.endDateTime}
                 // A day ends with the midnight after it.
                 onPick={(minutes) =>

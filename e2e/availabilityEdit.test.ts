@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { DateTime } from 'luxon';
+import type {
+  DateAvailabilitiesBody,
+  WeekDayAvailabilityBody,
+} from '@/model/scheduling/availability/endpoints';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { expect, test } from './journey';
+import { signIn } from './signIn';
+
+const CREATE = 'POST v1/groups/{groupId}/members/{memberId}/availabilities/weekdays';
+const EXCEPTIONS = 'POST v1/groups/{groupId}/members/{memberId}/availabilities/dates/multi';
+
+async function openOwn(page: Page) {
+  await signIn(page, 'Employee');
+  await press(page, 'Availability');
+  await expect(heading(page, 'My Availability')).toBeVisible();
+}
+
+const sheet = (page: Page) => page.getByRole('dialog');
+
+async function pickTime(page: Page, tile: 'From' | 'To', time: string) {
+  await sheet(page).getByRole('button', { name: tile }).click();
+  const input = page.getByLabel('Time', { exact: true });
+  await input.fill(time);
+  await press(page, 'Select');
+  await expect(input).toBeHidden();
+}
+
+async function saveSheet(page: Page) {
+  await sheet(page).getByRole('button', { name: 'Save' }).click();
+  await expect(sheet(page)).toBeHidden();
+}
+
+test.describe('with a phone further west', () => {
+  test.use({ timezoneId: 'America/Vancouver' });
+
+  test('two alternating weeks with a night shift are handed in once, refused, entered anew and approved', async ({
+    page: liam,
+    journey,
+  }) => {
+    await openOwn(liam);
+    await press(liam, 'Add an availability');
+    await field(liam, 'Title').fill('Nights');
+    await liam.getByRole('button', { name: 'Repeats every' }).click();
+    await liam.getByRole('radio', { name: '2 weeks' }).click();
+
+    await liam.getByRole('button', { name: 'Monday' }).click();
+    await pickTime(liam, 'From', '22:00');
+    await expect(liam.getByText('Une période est invalide.')).toBeVisible();
+    await pickTime(liam, 'To', '00:00');
+    await liam.getByRole('checkbox', { name: 'Friday' }).click();
+    await saveSheet(liam);
+    await expect(liam.getByRole('button', { name: 'Friday 22:00 - 0:00' })).toBeVisible();
+    await liam.getByRole('button', { name: 'Tuesday' }).click();
+    await pickTime(liam, 'From', '00:00');
+    await pickTime(liam, 'To', '06:00');
+    await saveSheet(liam);
+    await press(liam, 'Next');
+
+    await journey.fail(CREATE, { status: 500 });
+    await press(liam, 'Save');
+    await dismissAlert(liam);
+    await journey.drop(CREATE, { hasActed: true });
+    await liam.getByRole('button', { name: 'Save' }).dblclick();
+    await dismissAlert(liam);
+    await expect(field(liam, 'Title')).toHaveValue('Nights');
+    await press(liam, 'Save');
+    await expect(heading(liam, 'My Availability')).toBeVisible();
+
+    const sent = await journey.requests(CREATE);
+    expect(sent).toHaveLength(2);
+    const { weeks, fromDate } = sent.at(-1)!.body as WeekDayAvailabilityBody;
+    const night = [{ startInMin: 1320, endInMin: 1440, preferred: true }];
+    const morning = [{ startInMin: 0, endInMin: 360, preferred: true }];
+    const allDay = [{ startInMin: 0, endInMin: 1440, preferred: false }];
+    expect(weeks.map(({ days }) => [1, 2, 5].map((day) => days[day]?.timeFrames))).toEqual([
+      [night, morning, night],
+      [allDay, allDay, allDay],
+    ]);
+    const start = DateTime.fromMillis(fromDate ?? 0, { zone: 'America/Toronto' });
+    expect(start.toFormat('cccc H:mm')).toBe('Sunday 0:00');
+  });
+
+  test('days off are entered once, on the days of the calendar', async ({ page, journey }) => {
+    const days = [9, 8].map((count) =>
+      DateTime.local({ zone: 'America/Vancouver' }).plus({ days: count }),
+    );
+    await openOwn(page);
+    await press(page, 'Add an exception');
+    await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+    for (const day of days) {
+      await press(page, 'Add a date');
+      await page.getByLabel('Date', { exact: true }).fill(day.toISODate() ?? '');
+      await press(page, 'Select');
+      await expect(sheet(page)).toBeHidden();
+    }
+    await page.getByRole('switch', { name: 'Available' }).click();
+    await page.getByRole('button', { name: 'Not available' }).click();
+    await page.getByRole('radio', { name: 'Timeframe' }).click();
+    await pickTime(page, 'To', '12:00');
+    await saveSheet(page);
+    await field(page, 'Add a note for your manager').fill('Dentist');
+
+    await journey.fail(EXCEPTIONS, { status: 403 });
+    await press(page, 'Save');
+    await dismissAlert(page);
+    await journey.drop(EXCEPTIONS, { hasActed: true });
+    await page.getByRole('button', { name: 'Save' }).dblclick();
+    await dismissAlert(page);
+    await expect(field(page, 'Add a note for your manager')).toHaveValue('Dentist');
+    await press(page, 'Save');
+    await expect(heading(page, 'My Availability')).toBeVisible();
+    for (const day of days)
+      await expect(
+        page.getByRole('button', { name: day.toLocaleString(DateTime.DATE_MED_WITH_WEEKDAY) }),
+      ).toContainText('6:00 To 12:00');
+
+    const sent = await journey.requests(EXCEPTIONS);
+    expect(sent).toHaveLength(2);
+    expect(sent[1]?.body as DateAvailabilitiesBody).toMatchObject({
+      available: false,
+      fromInM: 360,
+      toInM: 720,
+      timeZone: 'America/Vancouver',
+    });
+  });
+});
