@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
-import { isWithoutAnswer } from '@/http/HttpError';
+import { isRefusal, isWithoutAnswer } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { useShowError } from './useShowError';
 
@@ -25,7 +25,7 @@ type Write<Args extends unknown[], Result> = {
 /**
  * Every write that a person starts goes through here: a second press while it runs does nothing, a
  * failure shows the error and leaves what was typed, a success starts its refetches and goes on.
- * A lost answer starts them too, so that the screen soon shows what is true.
+ * A lost answer and a refusal start them too, so that the screen soon shows what is true.
  */
 export function useWrite<Args extends unknown[], Result>({
   write,
@@ -73,10 +73,9 @@ export function useWrite<Args extends unknown[], Result>({
       result = await getAnswer();
     } catch (error) {
       // The service may have acted all the same.
-      if (isWithoutAnswer(error)) {
-        unanswered.current.add(id);
-        askAgain();
-      }
+      if (isWithoutAnswer(error)) unanswered.current.add(id);
+      // What it refuses, somebody else may have done or undone meanwhile.
+      if (isWithoutAnswer(error) || isRefusal(error)) askAgain();
       showError(error);
       end();
       return error;

@@ -78,6 +78,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
       first = await command.execute();
     } catch (error) {
       showError(error);
+      command.refreshEvent();
       return fail();
     }
     if (!first) return succeed();

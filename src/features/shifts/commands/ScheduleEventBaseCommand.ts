@@ -62,7 +62,6 @@ export abstract class ScheduleEventBaseCommand {
 
   /** For a shift that is not as its button supposed. */
   protected refuse(): never {
-    this.refreshEvent();
     throw new Error(i18n.t('unexpectedError'));
   }
 }

@@ -391,7 +391,10 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   await run();
   await answer(asks);
   expect(dialogs.alert).toHaveBeenCalledWith(undefined, { message: 'Too late', variant: 'error' });
-  expect(invalidate).not.toHaveBeenCalled();
+  // The shift may no longer be what it was when the button was drawn.
+  const keys = code === 'DELETE_EVENT' ? ofLists : ofShift;
+  const staleKeys = () => invalidate.mock.calls.map(([filters]) => filters?.queryKey);
+  expect(staleKeys()).toEqual(keys);
 
   // What was typed or chosen is still there; without it the person presses the action's button again.
   request.mockImplementation(carryOut);
@@ -405,9 +408,7 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   expect(sent()).toEqual([sends, sends]);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Yes')).toBeNull();
-  expect(invalidate.mock.calls.map(([filters]) => filters?.queryKey)).toEqual(
-    code === 'DELETE_EVENT' ? ofLists : ofShift,
-  );
+  expect(staleKeys()).toEqual([...keys, ...keys]);
   expect(navigation.dispatch.mock.calls).toEqual(
     code === 'DELETE_EVENT' ? [[StackActions.pop()]] : [],
   );
