@@ -22,6 +22,7 @@ const EventAnswersScreen = lazyScreen(
 const EventInviteMoreScreen = lazyScreen(
   () => import('@/features/replacement/inviteMore/EventInviteMoreScreen'),
 );
+const EventSwapScreen = lazyScreen(() => import('@/features/swaps/propose/EventSwapScreen'));
 
 /** One shift, and above it what opens from there. */
 export function EventDetailModalNavigator({
@@ -58,6 +59,14 @@ export function EventDetailModalNavigator({
           name={EventDetailModalRoute.TaskInfo}
           component={TaskInfoScreen}
           options={{ title: t('clocking:taskInfo.title') }}
+        />
+        <Stack.Screen
+          name={EventDetailModalRoute.Swap}
+          component={EventSwapScreen}
+          options={(screen) => ({
+            title: t('event:swap.title'),
+            headerLeft: closeWith(screen.navigation.goBack),
+          })}
         />
         {(Object.entries(comingShiftScreens) as [keyof EventDetailParams, TextKey][]).map(
           ([name, title]) => (

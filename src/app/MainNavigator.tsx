@@ -61,6 +61,13 @@ const CandidateModalNavigator = lazyScreen(
 const CandidateListModalNavigator = lazyScreen(
   () => import('@/features/candidates/CandidateListModalNavigator'),
 );
+const SwapRequestScreen = lazyScreen(() => import('@/features/swaps/decide/SwapRequestScreen'));
+const SwapRequestFinalChoiceScreen = lazyScreen(
+  () => import('@/features/swaps/decide/SwapRequestFinalChoiceScreen'),
+);
+const SwapRequestApproveScreen = lazyScreen(
+  () => import('@/features/swaps/decide/SwapRequestApproveScreen'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
@@ -163,6 +170,18 @@ export default function MainNavigator() {
                       <Stack.Screen
                         name={MainNavigatorRoute.CandidateListModal}
                         component={CandidateListModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.SwapRequest}
+                        component={SwapRequestScreen}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.SwapRequestFinalChoice}
+                        component={SwapRequestFinalChoiceScreen}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.SwapRequestApprove}
+                        component={SwapRequestApproveScreen}
                       />
                       {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
                         ([name, title]) => (

@@ -8,15 +8,11 @@ export const comingScreens: Partial<Record<keyof MainParams, TextKey>> = {
   [MainNavigatorRoute.TipsAndTricks]: 'settings:tipsAndTricks',
   [MainNavigatorRoute.Support]: 'settings:contactSupport',
   [MainNavigatorRoute.Deactivation]: 'settings:deactivation',
-  [MainNavigatorRoute.SwapRequest]: 'event:swap.requestTitle',
-  [MainNavigatorRoute.SwapRequestApprove]: 'event:swap.approveSwapRequestTitle',
-  [MainNavigatorRoute.SwapRequestFinalChoice]: 'event:swap.finalChoiceTitle',
 };
 
 /** The same of the screens above a shift. */
 export const comingShiftScreens: Partial<Record<keyof EventDetailParams, TextKey>> = {
   [EventDetailModalRoute.Member]: 'members:title',
-  [EventDetailModalRoute.Swap]: 'event:swap.requestTitle',
 };
 
 /** Nothing leads to a screen that is still to be built but what the service itself offers. */

@@ -19,6 +19,25 @@ export type ReplacementParams = {
   [ReplacementModalRoute.AssignedMembers]: AssignedMembersParams;
 };
 
+export enum SwapRequestScreenRoute {
+  SwapRequestScreen = 'SwapRequestScreen',
+}
+
+export enum SwapRequestFinalChoiceScreenRoute {
+  SwapRequestFinalChoiceScreen = 'SwapRequestFinalChoiceScreen',
+}
+
+export enum SwapRequestApproveScreenRoute {
+  SwapRequestApproveScreen = 'SwapRequestApproveScreen',
+}
+
+/** Each stands alone in a stack of its own. */
+export type SwapRequestParams = {
+  [SwapRequestScreenRoute.SwapRequestScreen]: OfShift;
+  [SwapRequestFinalChoiceScreenRoute.SwapRequestFinalChoiceScreen]: OfShift;
+  [SwapRequestApproveScreenRoute.SwapRequestApproveScreen]: OfShift;
+};
+
 export enum CandidateScreenRoute {
   CANDIDATE = 'Candidate',
 }

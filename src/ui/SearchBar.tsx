@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from './Icon';
@@ -9,18 +9,23 @@ import { searchBarStyle, theme } from './theme';
 interface Props {
   value: string;
   onChangeText: (text: string) => void;
+  /** What is searched for, where that is not plain. */
+  placeholder?: string;
+  /** Further ways to narrow the list. */
+  children?: ReactNode;
 }
 
-export function SearchBar({ value, onChangeText }: Props) {
+export function SearchBar({ value, onChangeText, placeholder, children }: Props) {
   const { t } = useTranslation();
+  const name = placeholder ?? t('search');
   const [focused, setFocused] = useState(false);
   return (
     <View style={[styles.bar, searchBarStyle, focused && styles.focused]}>
       <Icon name="material-community/magnify" size={24} color={theme.colors.grey[600]} />
       <TextInput
         role="searchbox"
-        aria-label={t('search')}
-        placeholder={t('search')}
+        aria-label={name}
+        placeholder={name}
         placeholderTextColor={theme.colors.grey[700]}
         value={value}
         onChangeText={onChangeText}
@@ -38,6 +43,7 @@ export function SearchBar({ value, onChangeText }: Props) {
           onPress={() => onChangeText('')}
         />
       )}
+      {children}
     </View>
   );
 }

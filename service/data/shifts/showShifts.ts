@@ -39,9 +39,11 @@ export function showShifts(
 ): Json<GetEventResponse> {
   const events = shifts.map((shift) => showShift(shift, viewer, withActions));
   const linkedIds = new Set(
-    shifts.flatMap(({ request }) => [
+    shifts.flatMap(({ request, initialRequestInfo }) => [
       ...(request?.swapEventIds ?? []),
-      ...(request?.answers?.flatMap(({ eventId }) => eventId ?? []) ?? []),
+      ...[request, initialRequestInfo].flatMap((asked) =>
+        (asked?.answers ?? []).flatMap(({ eventId }) => eventId ?? []),
+      ),
     ]),
   );
   const linkedEvents = linkedIds.size

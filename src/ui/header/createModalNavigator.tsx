@@ -21,23 +21,24 @@ export function createModalNavigator<
   name: Name,
   component: ComponentType<ScreenProps<Params, Name>>,
   title?: TextKey,
-  bar: 'dark' | 'white' = 'dark',
+  /** A clear bar leaves the title to the screen. */
+  bar: 'dark' | 'white' | 'clear' = 'dark',
 ) {
   const Stack = createNativeStackNavigator<Params>();
   return function ModalNavigator({ navigation, route: { params } }: Props<Params[Name]>) {
     const { t } = useTranslation();
-    const { headerBarStyle, headerBarStyleWhite } = useHeaderBarStyle();
-    const isDark = bar === 'dark';
+    const { headerBarStyle, headerBarStyleWhite, headerBarStyleClear } = useHeaderBarStyle();
+    const bars = { dark: headerBarStyle, white: headerBarStyleWhite, clear: headerBarStyleClear };
     return (
       <>
-        <StatusBar style={isDark ? 'light' : 'dark'} />
-        <Stack.Navigator screenOptions={isDark ? headerBarStyle : headerBarStyleWhite}>
+        <StatusBar style={bar === 'dark' ? 'light' : 'dark'} />
+        <Stack.Navigator screenOptions={bars[bar]}>
           <Stack.Screen
             name={name}
             component={component}
             initialParams={params}
             options={{
-              title: title && t(title),
+              ...(title && { title: t(title) }),
               headerLeft: closeWith(navigation.goBack),
             }}
           />

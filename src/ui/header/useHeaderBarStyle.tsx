@@ -6,7 +6,7 @@ import { LoadingIconButton } from './LoadingIconButton';
 
 const { colors, customFonts } = theme;
 
-/** The screen options of the app's two header bars, the dark and the white one. */
+/** The screen options of the app's header bars: dark, white, and one that does not show on white. */
 export function useHeaderBarStyle() {
   const { t } = useTranslation();
   const common = {
@@ -33,7 +33,13 @@ export function useHeaderBarStyle() {
     headerBackTitleStyle: customFonts.inter.medium,
     headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.black} />,
   };
-  return { headerBarStyle, headerBarStyleWhite };
+  const headerBarStyleClear: NativeStackNavigationOptions = {
+    ...headerBarStyleWhite,
+    title: '',
+    headerShadowVisible: false,
+    headerTintColor: colors.grey[700],
+  };
+  return { headerBarStyle, headerBarStyleWhite, headerBarStyleClear };
 }
 
 /** For a screen that its stack would not offer to leave. */

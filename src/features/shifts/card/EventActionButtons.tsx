@@ -26,8 +26,8 @@ interface Props {
   /** The person's choice so far; without it that is their answer to the shift. */
   highlightedActions?: readonly EventActionItem[];
   hasPermissionToEdit?: boolean;
-  /** Takes the place of the action's own command. */
-  onPressAction?: (action: EventActionItem) => void;
+  /** Takes the place of the action's own command; the button is busy until it resolves. */
+  onPressAction?: (action: EventActionItem) => unknown;
   onSuccess?: (actionCode: ActionCode) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -57,20 +57,23 @@ export function EventActionButtons({
       : (code === ANSWER_NO && !!answer?.isRefused) ||
         (code === ANSWER_YES && !!answer?.needsApproval);
 
-  function press(action: EventActionItem) {
+  async function press(action: EventActionItem) {
+    if (runningCode) return;
+    const end = () => setRunningCode(undefined);
     if (onPressAction) {
-      onPressAction(action);
+      setRunningCode(action.code);
+      await onPressAction(action);
+      end();
       return;
     }
-    const command = runningCode ? undefined : createCommand(event, action.code);
+    const command = createCommand(event, action.code);
     if (!command) return;
-    const end = () => setRunningCode(undefined);
     const succeed = () => {
       end();
       onSuccess?.(action.code);
     };
     setRunningCode(action.code);
-    void executeCommand(command, succeed, end);
+    await executeCommand(command, succeed, end);
   }
 
   function nameOf(action: EventActionItem): string {
@@ -97,7 +100,7 @@ export function EventActionButtons({
                 iconStyle={{ color: fill ? white : iconColor }}
                 fullWidth={false}
                 loading={runningCode === action.code}
-                onPress={() => press(action)}
+                onPress={() => void press(action)}
                 style={{ backgroundColor: fill ?? background }}
               >
                 {nameOf(action)}

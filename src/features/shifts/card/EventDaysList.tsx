@@ -7,9 +7,8 @@ import { groupByAnchorDay } from '@/model/scheduling/event/groupByAnchorDay';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { LongList, type LongListProps } from '@/ui/list/LongList';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
+import { DayHeading } from './DayHeading';
 import { EventCard } from './EventCard';
 
 type Event = ScheduleEventWithRelations;
@@ -46,15 +45,7 @@ export function EventDaysList({ events, latestFirst, onPress, ...list }: Props) 
             <EventCard event={event} date={day} onPress={onPress} />
           </View>
         ) : (
-          <Text
-            role="heading"
-            aria-level={2}
-            weight="bold"
-            color={theme.colors.grey[800]}
-            style={styles.day}
-          >
-            {formatDate(day, dateFormats.mediumWithWeekday)}
-          </Text>
+          <DayHeading>{formatDate(day, dateFormats.mediumWithWeekday)}</DayHeading>
         )
       }
     />
@@ -62,6 +53,5 @@ export function EventDaysList({ events, latestFirst, onPress, ...list }: Props) 
 }
 
 const styles = StyleSheet.create({
-  day: { marginHorizontal: 16, marginTop: 8, marginBottom: 10 },
   card: { marginHorizontal: 16, marginBottom: 10 },
 });

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator } from 'react-native';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { theme } from '@/ui/theme';
+import { ActionBar } from '../card/ActionBar';
 import type { EventActionItem } from '../card/arrangeActions';
 import { EventActionButtons } from '../card/EventActionButtons';
 
@@ -18,10 +18,9 @@ interface Props {
 /** The answer that a shift waits for, always within reach of the thumb. */
 export function EventDetailBar({ event, actions, hasPermissionToEdit, isLoading }: Props) {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   if (!isLoading && !actions.length) return null;
   return (
-    <View style={[styles.bar, { paddingBottom: 15 + (bottom || 15) }]}>
+    <ActionBar>
       {isLoading ? (
         <ActivityIndicator color={theme.colors.primary[400]} />
       ) : (
@@ -34,21 +33,6 @@ export function EventDetailBar({ event, actions, hasPermissionToEdit, isLoading 
           }}
         />
       )}
-    </View>
+    </ActionBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    minHeight: 89,
-    justifyContent: 'center',
-    paddingTop: 15,
-    paddingHorizontal: 15,
-    backgroundColor: theme.colors.white,
-    shadowColor: '#000',
-    shadowOffset: { width: 0, height: -2 },
-    shadowOpacity: 0.15,
-    shadowRadius: 4,
-    elevation: 8,
-  },
-});

@@ -47,6 +47,7 @@ export function useEvent({ eventId, onError }: Options) {
   return {
     event,
     error,
+    answeredAt,
     isLoadingEvent: isLoading || !eventId,
     refreshEvent: () => refreshKeys(keysOfEvent(eventId, groupId)),
   };

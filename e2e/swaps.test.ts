@@ -1,0 +1,145 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { findShift } from './findShift';
+import { expect, type Journey, test } from './journey';
+import { openPhone } from './openPhone';
+import { fillLogin } from './signIn';
+
+const ASK = 'POST v1/groups/{groupId}/events/{eventId}/swap';
+const ANSWER = 'POST v1/groups/{groupId}/events/{eventId}/answer/swap';
+const SWAP = 'POST v1/groups/{groupId}/events/swap';
+
+const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name }).first();
+
+async function open(page: Page, objectId: string, role?: Role) {
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  if (role) await fillLogin(page, role);
+}
+
+/** What stands against a swap depends on the week in which the test runs. */
+const warn = (page: Page, ...warningMessages: string[]) =>
+  page.route('**/affinity?*', (route) => route.fulfill({ json: { warningMessages } }));
+
+async function openElsewhere(browser: Browser, journey: Journey, shiftId: string, role: Role) {
+  const page = await openPhone(browser, journey);
+  await warn(page);
+  await open(page, shiftId, role);
+  return page;
+}
+
+test('two phones swap a shift, whatever fails on the way', async ({
+  page: liam,
+  journey,
+  browser,
+}) => {
+  const isBarista = ({ skillId }: { skillId?: string }) => skillId === 'barista';
+  const shiftId = findShift('liam', 'REQUEST_SWAP', isBarista);
+  await warn(liam);
+  await open(liam, shiftId, 'Employee');
+
+  await press(liam, 'Request a swap');
+  const send = liam.getByRole('button', { name: 'Request a swap' }).last();
+  await checkbox(liam, 'Sofía Navarro').click();
+  await liam.getByRole('searchbox').fill('hadd');
+  await expect(liam.getByRole('checkbox', { name: 'Marcus Reid' })).toHaveCount(0);
+  await checkbox(liam, 'Samira Haddad').click();
+  await field(liam, 'Reason').fill('Concert in Ottawa');
+  await journey.drop(ASK, { hasActed: true });
+  await send.click();
+  await dismissAlert(liam);
+  await expect(field(liam, 'Reason')).toHaveValue('Concert in Ottawa');
+  await expect(checkbox(liam, 'Sofía Navarro')).toBeChecked();
+  await expect(checkbox(liam, 'Samira Haddad')).toBeChecked();
+  await send.click();
+  await expect(liam.getByText('Swap request awaiting approval from your manager')).toBeVisible();
+  const asked = await journey.requests(ASK);
+  expect(asked).toMatchObject([{ body: { reason: 'Concert in Ottawa' } }]);
+
+  const samira = await openElsewhere(browser, journey, shiftId, 'Supervisor');
+  await press(samira, 'See the request');
+  await expect(samira.getByText('Concert in Ottawa').last()).toBeVisible();
+  await press(samira, 'Approve');
+  await press(samira, 'Yes');
+
+  await press(samira, 'See the offer');
+  await press(samira, 'Interested?');
+  await expect(samira.getByText('You should select at least a shift.')).toBeVisible();
+  await samira.getByRole('checkbox').click();
+  await warn(samira, 'Would work 48 hours that week');
+  await journey.fail(ANSWER, { status: 500 });
+  for (const isOver of [false, true]) {
+    await press(samira, 'Interested?');
+    await expect(samira.getByText('Would work 48 hours that week')).toBeVisible();
+    await press(samira, 'Yes');
+    if (isOver) break;
+    await dismissAlert(samira);
+    await expect(samira.getByRole('checkbox')).toBeChecked();
+  }
+  await press(samira, 'Understood');
+  await expect(samira.getByText('Interested, waiting for final choice')).toBeVisible();
+
+  await press(liam, 'Refresh');
+  await press(liam, 'Make my choice');
+  await expect(liam.getByRole('radio')).toHaveCount(1);
+  await liam.getByRole('radio', { name: 'Samira Haddad' }).click();
+  await journey.drop(SWAP, { hasActed: true });
+  await press(liam, 'Swap');
+  await dismissAlert(liam);
+  await expect(liam.getByRole('radio')).toBeChecked();
+  await press(liam, 'Swap');
+  await expect(heading(liam, 'Waiting for approval')).toBeVisible();
+  await press(liam, 'Understood');
+  expect(await journey.requests(SWAP)).toHaveLength(1);
+
+  await warn(samira);
+  await press(samira, 'Refresh');
+  await press(samira, 'See the swap');
+  await press(samira, 'Approve');
+  await expect(samira.getByText('Replaces Liam O’Connor')).toBeVisible();
+  await press(liam, 'Refresh');
+  await expect(liam.getByText('Replaces Liam O’Connor')).toBeVisible();
+  const [, otherId = ''] = asked.flatMap(
+    ({ body }) => (body as { withEventIds: string[] }).withEventIds,
+  );
+  await open(liam, otherId);
+  await expect(liam.getByText('Replaces Samira Haddad')).toBeVisible();
+});
+
+test('tells the second of two managers who has decided, and shows what came of it', async ({
+  page: olivia,
+  journey,
+  browser,
+}) => {
+  const shiftId = findShift('olivia', 'APPROVE_SWAP_FINAL_CHOICE');
+  await warn(olivia);
+  await open(olivia, shiftId, 'Owner');
+  const andres = await openElsewhere(browser, journey, shiftId, 'Administrator');
+  await press(olivia, 'See the swap');
+  await press(andres, 'See the swap');
+  await press(andres, 'Decline');
+  await field(andres, 'Note').fill('Too few at the station');
+
+  await press(olivia, 'Approve');
+  await expect(olivia.getByText('Replaces Emma')).toBeVisible();
+  await press(andres, 'Yes');
+  await expect(
+    andres.getByText(/no longer possible: Olivia Martin changed the shift/),
+  ).toBeVisible();
+  await dismissAlert(andres);
+  await expect(andres.getByText('Replaces Emma')).toBeVisible();
+});
+
+test('shows a colleague the shift that he has got at once', async ({ page }) => {
+  const isFree = ({ settings }: { settings?: { subsApproval?: boolean } }) =>
+    settings?.subsApproval === false;
+  await warn(page);
+  await open(page, findShift('liam', 'ANSWER_SWAP', isFree), 'Employee');
+  await press(page, 'See the offer');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Interested?');
+  await press(page, 'See the shift');
+  await expect(page.getByText('Replaces Sofía Navarro').last()).toBeVisible();
+});

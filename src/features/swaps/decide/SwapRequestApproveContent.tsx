@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { EventActionButtons } from '@/features/shifts/card/EventActionButtons';
+import { ScheduleEventCustomActionCode } from '@/features/shifts/commands/ActionCode';
+import { useEventActions } from '@/features/shifts/events/useEventActions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { Button } from '@/ui/Button';
+import { Collapsible } from '@/ui/layout/Collapsible';
+import { Text } from '@/ui/Text';
+import { SwapShiftCard } from '../SwapShiftCard';
+import { findSwapShifts } from './findSwapShifts';
+import { SwapReason } from './SwapReason';
+import { SwapRequestFrame } from './SwapRequestFrame';
+
+const { APPROVE_REQUEST, APPROVE_SWAP_FINAL_CHOICE, APPROVE_SWAP_REQUEST, DENY_REQUEST } =
+  EventActionCode;
+const { APPROVE_SWAP_AS_MANAGER } = ScheduleEventCustomActionCode;
+
+/** Whether a member may ask for a swap or, once a shift has been chosen, whether the two are exchanged. */
+export function SwapRequestApproveContent({ event }: { event: ScheduleEventWithRelations }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [isShown, setIsShown] = useState(false);
+  const { eventActions } = useEventActions(event._id);
+  const isOffered = (code: EventActionCode) => eventActions.some((action) => action.code === code);
+  const approval = isOffered(APPROVE_SWAP_FINAL_CHOICE)
+    ? APPROVE_SWAP_AS_MANAGER
+    : isOffered(APPROVE_SWAP_REQUEST) && APPROVE_REQUEST;
+
+  const isChosen = event.request?.answers?.some(({ isSelected }) => isSelected);
+  const shifts = findSwapShifts(event, isChosen ? ({ isSelected }) => isSelected : undefined);
+  const cards = shifts.map((one) => <SwapShiftCard key={one._id} event={one} showDate />);
+  const name = event.member?.fullName;
+  return (
+    <SwapRequestFrame
+      title={isChosen ? t('event:swap.approveSwapTitle') : t('event:swap.approveSwapRequestTitle')}
+      subtitle={`${t('event:swap.approveSwapRequestSubtitle', { name })}:`}
+      event={event}
+      actions={
+        approval && (
+          <EventActionButtons
+            event={event}
+            actions={[
+              { code: DENY_REQUEST, actionText: t('event:actions.DENY_REQUEST') },
+              { code: approval, actionText: t('event:actions.APPROVE_REQUEST') },
+            ]}
+            onSuccess={() => navigation.goBack()}
+          />
+        )
+      }
+    >
+      {isChosen ? (
+        <>
+          <Text weight="semiBold">{`${t('event:swap.withTheFollowingShift')}:`}</Text>
+          {cards}
+        </>
+      ) : (
+        shifts.length > 0 && (
+          <>
+            <Button variant="text" onPress={() => setIsShown(!isShown)}>
+              {isShown ? t('event:swap.hideSwapShifts') : t('event:swap.showSwapShifts')}
+            </Button>
+            <Collapsible in={isShown}>{cards}</Collapsible>
+          </>
+        )
+      )}
+      <SwapReason request={event.request} />
+    </SwapRequestFrame>
+  );
+}

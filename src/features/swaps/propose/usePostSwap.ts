@@ -1,0 +1,24 @@
+import { keysOfEvent } from '@/features/shifts/events/eventKeys';
+import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { queryClient } from '@/http/queryClient';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import type { SwapEventsRequest } from '@/model/scheduling/invitation/endpoints';
+import { useWrite } from '@/session/useWrite';
+import { swapService } from './swapService';
+
+/** Asks for the exchange of a shift. */
+export function usePostSwap(eventId: string, onDone: () => void) {
+  const { run, isRunning } = useWrite({
+    write: async (request: SwapEventsRequest) => {
+      await swapService.postSwap(eventId, request);
+      return true;
+    },
+    findAnswer: async () => {
+      const { events } = await queryClient.fetchQuery(eventQuery(eventId));
+      return events.some(({ request }) => request?.isSwap && !request.isRefused) || undefined;
+    },
+    invalidates: keysOfEvent(eventId, useGroupId()),
+    onDone,
+  });
+  return { postSwap: run, isPosting: isRunning };
+}
