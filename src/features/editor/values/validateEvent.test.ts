@@ -26,6 +26,7 @@ const right = {
   note: 'a'.repeat(500),
   internalNote: '',
 } as Partial<EventManageFormValues> as EventManageFormValues;
+const foreign = { ...right, endsAt: startsAt, internalNote: 'a'.repeat(501) };
 const required = 'The field is required.';
 const endless = 'The recurrence rule must have a set duration';
 
@@ -76,6 +77,18 @@ it.each<[string, Partial<EventManageFormValues>, Partial<Conditions>, object]>([
     'a stored series that never had an end',
     { rrule: rule('') },
     { stored: { ...right, rrule: rule('') } },
+    {},
+  ],
+  [
+    'the last of a stored series, on a day after its end',
+    { rrule: rule(';UNTIL=20250603T235959Z') },
+    { stored: { ...right, rrule: rule(';UNTIL=20250603T235959Z') } },
+    {},
+  ],
+  [
+    'a new note for a shift that was saved elsewhere by other rules',
+    { ...foreign, note: 'New' },
+    { stored: foreign },
     {},
   ],
   [

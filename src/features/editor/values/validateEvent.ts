@@ -7,6 +7,7 @@ import type { ValidatorsBuilder } from '@/model/organisation/validation/Validato
 import { toRuleDate } from '@/model/time/recurrence/rRuleDays';
 import type { FormErrors } from '@/ui/form/fieldError';
 import { rruleHaveMustDurationValidator } from '@/ui/form/validators';
+import { isSameValue } from '@/ui/form/isSameValue';
 import {
   EventManageFormMode,
   type EventManageFormValues,
@@ -46,7 +47,11 @@ export function validateEvent(
 ): FormErrors {
   const { required, min, max, maxLength, dateTime, minDateTime } = Validators;
   const { mode, startsAt, assignedMembers } = values;
-  const mustEnd = canCreate && (!stored || !!stored.rrule?.options.until);
+  /** What was saved elsewhere by other rules, and stays. */
+  const isKept = (...names: (keyof EventManageFormValues)[]) =>
+    !!stored && names.every((name) => isSameValue(values[name], stored[name]));
+  // The last shift of a stored series may well move past its end.
+  const mustEnd = canCreate && !isKept('rrule') && (!stored || !!stored.rrule?.options.until);
   const isOffered =
     mode === CREATE_OPEN || (mode === EDIT && !!isOpenDraft && !assignedMembers.length);
   const isCounted = isOffered && (values.internal || !hasPortal);
@@ -60,7 +65,10 @@ export function validateEvent(
       endsAt: [
         required,
         dateTime,
-        minDateTime(startsAt.plus({ minutes: SHORTEST_IN_M }), DATE_AND_TIME),
+        ...when(
+          !isKept('startsAt', 'endsAt'),
+          minDateTime(startsAt.plus({ minutes: SHORTEST_IN_M }), DATE_AND_TIME),
+        ),
       ],
       teamId: [required],
       skillId: [required],
@@ -72,8 +80,8 @@ export function validateEvent(
         min(MIN_NUMBER_OF_EMPLOYEES),
         max(MAX_NUMBER_OF_EMPLOYEES),
       ),
-      note: [maxLength(NOTE_MAX_LENGTH)],
-      internalNote: when(canCreate, maxLength(NOTE_MAX_LENGTH)),
+      note: when(!isKept('note'), maxLength(NOTE_MAX_LENGTH)),
+      internalNote: when(canCreate && !isKept('internalNote'), maxLength(NOTE_MAX_LENGTH)),
     },
   );
   const isOnPortal = mode === CREATE_OPEN && values.external;
