@@ -27,7 +27,11 @@ export function PremiumsTile({ premiumOptions, disabled = false, canEditFinance 
   const [isOpen, setIsOpen] = useState(false);
   const nameOf = ({ names }: EventPremium) => getLocalizedValue(names);
   const chips = premiums.length
-    ? premiums.map((premium, index) => <Chip key={index}>{nameOf(premium)}</Chip>)
+    ? premiums.map((premium, index) => (
+        <Chip key={index} fullWidth>
+          {nameOf(premium)}
+        </Chip>
+      ))
     : t('placeholders.premium');
   return (
     <>

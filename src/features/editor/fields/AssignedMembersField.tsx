@@ -39,7 +39,9 @@ export function AssignedMembersField({ form, eventId }: Props) {
           members.length ? (
             <>
               {members.slice(0, MOST_NAMES).map(({ _id, fullName }) => (
-                <Chip key={_id}>{fullName}</Chip>
+                <Chip key={_id} fullWidth>
+                  {fullName}
+                </Chip>
               ))}
               {others > 0 && <Chip>{`+${others}`}</Chip>}
             </>

@@ -23,7 +23,7 @@ export function TaskItem({ task, isFramed, onPressInfo }: Props) {
       <View style={styles.texts}>
         <Text numberOfLines={3}>{getLocalizedValue(task.names)}</Text>
         {!!expectedDurationInM && expectedDurationDuration && (
-          <Chip startIcon="material-community/timer-outline">
+          <Chip startIcon="material-community/timer-outline" fullWidth>
             {t('event:tasks.estimatedDuration', {
               duration: formatDuration(expectedDurationDuration, 'shortMinutes'),
             })}

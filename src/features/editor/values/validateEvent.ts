@@ -55,6 +55,9 @@ export function validateEvent(
   const isOffered =
     mode === CREATE_OPEN || (mode === EDIT && !!isOpenDraft && !assignedMembers.length);
   const isCounted = isOffered && (values.internal || !hasPortal);
+  const earliestEnd = isKept('startsAt', 'endsAt')
+    ? startsAt
+    : startsAt.plus({ minutes: SHORTEST_IN_M });
   const when = (isShown: boolean, ...validators: (typeof required)[]) =>
     isShown ? validators : [];
   const errors = builder.validate(
@@ -62,14 +65,7 @@ export function validateEvent(
     {
       assignedMembers: when(mode === CREATE_ASSIGNATION, required),
       startsAt: [required, dateTime],
-      endsAt: [
-        required,
-        dateTime,
-        ...when(
-          !isKept('startsAt', 'endsAt'),
-          minDateTime(startsAt.plus({ minutes: SHORTEST_IN_M }), DATE_AND_TIME),
-        ),
-      ],
+      endsAt: [required, dateTime, minDateTime(earliestEnd, DATE_AND_TIME)],
       teamId: [required],
       skillId: [required],
       locationId: when(requiresLocation, required),
