@@ -113,7 +113,7 @@ const createMany = ({ members, teams }: Company): Entry[] =>
   Array.from({ length: 260 }, (_, i) => {
     const { skillIds, locationIds } = teams[i % teams.length] ?? {};
     return {
-      name: `${members[i * 7]?.fName} ${members[i * 5 + 60]?.lName}`,
+      name: `${members[i * 7]?.fName} ${members[(i * 53) % members.length]?.lName}`,
       step: i % recruitmentSteps.length,
       daysAgo: Math.floor(i / 6),
       experience: [NONE, ONE_YEAR, FIVE_YEARS][i % 3] ?? NONE,

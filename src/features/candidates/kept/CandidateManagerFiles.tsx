@@ -56,6 +56,7 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
         <View key={item._id} style={styles.row}>
           <Pressable
             role="button"
+            aria-label={item.fileName}
             onPress={() => void open(item._id)}
             style={({ pressed }) => [styles.file, pressed && pressedRow]}
           >

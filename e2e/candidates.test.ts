@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press } from './elements';
+import { expect, test } from './journey';
+import { fillLogin } from './signIn';
+
+const LIST = 'POST v1/groups/{groupId}/candidates/get';
+const UPDATE = 'PATCH v1/groups/{groupId}/candidates/{candidateId}';
+const NOTE = 'POST v1/groups/{groupId}/candidates/{candidateId}/manager-notes';
+const FILE = 'POST v1/groups/{groupId}/candidates/{candidateId}/manager-attachments';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const dialog = (page: Page) => page.getByRole('dialog');
+
+async function openList(page: Page, role: Role, groupId = 'lafleur') {
+  await page.goto(`/?${new URLSearchParams({ destination: 'CANDIDATES', groupId })}`);
+  await fillLogin(page, role);
+}
+
+/** It lies over a dialog or sheet, which then stays. */
+async function closeAlert(page: Page) {
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toBeHidden();
+}
+
+test('a candidate is found, moved on to being hired, and gets other positions twice', async ({
+  page,
+  journey,
+}) => {
+  await openList(page, 'Owner');
+  await page.getByRole('searchbox').fill('lucia');
+  await expect(page.getByText('Tom Eriksen')).toBeHidden();
+  await button(page, /^Lucía Prado/).click();
+  await button(page, 'Phone call').click();
+
+  await journey.fail(UPDATE, { status: 500 });
+  await button(page, 'Trial day').click();
+  await closeAlert(page);
+  await button(page, 'Trial day').click();
+  await expect(dialog(page)).toBeHidden();
+  await button(page, 'Trial day').click();
+  await journey.drop(UPDATE, { hasActed: true });
+  await button(page, 'Hired').click();
+  await closeAlert(page);
+  await button(page, 'Hired').last().click();
+  await expect(page.getByText('Please use the web app to create the employee.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(button(page, 'Hired')).toBeVisible();
+  expect(await journey.requests(UPDATE), 'the lost answer counts').toHaveLength(3);
+
+  const edit = button(page, 'Edit: Positions');
+  for (const name of ['Baker', 'Cashier']) {
+    await edit.click();
+    await dialog(page).getByRole('checkbox', { name }).click();
+    await press(page, 'Select');
+    await expect(page.getByText(name, { exact: true }).filter({ visible: true })).toHaveCount(0);
+  }
+  expect((await journey.requests(UPDATE)).at(-1)?.body).toEqual({
+    skillIds: ['barista', 'driver'],
+  });
+});
+
+test('notes and files about a candidate are kept once, whatever happens to the answers', async ({
+  page,
+  journey,
+}) => {
+  await openList(page, 'Team manager');
+  await button(page, /^Amira Benali/).click();
+  await page.getByRole('tab', { name: 'Notes' }).click();
+  await expect(page.getByText('No notes')).toBeVisible();
+  await press(page, 'Add');
+  await field(page, 'Note').fill('Calls <i>back</i> on Monday');
+  await journey.fail(NOTE, { status: 500 });
+  await press(page, 'Confirm');
+  await closeAlert(page);
+  await journey.drop(NOTE, { hasActed: true });
+  await press(page, 'Confirm');
+  await closeAlert(page);
+  await expect(field(page, 'Note')).toHaveValue('Calls <i>back</i> on Monday');
+  await press(page, 'Confirm');
+  await expect(dialog(page)).toBeHidden();
+  await expect(page.getByText('Calls <i>back</i> on Monday')).toHaveCount(1);
+  expect(await journey.requests(NOTE)).toHaveLength(2);
+
+  await page.getByRole('tab', { name: 'Files' }).click();
+  const upload = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Attach a file');
+    await page.getByText('Open file library').click();
+    const file = { name: 'trial.txt', mimeType: 'text/plain', buffer: Buffer.from('Went well') };
+    await (await chooser).setFiles(file);
+  };
+  await journey.fail(FILE, { status: 500 });
+  await upload();
+  await dismissAlert(page);
+  await expect(page.getByText('No files')).toBeVisible();
+  await upload();
+  const opened = page.waitForEvent('popup');
+  await button(page, /^trial\.txt/).click();
+  await expect((await opened).getByText('Went well')).toBeVisible();
+  await button(page, 'Actions').last().click();
+  await press(page, 'Delete');
+  await expect(page.getByText('No files')).toBeVisible();
+
+  await button(page, 'Actions').first().click();
+  await press(page, 'Ignore this candidate');
+  await expect(heading(page, 'Candidate list')).toBeVisible();
+  await expect(page.getByText('Amira Benali')).toBeHidden();
+  await press(page, 'Settings');
+  await page.getByRole('switch', { name: 'Exclude ignored candidates' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Amira Benali')).toBeVisible();
+});
+
+test('hundreds of candidates come page by page, and are all searched', async ({
+  page,
+  journey,
+}) => {
+  const asked = async () => (await journey.requests(LIST)).map(({ body }) => body);
+  await openList(page, 'In a large company', 'markets');
+  await page.getByText('Philippa Stone').hover();
+  for (const skip of [25, 50]) {
+    await page.mouse.wheel(0, 9000);
+    await press(page, 'Load more');
+    await expect.poll(async () => (await asked()).at(-1)).toMatchObject({ skip, take: 25 });
+  }
+  await page.getByRole('searchbox').fill('zoe fortin');
+  await expect(button(page, /^Zoé Fortin/)).toBeVisible();
+  await expect(button(page, 'Load more')).toBeHidden();
+});
