@@ -29,6 +29,12 @@ export const TabSection = ({ title, beside, emptyText, children }: Props) => (
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16 },
   // As high with a button as without.
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    minHeight: 44,
+  },
   title: { flexShrink: 1, marginEnd: 'auto' },
 });

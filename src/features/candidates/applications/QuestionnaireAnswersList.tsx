@@ -45,14 +45,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 12,
     paddingVertical: 10,
     paddingHorizontal: 8,
     borderTopWidth: 1,
     borderColor: grey[200],
   },
-  question: { flexShrink: 1, maxWidth: '85%' },
-  answer: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  question: { flex: 1 },
+  // Short answers stay whole, long ones leave room for the question.
+  answer: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   choice: { flexShrink: 1 },
 });
