@@ -101,11 +101,11 @@ test('notes and files about a candidate are kept once, whatever happens to the a
   const opened = page.waitForEvent('popup');
   await button(page, /^trial\.txt/).click();
   await expect((await opened).getByText('Went well')).toBeVisible();
-  await button(page, 'Actions').last().click();
+  await press(page, 'Actions: trial.txt');
   await press(page, 'Delete');
   await expect(page.getByText('No files')).toBeVisible();
 
-  await button(page, 'Actions').first().click();
+  await press(page, 'Actions');
   await press(page, 'Ignore this candidate');
   await expect(heading(page, 'Candidate list')).toBeVisible();
   await expect(page.getByText('Amira Benali')).toBeHidden();

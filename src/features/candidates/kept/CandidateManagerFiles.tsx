@@ -70,7 +70,12 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
               </Text>
             </View>
           </Pressable>
-          <RemoveMenu candidateId={candidate._id} item={item} remove={deleteManagerAttachment} />
+          <RemoveMenu
+            candidateId={candidate._id}
+            item={item}
+            subject={item.fileName}
+            remove={deleteManagerAttachment}
+          />
         </View>
       ))}
     </TabSection>

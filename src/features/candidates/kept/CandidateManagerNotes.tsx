@@ -45,16 +45,24 @@ export function CandidateManagerNotes({ candidate }: { candidate: CandidateDetai
     >
       {managerNotes.map((item) => {
         const author = { fName: item.createdByFirstName, lName: item.createdByLastName };
+        const caption = t('event:candidateDetail.notes.publishedBy', {
+          name: fullNameOf(author),
+          date: formatTimeAgo(now, item.createdAtDateTime),
+        });
         return (
           <NoteByPerson
             key={item._id}
             avatar={<Avatar size={30} memberInitials={initialsOf(author)} />}
             note={item.note}
-            caption={t('event:candidateDetail.notes.publishedBy', {
-              name: fullNameOf(author),
-              date: formatTimeAgo(now, item.createdAtDateTime),
-            })}
-            menu={<RemoveMenu candidateId={candidate._id} item={item} remove={deleteManagerNote} />}
+            caption={caption}
+            menu={
+              <RemoveMenu
+                candidateId={candidate._id}
+                item={item}
+                subject={caption}
+                remove={deleteManagerNote}
+              />
+            }
           />
         );
       })}

@@ -8,11 +8,13 @@ import { candidateKey } from '../useCandidate';
 interface Props {
   candidateId: string;
   item: { _id: string; createdByMemberId: string };
+  /** What the person sees of it. */
+  subject: string;
   remove: (candidateId: string, itemId: string) => Promise<unknown>;
 }
 
 /** Deletes a note or a file. Administrators can delete all of them, others what they have added. */
-export function RemoveMenu({ candidateId, item, remove }: Props) {
+export function RemoveMenu({ candidateId, item, subject, remove }: Props) {
   const { t } = useTranslation();
   const member = useCurrentMember();
   const { run, isRunning } = useWrite({
@@ -29,6 +31,7 @@ export function RemoveMenu({ candidateId, item, remove }: Props) {
   if (!member?.isAdmin && member?._id !== item.createdByMemberId) return null;
   return (
     <MenuButton
+      subject={subject}
       loading={isRunning}
       options={[{ text: t('delete'), deleteOption: true, handler: () => void run() }]}
     />
