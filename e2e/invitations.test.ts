@@ -9,6 +9,7 @@ import { fillLogin } from './signIn';
 
 const SEND = 'POST v1/groups/{groupId}/events/{eventId}/invitations/{answerId}/resend';
 const WITHDRAW = 'DELETE v1/groups/{groupId}/events/{eventId}/invitations/{answerId}';
+const INVITE = 'POST v1/groups/{groupId}/events/{eventId}/invitations/';
 const HOURS = 'GET v1/groups/{groupId}/members/{memberId}/workinghours';
 
 async function open(page: Page, objectId: string, role: Role, groupId = 'lafleur') {
@@ -90,6 +91,18 @@ test('the second of two managers learns what the first has done', async ({
   await choose(olivia, 'Marcus Reid', 'Resend invitation');
   await press(olivia, 'Yes');
   await expect(olivia.getByText('This no longer exists.')).toBeVisible();
+  await press(olivia, 'OK');
+  await expect(menu(olivia, 'Marcus Reid')).toHaveCount(0);
+});
+
+test('whoever comes next can be invited at once', async ({ page, journey }) => {
+  const isInPhases = ({ settings }: Shift) => settings?.invitationRuleId === 'rule-phases';
+  await open(page, findShift('olivia', 'INVITE_NEXT', isInPhases), 'Owner');
+  await page.getByRole('button', { name: 'Invite', exact: true }).dblclick();
+  await press(page, 'Yes');
+  await expect(page.getByText('0 interested / 3 employees invited')).toBeVisible();
+  await expect(heading(page, 'Upcoming Invitations')).toHaveCount(0);
+  expect(await journey.requests(INVITE)).toHaveLength(1);
 });
 
 test('hundreds of invitations are searched, and ask only for what is seen', async ({
@@ -112,6 +125,12 @@ test('hundreds of invitations are searched, and ask only for what is seen', asyn
   await expect(rows).toHaveCount(1);
   await expect(page.getByText(/\(\d+h\)/).filter({ visible: true })).toBeVisible();
   expect((await journey.requests(HOURS)).length).toBeLessThan(30);
+
+  await choose(page, 'Zoé Wong', 'Cancel Invitation');
+  await press(page, 'Yes');
+  await expect(heading(page, '399 employees invited')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('80 interested / 399 employees invited')).toBeVisible();
 });
 
 test('candidates apply for a shift, and one of them gets it', async ({ page }) => {
