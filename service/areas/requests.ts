@@ -7,7 +7,7 @@ import { permit } from '../data/shifts/actionRules';
 import { requestReplacement, startReplacement } from '../data/shifts/replacements';
 import type { Shift } from '../data/shifts/Shift';
 import { showShift } from '../data/shifts/showShifts';
-import { askForSwap, choose } from '../data/shifts/swapShifts';
+import { askForSwap, choose, requestSwap, takeOffer } from '../data/shifts/swapShifts';
 import { Viewer } from '../data/Viewer';
 import { oneOf, orNull } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -101,12 +101,9 @@ export const requests = [
   handle(swapEndpoints.create, { body: { reason: 'string', withEventIds: ['string'] } }, (call) => {
     const { reason, withEventIds: swapEventIds } = call.body;
     const isLed = new Viewer(call).leads(shiftIn(call).teamId);
-    changeShifts(call, isLed ? CREATE_SWAP_REQUEST : REQUEST_SWAP, (shift, viewer) => {
-      const memberId = shift.memberId ?? undefined;
-      const request = { type: EventRequestType.Swap, memberId, reason, swapEventIds };
-      if (isLed) askForSwap(shift, { ...request, approvalState: approved }, viewer);
-      else shift.request = { ...request, approvalState: { status: ApprovalStatus.NEEDS_APPROVAL } };
-    });
+    changeShifts(call, isLed ? CREATE_SWAP_REQUEST : REQUEST_SWAP, (shift, viewer) =>
+      requestSwap(shift, { reason, swapEventIds }, viewer),
+    );
   }),
   handle(
     swapEndpoints.answer,
@@ -122,9 +119,8 @@ export const requests = [
       }));
       for (const { answer, status } of decided)
         Object.assign(answer, { status, updatedAt: viewer.now });
-      // With a single offer there is nothing left to choose.
-      const [offer, ...others] = answers;
-      if (offer?.status === Needs_approval && !others.length) choose(shift, offer, viewer);
+      const offer = decided.find(({ status }) => status === Needs_approval);
+      if (offer) takeOffer(shift, offer.answer, viewer);
       return showShift(shift, viewer);
     },
   ),

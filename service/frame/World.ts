@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Journey } from '../journeys/Journey';
 import { SECOND } from './durations';
+import { Refusal } from './Refusal';
 
 /** Everything that the service knows, apart from every other world: its people, its data, its clock. */
 export class World {
@@ -20,7 +21,15 @@ export class World {
 
   /** People act by themselves while somebody looks on. Journeys decide what they do. */
   later(seconds: number, act: () => void): void {
-    if (!this.journey) setTimeout(act, seconds * SECOND).unref();
+    if (this.journey) return;
+    const actIfPossible = () => {
+      try {
+        act();
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+      }
+    };
+    setTimeout(actIfPossible, seconds * SECOND).unref();
   }
 }
 

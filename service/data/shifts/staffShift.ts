@@ -5,10 +5,11 @@ import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { type EventAnswer, EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
+import { found } from '../../frame/Refusal';
 import { createAffinities } from '../affinities';
 import { separate } from '../perCompany';
 import { sessionsOf } from '../sessions';
-import type { Viewer } from '../Viewer';
+import { Viewer } from '../Viewer';
 import { requestOf } from './rights';
 import type { Shift } from './Shift';
 import { shiftsOf } from './shifts';
@@ -40,6 +41,7 @@ export function invite(
   shift: Shift,
   invited: { memberId: string; eventId?: string }[],
   viewer: Viewer,
+  onWilling = giveAtOnce,
 ): void {
   const request = (shift.request ??= { type: EventRequestType.OpenShift, openShiftCount: 1 });
   const { answers = [] } = request;
@@ -52,18 +54,28 @@ export function invite(
     createdAt: viewer.now,
   }));
   request.answers = [...answers, ...added];
-  if (request.type !== EventRequestType.Swap)
-    for (const answer of added) hearFrom(shift, answer, viewer);
+  for (const answer of added) hearFrom(shift, answer, viewer, onWilling);
+}
+
+type Answer = Json<EventAnswer>;
+
+/** Unless a manager wants to choose, whoever comes first gets the shift. */
+function giveAtOnce(shift: Shift, { memberId }: Answer, viewer: Viewer): void {
+  if (shift.settings?.subsApproval === false) giveTo(shift, [memberId], viewer);
 }
 
 /** Most people see an invitation soon, and answer it. Whoever is signed in does that in the app. */
-function hearFrom(shift: Shift, answer: Json<EventAnswer>, viewer: Viewer): void {
-  const { world, company } = viewer;
-  const member = company.members.find(({ _id }) => _id === answer.memberId);
+function hearFrom(
+  shift: Shift,
+  answer: Answer,
+  { world, company, language }: Viewer,
+  onWilling: typeof giveAtOnce,
+): void {
+  const member = found(company.members.find(({ _id }) => _id === answer.memberId));
   const isAwaited = () =>
     !!requestOf(shift)?.answers?.includes(answer) &&
     answer.status === EventAnswerStatus.Waiting &&
-    !sessionsOf(world).isSignedIn(member?.accountId);
+    !sessionsOf(world).isSignedIn(member.accountId);
   const after = (seconds: number, act: () => void) =>
     world.later(seconds * (1 + Math.random()), () => {
       if (isAwaited()) act();
@@ -76,8 +88,7 @@ function hearFrom(shift: Shift, answer: Json<EventAnswer>, viewer: Viewer): void
       const isWilling = Math.random() < 0.6;
       answer.status = isWilling ? EventAnswerStatus.Needs_approval : EventAnswerStatus.Refused;
       answer.updatedAt = world.now();
-      if (isWilling && shift.settings?.subsApproval === false)
-        giveTo(shift, [answer.memberId], viewer);
+      if (isWilling) onWilling(shift, answer, new Viewer({ world, company, member, language }));
     });
   });
 }

@@ -1,8 +1,10 @@
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
-import type { Viewer } from '../Viewer';
+import { sessionsOf } from '../sessions';
+import { Viewer } from '../Viewer';
 import { tooLate } from './actionRules';
+import { decideSoon } from './decideSoon';
 import { requestOf } from './rights';
 import type { Shift } from './Shift';
 import { shiftsOf } from './shifts';
@@ -20,6 +22,24 @@ function findOffered(eventId: string | undefined, viewer: Viewer): Shift | undef
   return isFree && !requestOf(shift) ? shift : undefined;
 }
 
+/** Unless a manager asks, one has to agree before the colleagues hear of it. */
+export function requestSwap(
+  shift: Shift,
+  asked: Pick<Request, 'reason' | 'swapEventIds'>,
+  viewer: Viewer,
+): void {
+  const memberId = shift.memberId ?? undefined;
+  const request = { type: EventRequestType.Swap, memberId, ...asked };
+  const ask = (manager: Viewer) =>
+    askForSwap(shift, { ...request, approvalState: { status: ApprovalStatus.APPROVED } }, manager);
+  if (viewer.leads(shift.teamId)) {
+    ask(viewer);
+    return;
+  }
+  shift.request = { ...request, approvalState: { status: ApprovalStatus.NEEDS_APPROVAL } };
+  decideSoon(shift, viewer, ask);
+}
+
 /** Asks those who have the shifts that somebody would work instead. */
 export function askForSwap(shift: Shift, request: Request, viewer: Viewer): void {
   const { swapEventIds = [], ...asked } = request;
@@ -30,7 +50,26 @@ export function askForSwap(shift: Shift, request: Request, viewer: Viewer): void
     shift,
     offered.map(({ _id: eventId, memberId }) => ({ memberId: memberId ?? '', eventId })),
     viewer,
+    takeOffer,
   );
+}
+
+/** With a single offer there is nothing left to choose. */
+export function takeOffer(shift: Shift, answer: Answer, viewer: Viewer): void {
+  if (shift.request?.answers?.length === 1) choose(shift, answer, viewer);
+  else chooseSoon(shift, answer, viewer);
+}
+
+/** Whoever has asked takes the first offer, but makes the choice in the app while signed in there. */
+function chooseSoon(shift: Shift, answer: Answer, { world, company, language }: Viewer): void {
+  const { request } = shift;
+  const member = company.members.find(({ _id }) => _id === shift.memberId);
+  world.later(20, () => {
+    const isChosen = request?.answers?.some(({ status }) => status === EventAnswerStatus.Selected);
+    if (!member || isChosen || shift.request !== request) return;
+    if (sessionsOf(world).isSignedIn(member.accountId)) return;
+    choose(shift, answer, new Viewer({ world, company, member, language }));
+  });
 }
 
 /** Settles on one of the offered shifts. Unless a manager has to agree, each works the other's now. */
@@ -42,6 +81,7 @@ export function choose(shift: Shift, answer: Answer, viewer: Viewer): void {
   Object.assign(answer, { status: EventAnswerStatus.Selected, updatedAt: viewer.now });
   if (settings?.subsApproval !== false && !viewer.leads(teamId)) {
     request.approvalState = { status: ApprovalStatus.NEEDS_APPROVAL };
+    decideSoon(shift, viewer, (manager) => choose(shift, answer, manager));
     return;
   }
   const settled = {

@@ -107,10 +107,7 @@ export function EventDetail({
               actions={[
                 {
                   text: t('yes'),
-                  onPress: () =>
-                    void run(EventActionCode.UNPUBLISH_FROM_MARKET, {
-                      callback: () => setIsFilled(false),
-                    }),
+                  onPress: () => void run(EventActionCode.UNPUBLISH_FROM_MARKET),
                 },
                 { text: t('no'), onPress: () => setIsFilled(false) },
               ]}
