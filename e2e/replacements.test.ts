@@ -1,19 +1,17 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { findShift } from './findShift';
-import { expect, type Journey, test } from './journey';
+import { expect, test } from './journey';
+import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
 const REQUEST = 'POST v1/groups/{groupId}/events/{eventId}/replacement';
 const DECIDE = 'POST v1/groups/{groupId}/events/{eventId}/request/approve';
 const INVITE = 'POST v1/groups/{groupId}/events/{eventId}/invitations/';
 const AFFINITIES = 'POST v1/groups/{groupId}/invitations/affinities';
-
-const openPhone = async (browser: Browser, journey: Journey) =>
-  (await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } })).newPage();
 
 async function open(page: Page, objectId: string, role: Role) {
   const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };

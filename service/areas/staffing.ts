@@ -24,7 +24,7 @@ import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
 import { editFields, scopeFields } from './shiftFields';
-import { shiftIn } from './shifts';
+import { findShift, shiftIn } from './shifts';
 
 const limits = { invitationsLimit: 25 };
 
@@ -95,12 +95,16 @@ export const staffing = [
     found(rules.find(({ _id }) => _id === params.ruleId)),
   ),
   handle(invitationEndpoints.findAvailableMembers, { body: shiftFields }, (call) => {
-    const affinities = findAffinities(new Viewer(call), { ...call.body, q: '' });
+    const viewer = new Viewer(call);
+    const { eventId = '', isReplacement } = call.body;
+    const affinities = findAffinities(viewer, { ...call.body, q: '' });
     return {
-      recommendedMembers: affinities
-        .filter(({ fitsAll }) => fitsAll)
-        .map(({ member }) => member)
-        .slice(0, limits.invitationsLimit),
+      recommendedMembers: isReplacement
+        ? findSubstitutes(findShift(viewer, eventId), viewer)
+        : affinities
+            .filter(({ fitsAll }) => fitsAll)
+            .map(({ member }) => member)
+            .slice(0, limits.invitationsLimit),
       otherMemberAffinities: call.body.recommendedOnly
         ? []
         : affinities.filter(({ fitsAll }) => !fitsAll),

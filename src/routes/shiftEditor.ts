@@ -10,7 +10,6 @@ export enum EventManageModalRoute {
   ReplacementMember = 'EventManageReplacementMember',
   Invitations = 'EventManageInvitations',
   AssignedMembers = 'EventManageAssignedMembers',
-  Tasks = 'EventManageTasks',
   TaskInfo = 'EventManageTaskInfo',
   Budgets = 'EventManageBudgets',
 }
@@ -33,10 +32,6 @@ export type EventManageParams = {
   [EventManageModalRoute.ReplacementMember]: { onSelectedMemberChange: (member: Member) => void };
   [EventManageModalRoute.Invitations]: InvitedMembersParams;
   [EventManageModalRoute.AssignedMembers]: AssignedMembersParams;
-  [EventManageModalRoute.Tasks]: {
-    selectedTaskIds: string[];
-    onSelectedTasksChange: (tasks: Task[]) => void;
-  };
   [EventManageModalRoute.TaskInfo]: { taskEntry: Task };
   /** Without a shift that has a team and a position there is nothing to ask. */
   [EventManageModalRoute.Budgets]: { request?: BudgetsImpactedQuery };

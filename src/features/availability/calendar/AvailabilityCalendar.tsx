@@ -2,54 +2,36 @@ import { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { onAnyDay } from '@/model/time/wallClock';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { AvailabilityIndicator } from './AvailabilityIndicator';
-import { describeFrames } from './describeFrames';
+import { CalendarDay } from './CalendarDay';
 import { Hatching } from './Hatching';
 import { MonthCalendar } from './MonthCalendar';
 import { useMonthAvailability } from './useMonthAvailability';
 
-const { grey, primary, secondary, white } = theme.colors;
+const { grey, secondary, white } = theme.colors;
 
 /** When a member can work, day by day, and where something differs from the usual week. */
 export function AvailabilityCalendar({ memberId }: { memberId: string }) {
   const { t } = useTranslation();
-  const { formatDate, formatTime } = useLocalization();
   const [month, setMonth] = useState<DateTime>(() => DateTime.local().startOf('month'));
   const { framesOn, startsException, failure } = useMonthAvailability(memberId, month);
 
-  const renderDay = ({ day, isToday }: { day: DateTime; isToday: boolean }) => {
-    const frames = framesOn(day);
-    const hasException = startsException(day);
-    const label = [
-      formatDate(day, dateFormats.fullWithWeekday),
-      frames && describeFrames(frames, (minutes) => formatTime(onAnyDay(minutes))),
-      hasException && t('availability:exception'),
-    ];
-    return (
-      <View accessible role="img" aria-label={label.filter(Boolean).join(', ')} style={styles.day}>
-        <View style={[styles.badge, isToday && styles.today]}>
-          <Text
-            maxFontSizeMultiplier={1.5}
-            weight={isToday ? 'bold' : 'regular'}
-            color={isToday ? white : grey[700]}
-          >
-            {day.day}
-          </Text>
-        </View>
-        {frames && <AvailabilityIndicator availabilities={frames} />}
-        {hasException && <View style={styles.dot} />}
-      </View>
-    );
-  };
   return (
     <View style={styles.calendar}>
-      <MonthCalendar displayedDate={month} onDisplayedDateChange={setMonth} renderDay={renderDay} />
+      <MonthCalendar
+        displayedDate={month}
+        onDisplayedDateChange={setMonth}
+        renderDay={({ day, isToday }) => (
+          <CalendarDay
+            day={day}
+            isToday={isToday}
+            frames={framesOn(day)}
+            startsException={startsException(day)}
+          />
+        )}
+      />
       {failure ? (
         <NotLoaded {...failure} />
       ) : (
@@ -82,25 +64,6 @@ const Item = ({ title, color, children }: ItemProps) => (
 
 const styles = StyleSheet.create({
   calendar: { paddingBottom: 12, backgroundColor: white },
-  day: { alignItems: 'center', height: 52 },
-  badge: {
-    width: 34,
-    height: 34,
-    marginBottom: 2,
-    borderRadius: 17,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  today: { backgroundColor: primary[500] },
-  dot: {
-    position: 'absolute',
-    top: 4,
-    end: 4,
-    width: 6,
-    height: 6,
-    borderRadius: 3,
-    backgroundColor: secondary[500],
-  },
   legend: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -107,7 +107,10 @@ export function EventDetail({
               actions={[
                 {
                   text: t('yes'),
-                  onPress: () => void run(EventActionCode.UNPUBLISH_FROM_MARKET),
+                  onPress: () =>
+                    void run(EventActionCode.UNPUBLISH_FROM_MARKET, {
+                      callback: () => setIsFilled(false),
+                    }),
                 },
                 { text: t('no'), onPress: () => setIsFilled(false) },
               ]}
