@@ -7,6 +7,7 @@ import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
 const CREATE = 'POST v1/groups/{groupId}/leave-requests';
+const CHANGE = 'PUT v1/groups/{groupId}/leave-requests/{leaveRequestId}';
 const DECIDE = 'PATCH v1/groups/{groupId}/leave-requests/{leaveRequestId}/approbation';
 const REASSIGN = 'POST v1/groups/{groupId}/events/reassign';
 
@@ -82,4 +83,31 @@ test.describe('with a phone in Japan', () => {
     expect(await journey.requests(DECIDE)).toHaveLength(2);
     expect(await journey.requests(REASSIGN)).toHaveLength(2);
   });
+});
+
+test('a request is changed once, though the answer was lost, and taken back', async ({
+  page,
+  journey,
+}) => {
+  await openList(page, 'Employee');
+  await page.getByRole('button', { name: /^Vacation/ }).click();
+  await press(page, 'Actions');
+  await press(page, 'Edit leave request');
+  await page.getByRole('button', { name: /^Time to use/ }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox').fill('2,25');
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await expect(dialog).toBeHidden();
+
+  await journey.drop(CHANGE, { hasActed: true });
+  await press(page, 'Save');
+  await dismissAlert(page);
+  await press(page, 'Save');
+  await expect(page.getByText('To use: 2.25 days')).toBeVisible();
+  expect(await journey.requests(CHANGE)).toHaveLength(1);
+
+  await press(page, 'Actions');
+  await press(page, 'Delete leave request');
+  await press(page, 'Confirm');
+  await expect(tab(page, 'Pending (0)')).toBeVisible();
 });

@@ -153,10 +153,35 @@ function createLeave(today: DateTime): Leave[] {
   return leave;
 }
 
-export const leaveOf = perCompany(({ world, company }) => ({
-  types,
-  requests: isBakery(company) ? createLeave(atCompany(company, world.now()).startOf('day')) : [],
-}));
+/** In a large company somebody always wants to be off. */
+const createManyLeaves = ({ members }: Company, today: DateTime): Leave[] =>
+  members
+    .filter((_, index) => index % 20 === 1)
+    .map(({ _id: memberId }, index) => ({
+      _id: `leave-${index + 1}`,
+      memberId,
+      typeId: index % 4 ? 'vacation' : 'sick',
+      from: today.plus({ days: 7 + index }).toMillis(),
+      to: today
+        .plus({ days: 7 + index + (index % 5) })
+        .endOf('day')
+        .toMillis(),
+      fromAllDay: true,
+      toAllDay: true,
+      timeZone: today.zoneName ?? undefined,
+      approbation: index % 3 ? PENDING : APPROVED,
+      hoursToWithdraw: 1 + (index % 5),
+      createdByMemberId: memberId,
+      createdAt: today.minus({ days: 1 + (index % 30) }).toMillis(),
+    }));
+
+export const leaveOf = perCompany(({ world, company }) => {
+  const today = atCompany(company, world.now()).startOf('day');
+  return {
+    types,
+    requests: isBakery(company) ? createLeave(today) : createManyLeaves(company, today),
+  };
+});
 
 /** A leave request with the people and the place it names. */
 export function showLeave(leave: Leave, viewer: Viewer): Leave {

@@ -14,7 +14,7 @@ type Decision = { approbation: typeof APPROVED | typeof DECLINED; text: string }
 type Decided = {
   /** Somebody has changed the request meanwhile: nothing was sent. */
   isOutdated?: boolean;
-  affected: EventReassignParams[];
+  shifts?: EventReassignParams[];
 };
 
 const shown = [
@@ -41,15 +41,11 @@ interface Options {
 export function useDecideLeave({ leaveRequest, loadChoices, onDecided, onDone }: Options) {
   const { _id: id, memberId } = leaveRequest;
   const invalidates = keysOfLeave(useGroupId(), id);
-  // They outlast a failure, after which nothing else is sent again.
-  const [shifts, setShifts] = useState<EventReassignParams[]>([]);
+  const [hasApproved, setHasApproved] = useState(false);
 
-  const reassigning = useWrite({
-    write: (params: EventReassignParams[]) => eventsService.reassign(memberId, params),
-    async findAnswer(params) {
-      const left = new Set((await loadChoices()).map(({ eventId }) => eventId));
-      return params.some(({ eventId }) => left.has(eventId)) ? undefined : '';
-    },
+  const reassigning = useWrite<[EventReassignParams[]?], unknown>({
+    write: async (shifts) => eventsService.reassign(memberId, shifts ?? (await loadChoices())),
+    findAnswer: async () => !(await loadChoices()).length || undefined,
     invalidates,
     onDone,
   });
@@ -57,34 +53,34 @@ export function useDecideLeave({ leaveRequest, loadChoices, onDecided, onDone }:
     async write({ approbation, text }) {
       const current = await leaveRequestsService.get(id);
       if (shown.some((field) => current[field] !== leaveRequest[field]))
-        return { isOutdated: true, affected: [] };
+        return { isOutdated: true };
       const isApproval = approbation === APPROVED;
-      const affected = isApproval ? await loadChoices() : [];
-      setShifts(affected);
+      // First of all: without them the shifts would stay with somebody who is away.
+      const shifts = isApproval ? await loadChoices() : undefined;
+      setHasApproved(isApproval);
       await leaveRequestsService.updateStatus(id, {
         approbation,
         ...(isApproval ? { note: text } : { declineReason: text }),
       });
-      return { affected };
+      return { shifts };
     },
     async findAnswer({ approbation }) {
       const current = await leaveRequestsService.get(id);
-      return current.approbation === approbation ? { affected: shifts } : undefined;
+      return current.approbation === approbation ? {} : undefined;
     },
     invalidates,
-    onDone({ isOutdated, affected }) {
+    onDone({ isOutdated, shifts }, { approbation }) {
       onDecided();
       if (isOutdated) return;
-      if (affected.length) void reassigning.run(affected);
+      if (approbation === APPROVED) void reassigning.run(shifts);
       else onDone();
     },
   });
   return {
     decide: deciding.run,
     isDeciding: deciding.isRunning,
-    /** Given while shifts of an approved leave still wait. */
-    reassign:
-      leaveRequest.isApproved && shifts.length ? () => void reassigning.run(shifts) : undefined,
+    /** Given while shifts of an approved leave may still wait. */
+    reassign: leaveRequest.isApproved && hasApproved ? () => void reassigning.run() : undefined,
     isReassigning: reassigning.isRunning,
   };
 }

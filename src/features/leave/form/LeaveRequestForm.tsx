@@ -93,12 +93,16 @@ export function LeaveRequestForm({
           typeId,
           assignedManagerId: managerId,
           ...readPeriod(values),
-          hoursToWithdraw: await settleLeaveToUse({
-            asked: { memberId, ...values },
-            type,
-            typed,
-            stored,
-          }),
+          // Who may not see the bank proposes no amount, but keeps the one that there is.
+          hoursToWithdraw:
+            leaveRequest || canViewBank(member, type)
+              ? await settleLeaveToUse({
+                  asked: { memberId, ...values },
+                  type,
+                  typed,
+                  stored,
+                })
+              : undefined,
           requestReason: reason,
           ...place,
           approbation,
