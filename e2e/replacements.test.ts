@@ -100,6 +100,7 @@ test('of two managers who decide, the second learns what the first has done', as
   await press(olivia, 'Approve the request');
   await expect(olivia.getByRole('dialog')).toContainText('Andrés Romero Díaz changed the shift');
   await dismissAlert(olivia);
+  await expect(olivia.getByText('Declined').filter({ visible: true })).toBeVisible();
 });
 
 test('invites whom a manager has ticked in several searches, though it fails at first', async ({

@@ -4,7 +4,7 @@ import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import {
-  getInitialFormValues,
+  getInitialFormValuesFromEvent,
   getPostReplacementRequest,
   getPremiumsRequest,
   isCarriedOut,
@@ -15,7 +15,7 @@ import {
 const { CREATE_ASSIGNATION, CREATE_OPEN } = ReplacementFormMode;
 const shift = (json: object) =>
   deserialize(ScheduleEvent, { _id: 'e', memberId: 'liam', locationId: 'l', ...json });
-const start = getInitialFormValues(shift({}), {});
+const start = getInitialFormValuesFromEvent(shift({}), {});
 const emma = deserialize(Member, { _id: 'emma' });
 
 it.each([
@@ -24,7 +24,10 @@ it.each([
   [undefined, undefined, true],
 ])('with %j for the shift and %j for its place, approval is needed: %j', (own, ofPlace, needed) => {
   const place = { subsApproval: ofPlace === undefined ? undefined : { value: ofPlace } };
-  const { subsApproval } = getInitialFormValues(shift({ settings: { subsApproval: own } }), place);
+  const { subsApproval } = getInitialFormValuesFromEvent(
+    shift({ settings: { subsApproval: own } }),
+    place,
+  );
   expect(subsApproval).toBe(needed);
 });
 

@@ -26,7 +26,7 @@ export type ReplacementFormValues = {
 };
 
 /** The shift's own settings count before those of its place. */
-export const getInitialFormValues = (
+export const getInitialFormValuesFromEvent = (
   { settings, premiums = [] }: ScheduleEvent,
   permissions: PermissionsSettings,
 ): ReplacementFormValues => ({
@@ -79,7 +79,7 @@ export function getPremiumsRequest(
   };
 }
 
-const getCommonRequest = (values: ReplacementFormValues) => ({
+const getReplacementRequestDefaultValues = (values: ReplacementFormValues) => ({
   withMemberId: getChosenMember(values)?._id,
   settings: { invitationRuleId: values.invitationRuleId, subsApproval: values.subsApproval },
   premiums: values.premiums,
@@ -87,14 +87,17 @@ const getCommonRequest = (values: ReplacementFormValues) => ({
 
 export const getPostReplacementRequest = (values: ReplacementFormValues) => ({
   reason: values.reason,
-  ...getCommonRequest(values),
+  ...getReplacementRequestDefaultValues(values),
 });
 
 /** The employee's own reason goes along. */
-export const getApprovalRequest = (values: ReplacementFormValues, { request }: ScheduleEvent) => ({
+export const getUpdateReplacementApprovalRequest = (
+  values: ReplacementFormValues,
+  { request }: ScheduleEvent,
+) => ({
   isApproved: true,
   refusalReason: request?.reason,
-  ...getCommonRequest(values),
+  ...getReplacementRequestDefaultValues(values),
 });
 
 /** Whether the shift, loaded anew, shows that what the form says has been carried out. */

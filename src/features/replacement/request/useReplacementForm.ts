@@ -12,8 +12,8 @@ import type { PermissionsSettings } from '@/session/company/settings';
 import { useWrite } from '@/session/useWrite';
 import { createFormStore } from '@/ui/form/formStore';
 import {
-  getApprovalRequest,
-  getInitialFormValues,
+  getUpdateReplacementApprovalRequest,
+  getInitialFormValuesFromEvent,
   getPostReplacementRequest,
   isCarriedOut,
   ReplacementFormMode,
@@ -38,7 +38,7 @@ export function useReplacementForm(
 ) {
   const { t } = useTranslation();
   const groupId = useGroupId();
-  const initialValues = getInitialFormValues(event, permissions);
+  const initialValues = getInitialFormValuesFromEvent(event, permissions);
   const [form] = useState(() =>
     createFormStore<ReplacementFormValues>({ initialValues, onSubmit: () => undefined }),
   );
@@ -50,7 +50,10 @@ export function useReplacementForm(
       const { values } = form.getState();
       return isNew
         ? postReplacement(event._id, getPostReplacementRequest(values))
-        : eventsService.updateRequestApproval(event._id, getApprovalRequest(values, event));
+        : eventsService.updateRequestApproval(
+            event._id,
+            getUpdateReplacementApprovalRequest(values, event),
+          );
     },
     async findAnswer() {
       const { values } = form.getState();
