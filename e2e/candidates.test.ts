@@ -98,9 +98,11 @@ test('notes and files about a candidate are kept once, whatever happens to the a
   await dismissAlert(page);
   await expect(page.getByText('No files')).toBeVisible();
   await upload();
-  const opened = page.waitForEvent('popup');
-  await button(page, /^trial\.txt/).click();
-  await expect((await opened).getByText('Went well')).toBeVisible();
+  const popup = page.waitForEvent('popup');
+  await press(page, 'trial.txt');
+  const file = await popup;
+  await expect(file.getByText('Went well')).toBeVisible();
+  await file.close();
   await press(page, 'Actions: trial.txt');
   await press(page, 'Delete');
   await expect(page.getByText('No files')).toBeVisible();
@@ -127,7 +129,11 @@ test('hundreds of candidates come page by page, and are all searched', async ({
     await press(page, 'Load more');
     await expect.poll(async () => (await asked()).at(-1)).toMatchObject({ skip, take: 25 });
   }
+  const answer = await journey.hold(LIST);
   await page.getByRole('searchbox').fill('zoe fortin');
+  await expect(button(page, 'Load more')).toBeHidden();
+  await expect(page.getByText('No results')).toBeHidden();
+  await answer();
   await expect(button(page, /^Zoé Fortin/)).toBeVisible();
   await expect(button(page, 'Load more')).toBeHidden();
 });

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { TabPages } from '@/ui/selection/TabPages';
@@ -6,32 +7,32 @@ import { CandidateActivityTab } from '../kept/CandidateActivityTab';
 import { CandidateManagerFiles } from '../kept/CandidateManagerFiles';
 import { CandidateManagerNotes } from '../kept/CandidateManagerNotes';
 
+enum CandidateDetailTab {
+  LIST = 'LIST',
+  FILES = 'FILES',
+  NOTES = 'NOTES',
+  ACTIVITY = 'ACTIVITY',
+}
+
+interface Props {
+  candidate: CandidateDetail;
+}
+
 /** What the candidate has sent, and what managers keep about them. */
-export function CandidateDetailTabs({ candidate }: { candidate: CandidateDetail }) {
+export function CandidateDetailTabs({ candidate }: Props) {
   const { t } = useTranslation();
+  const page = (name: CandidateDetailTab, Content: ComponentType<Props>) => ({
+    name,
+    title: t(`event:candidateDetail.tabs.${name}`),
+    content: <Content candidate={candidate} />,
+  });
   return (
     <TabPages
       tabs={[
-        {
-          name: 'LIST',
-          title: t('event:candidateDetail.tabs.LIST'),
-          content: <CandidateApplicationsList candidate={candidate} />,
-        },
-        {
-          name: 'FILES',
-          title: t('event:candidateDetail.tabs.FILES'),
-          content: <CandidateManagerFiles candidate={candidate} />,
-        },
-        {
-          name: 'NOTES',
-          title: t('event:candidateDetail.tabs.NOTES'),
-          content: <CandidateManagerNotes candidate={candidate} />,
-        },
-        {
-          name: 'ACTIVITY',
-          title: t('event:candidateDetail.tabs.ACTIVITY'),
-          content: <CandidateActivityTab candidate={candidate} />,
-        },
+        page(CandidateDetailTab.LIST, CandidateApplicationsList),
+        page(CandidateDetailTab.FILES, CandidateManagerFiles),
+        page(CandidateDetailTab.NOTES, CandidateManagerNotes),
+        page(CandidateDetailTab.ACTIVITY, CandidateActivityTab),
       ]}
     />
   );

@@ -1,4 +1,4 @@
-import { HttpError } from '@/http/HttpError';
+import { isGone } from '@/http/isGone';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useWrite } from '@/session/useWrite';
@@ -18,14 +18,8 @@ export function RemoveMenu({ candidateId, item, subject, remove }: Props) {
   const { t } = useTranslation();
   const member = useCurrentMember();
   const { run, isRunning } = useWrite({
-    write: async () => {
-      try {
-        await remove(candidateId, item._id);
-      } catch (error) {
-        // Somebody else was faster, or an answer was lost.
-        if (!(error instanceof HttpError && error.status === 404)) throw error;
-      }
-    },
+    // It may be gone already: somebody else was faster, or an answer was lost.
+    write: () => isGone(remove(candidateId, item._id)),
     invalidates: [candidateKey(candidateId)],
   });
   if (!member?.isAdmin && member?._id !== item.createdByMemberId) return null;

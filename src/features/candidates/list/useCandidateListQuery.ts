@@ -35,14 +35,16 @@ export function useCandidateListQuery(search: string) {
     whileFocused: true,
     ...staysFresh,
   });
+  // Until a search has its answer, those that the last one found are searched.
+  const isAnswered = query.answeredAt > 0;
   const searched = makeSearchable(search);
+  const found = query.data
+    ?.flatMap(({ data }) => data)
+    .filter(({ name }) => makeSearchable(name).includes(searched));
   return {
     query,
-    candidates: query.data
-      ?.flatMap(({ data }) => data)
-      // Those of the last search stay until this one has its answer.
-      .filter(({ name }) => makeSearchable(name).includes(searched)),
-    canLoadMore: query.data?.at(-1)?.nextPage !== undefined,
+    candidates: isAnswered || found?.length ? found : undefined,
+    canLoadMore: isAnswered && query.data?.at(-1)?.nextPage !== undefined,
     excludeIgnored,
     handleExcludeIgnoreChange: () => setExcludeIgnored(!excludeIgnored),
   };
