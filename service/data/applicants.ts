@@ -115,7 +115,7 @@ const createMany = ({ members, teams }: Company): Entry[] =>
     return {
       name: `${members[i * 7]?.fName} ${members[(i * 53) % members.length]?.lName}`,
       step: i % recruitmentSteps.length,
-      daysAgo: Math.floor(i / 6),
+      daysAgo: 1 + Math.floor(i / 6),
       experience: [NONE, ONE_YEAR, FIVE_YEARS][i % 3] ?? NONE,
       choices: [1 + (i % 2), i % 3 === 0 ? 2 : 1],
       more: { skillIds, locationIds, isIgnored: i % 9 === 8 },
@@ -155,6 +155,7 @@ function createCandidate(
   today: number,
 ): Candidate {
   const createdAt = today - daysAgo * DAY + 10 * HOUR;
+  const seenAt = createdAt + 5 * HOUR;
   const [must = 0, nice = 0] = choices.map((choice) => Number(choice === 1));
   const recruiter = step > 0 ? recruiterIn(company) : undefined;
   return {
@@ -200,14 +201,12 @@ function createCandidate(
           {
             _id: `trial-${i + 1}`,
             fileName: 'evaluation.pdf',
-            createdAt: createdAt + DAY,
+            createdAt: seenAt,
             createdByMemberId: recruiter._id,
           },
         ]
       : [],
-    managerNotes: recruiter
-      ? [writeNote(recruiter, 'Très motivée au téléphone.', createdAt + DAY)]
-      : [],
+    managerNotes: recruiter ? [writeNote(recruiter, 'Très motivée au téléphone.', seenAt)] : [],
     updatedByMemberId: recruiter?._id,
     ...more,
   };
