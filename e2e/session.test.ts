@@ -10,7 +10,7 @@ test('stays signed in after a reload, until the person logs out', async ({ page 
 
   await page.getByRole('tab', { name: 'Settings' }).click();
   await page.getByRole('tab', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
@@ -74,7 +74,7 @@ test('stays logged out when a company was still opening', async ({ page, journey
   const release = await journey.hold('GET v1/session');
   await page.getByText('Harbour View Hotel').click();
   await expect.poll(() => journey.requests('GET v1/session')).toHaveLength(5);
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   const opened = page.waitForResponse(/v1\/session/);
   await release();
   await opened;

@@ -1,16 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { LazyEventDetailScreen } from '@/features/shifts/detail/LazyEventDetailScreen';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { comingShiftScreens } from '@/routes/comingScreens';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
 import { EventDetailModalRoute, type EventDetailParams } from '@/routes/shifts';
 import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
-import { ComingScreen } from './ComingScreen';
 
 const Stack = createNativeStackNavigator<EventDetailParams>();
 
@@ -23,6 +20,7 @@ const EventInviteMoreScreen = lazyScreen(
   () => import('@/features/replacement/inviteMore/EventInviteMoreScreen'),
 );
 const EventSwapScreen = lazyScreen(() => import('@/features/swaps/propose/EventSwapScreen'));
+const MemberDetailScreen = lazyScreen(() => import('@/features/people/MemberDetailScreen'));
 
 /** One shift, and above it what opens from there. */
 export function EventDetailModalNavigator({
@@ -68,13 +66,11 @@ export function EventDetailModalNavigator({
             headerLeft: closeWith(screen.navigation.goBack),
           })}
         />
-        {(Object.entries(comingShiftScreens) as [keyof EventDetailParams, TextKey][]).map(
-          ([name, title]) => (
-            <Stack.Screen key={name} name={name} options={{ headerShown: false }}>
-              {(screen) => <ComingScreen title={t(title)} onClose={screen.navigation.goBack} />}
-            </Stack.Screen>
-          ),
-        )}
+        <Stack.Screen
+          name={EventDetailModalRoute.Member}
+          component={MemberDetailScreen}
+          options={{ title: t('members:title') }}
+        />
       </Stack.Navigator>
     </>
   );

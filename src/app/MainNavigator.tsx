@@ -10,12 +10,8 @@ import { LazyDashboardPlanning } from '@/features/home/mySchedule/LazyDashboardP
 import { ScheduleContextProvider } from '@/features/home/schedule/ScheduleContext';
 import { Prompts } from '@/features/prompts/Prompts';
 import { EventCommandProvider } from '@/features/shifts/commands/EventCommandProvider';
-import type { TextKey } from '@/i18n/TextKey';
-import { useTranslation } from '@/i18n/useTranslation';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
-import { ComingScreen } from './ComingScreen';
-import { comingScreens } from '@/routes/comingScreens';
 import { EventDetailModalNavigator } from './EventDetailModalNavigator';
 import { MainTabBar } from './MainTabBar';
 import { MainNavigatorRoute, type MainParams } from '@/routes/main';
@@ -68,13 +64,24 @@ const SwapRequestFinalChoiceScreen = lazyScreen(
 const SwapRequestApproveScreen = lazyScreen(
   () => import('@/features/swaps/decide/SwapRequestApproveScreen'),
 );
+const ExpensesModalNavigator = lazyScreen(
+  () => import('@/features/expenses/ExpensesModalNavigator'),
+);
+const SettingsSupportNavigator = lazyScreen(
+  () => import('@/features/settings/help/SettingsSupportNavigator'),
+);
+const SettingsTipsNavigator = lazyScreen(
+  () => import('@/features/settings/help/SettingsTipsNavigator'),
+);
+const SettingsDeactivationNavigator = lazyScreen(
+  () => import('@/features/settings/deactivation/SettingsDeactivationNavigator'),
+);
 
 const Stack = createNativeStackNavigator<MainParams>();
 
 /** The screens of the open company, and what may ask for attention above them. */
 export default function MainNavigator() {
   useSessionInitialization();
-  const { t } = useTranslation();
   return (
     <UserPermissionSettingsProvider>
       <GroupFeatureFlagsContextProvider>
@@ -183,15 +190,22 @@ export default function MainNavigator() {
                         name={MainNavigatorRoute.SwapRequestApprove}
                         component={SwapRequestApproveScreen}
                       />
-                      {(Object.entries(comingScreens) as [keyof MainParams, TextKey][]).map(
-                        ([name, title]) => (
-                          <Stack.Screen key={name} name={name}>
-                            {({ navigation }) => (
-                              <ComingScreen title={t(title)} onClose={navigation.goBack} />
-                            )}
-                          </Stack.Screen>
-                        ),
-                      )}
+                      <Stack.Screen
+                        name={MainNavigatorRoute.ExpensesCreate}
+                        component={ExpensesModalNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Support}
+                        component={SettingsSupportNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.TipsAndTricks}
+                        component={SettingsTipsNavigator}
+                      />
+                      <Stack.Screen
+                        name={MainNavigatorRoute.Deactivation}
+                        component={SettingsDeactivationNavigator}
+                      />
                     </Stack.Group>
                   </Stack.Navigator>
                 </EventCommandProvider>

@@ -27,7 +27,7 @@ const NotificationsStack = lazyScreen(
   () => import('@/features/home/notifications/NotificationsStack'),
 );
 const ScheduleStack = lazyScreen(() => import('@/features/home/schedule/ScheduleStack'));
-const SettingsTab = lazyScreen(() => import('./SettingsTab'));
+const SettingsStack = lazyScreen(() => import('./SettingsStack'));
 
 const Tab = createBottomTabNavigator<MainTabBarParams>();
 
@@ -118,7 +118,7 @@ export function MainTabBar() {
           tabBarIcon: () =>
             isUploadingAvatar ? <ActivityIndicator /> : <MemberAvatar member={member} size={32} />,
         }}
-        component={SettingsTab}
+        component={SettingsStack}
       />
     </Tab.Navigator>
   );

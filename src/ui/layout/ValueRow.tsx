@@ -8,25 +8,41 @@ import { theme } from '../theme';
 const { grey, white } = theme.colors;
 
 interface Props {
-  /** An icon, or a control that is pressed by itself. */
+  /** A control that is pressed by itself. */
   start?: ReactNode;
+  icon?: string;
   title: string;
+  /** Of title and value. */
+  size?: number;
   /** What belongs to the title; a text stands in grey. */
   value?: ReactNode;
   /** A control after the value, pressed by itself. */
   end?: ReactNode;
   /** Draws an arrow that says so. */
   onPress?: () => void;
+  arrowColor?: string;
 }
 
 /** A white row that names something and tells its value. */
-export function ValueRow({ start, title, value, end, onPress }: Props) {
+export function ValueRow({
+  start,
+  icon,
+  title,
+  size,
+  value,
+  end,
+  onPress,
+  arrowColor = grey[600],
+}: Props) {
   const texts = (
     <>
-      <Text style={styles.title}>{title}</Text>
+      {icon && <Icon name={icon} size={25} color={grey[500]} />}
+      <Text size={size} style={styles.title}>
+        {title}
+      </Text>
       <View style={styles.value}>
         {typeof value === 'string' ? (
-          <Text color={grey[700]} style={styles.text}>
+          <Text size={size} color={grey[700]} style={styles.text}>
             {value}
           </Text>
         ) : (
@@ -46,7 +62,7 @@ export function ValueRow({ start, title, value, end, onPress }: Props) {
           style={({ pressed }) => [styles.content, pressed && pressedRow]}
         >
           {texts}
-          <Icon name="material-community/chevron-right" size={24} color={grey[600]} />
+          <Icon name="material-community/chevron-right" size={24} color={arrowColor} />
         </Pressable>
       ) : (
         <View style={styles.content}>{texts}</View>

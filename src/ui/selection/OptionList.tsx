@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { Choice } from '../controls/Choice';
@@ -15,6 +15,7 @@ export interface OptionListProps<Option> {
   label: (option: Option) => string;
   /** A second line, for what the search need not find. */
   note?: (option: Option) => string | undefined;
+  picture?: (option: Option) => ReactNode;
   isMarked?: (option: Option) => boolean;
   isDisabled?: (option: Option) => boolean;
   /** Offers to search the labels. */
@@ -35,6 +36,7 @@ export function OptionList<Option>({
   options,
   label,
   note,
+  picture,
   isMarked,
   isDisabled,
   searchable = false,
@@ -72,6 +74,7 @@ export function OptionList<Option>({
         disabled={disabled}
         onPress={() => onPress(item)}
       >
+        {picture && <View style={styles.picture}>{picture(item)}</View>}
         <Text
           size={16}
           color={disabled ? theme.colors.grey[500] : theme.colors.black}
@@ -102,4 +105,7 @@ export function OptionList<Option>({
 /** A press on a radio closes the sheet, so that the arrow keys must not press it. */
 const browserOnly: object = { dataSet: { choice: 'final' } };
 
-const styles = StyleSheet.create({ label: { flexShrink: 1, paddingVertical: 10 } });
+const styles = StyleSheet.create({
+  label: { flexShrink: 1, paddingVertical: 10 },
+  picture: { width: 40, marginEnd: 12 },
+});

@@ -8,7 +8,6 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { isComing } from '@/routes/comingScreens';
 import type { DashboardEventListNavigatorRoute, DashboardEventListParams } from '@/routes/home';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { DaysFilterOptions } from '@/session/company/Workspace';
@@ -43,7 +42,7 @@ export function DashboardEventListScreen({
   const open = (event: ScheduleEvent) => {
     const { EventDetail } = MainNavigatorRoute;
     const screen = swapRedirect && member ? findSwapScreen(event, member) : EventDetail;
-    navigation.navigate(isComing(screen) ? EventDetail : screen, { eventId: event._id });
+    navigation.navigate(screen, { eventId: event._id });
   };
   const further = isPast
     ? DateTime.min(fromDate, DateTime.local().minus({ days: nbOfDays })).minus({ months: 1 })

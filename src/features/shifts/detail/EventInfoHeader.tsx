@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { isComing } from '@/routes/comingScreens';
 import { EventDetailModalRoute } from '@/routes/shifts';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -18,8 +17,7 @@ export function EventInfoHeader({ event }: { event: ScheduleEventWithRelations }
   const { getLocalizedValue } = useLocalization();
   const navigation = useNavigation();
   const { member, memberId, skill } = event;
-  const openMember =
-    memberId && !isComing(Member) ? () => openInShift(navigation, Member, { memberId }) : undefined;
+  const openMember = memberId ? () => openInShift(navigation, Member, { memberId }) : undefined;
   return (
     <View style={styles.row}>
       <EventAvatar event={event} onPress={openMember} />

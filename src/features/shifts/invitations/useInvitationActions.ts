@@ -4,7 +4,6 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { Member } from '@/model/organisation/Member';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { isComing } from '@/routes/comingScreens';
 import { EventDetailModalRoute } from '@/routes/shifts';
 import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { ScheduleEventCustomActionCode } from '../commands/ActionCode';
@@ -33,12 +32,12 @@ export function useInvitationActions(event: ScheduleEvent, run: RunAction) {
     optionsFor(entry: AnswersListEntry): ActionSheetOption[] {
       const isInvited = !(entry instanceof Member);
       const memberId = isInvited ? entry.memberId : entry._id;
-      const options: ActionSheetOption[] = [];
-      if (!isComing(MemberRoute))
-        options.push({
+      const options: ActionSheetOption[] = [
+        {
           text: t('event:detail.actions.viewProfile'),
           handler: () => openInShift(navigation, MemberRoute, { memberId }),
-        });
+        },
+      ];
       if (!isInvited || event.isDraft || !event.request || !isDecider) return options;
       const answerId = entry._id;
       return [

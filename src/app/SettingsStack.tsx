@@ -1,0 +1,119 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type SettingsParams, SettingsRoute } from '@/routes/people';
+import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { screenLayout } from '@/ui/screenLayout';
+import { theme } from '@/ui/theme';
+import { SettingsMenuScreen } from '@/features/settings/menu/SettingsMenuScreen';
+
+const RolesListScreen = lazyScreen(() => import('@/features/settings/roles/RolesListScreen'));
+const RoleAddScreen = lazyScreen(() => import('@/features/settings/roles/RoleAddScreen'));
+const RoleEditScreen = lazyScreen(() => import('@/features/settings/roles/RoleEditScreen'));
+const RoleTeamsSelectScreen = lazyScreen(
+  () => import('@/features/settings/roles/RoleTeamsSelectScreen'),
+);
+const MemberDetailScreen = lazyScreen(() => import('@/features/people/MemberDetailScreen'));
+const MembersDirectoryTabs = lazyScreen(
+  () => import('@/features/people/directory/MembersDirectoryTabs'),
+);
+const MemberSearchScreen = lazyScreen(
+  () => import('@/features/people/directory/MemberSearchScreen'),
+);
+const MemberExpensesScreen = lazyScreen(() => import('@/features/expenses/MemberExpensesScreen'));
+const ExpenseFormScreen = lazyScreen(() => import('@/features/expenses/ExpenseFormScreen'));
+const MemberQualificationListScreen = lazyScreen(
+  () => import('@/features/people/qualifications/MemberQualificationListScreen'),
+);
+const DeviceInfoScreen = lazyScreen(() => import('@/features/settings/device/DeviceInfoScreen'));
+const ChangePasswordScreen = lazyScreen(
+  () => import('@/features/settings/password/ChangePasswordScreen'),
+);
+
+const Stack = createNativeStackNavigator<SettingsParams>();
+
+/** The settings tab: its menu, the company's people, and what each person sets for themselves. */
+export default function SettingsStack() {
+  const { t } = useTranslation();
+  const { headerBarStyle } = useHeaderBarStyle();
+  return (
+    <>
+      {useIsFocused() && <StatusBar style="light" />}
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{
+          ...headerBarStyle,
+          contentStyle: { backgroundColor: theme.colors.tintedGrey[700] },
+        }}
+      >
+        <Stack.Screen
+          name={SettingsRoute.Main}
+          component={SettingsMenuScreen}
+          options={{ title: t('settings:title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.RolesList}
+          component={RolesListScreen}
+          options={{ title: t('settings:role_plural') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.RolesAdd}
+          component={RoleAddScreen}
+          options={{ title: t('settings:role_plural') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.RolesEdit}
+          component={RoleEditScreen}
+          options={{ title: t('settings:role_plural') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.RolesSelect}
+          component={RoleTeamsSelectScreen}
+          options={{ title: t('settings:role_plural') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.Member}
+          component={MemberDetailScreen}
+          options={{ title: t('members:title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.Members}
+          component={MembersDirectoryTabs}
+          options={{ title: t('members:title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.MemberSearch}
+          component={MemberSearchScreen}
+          options={{ title: t('members:title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.MemberExpenses}
+          component={MemberExpensesScreen}
+          options={{ title: t('expenses:list.title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.MemberExpensesDetail}
+          component={ExpenseFormScreen}
+          options={{ title: t('expenses:list.title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.MemberQualification}
+          component={MemberQualificationListScreen}
+          options={{ title: t('qualifications:list.title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.DeviceInfo}
+          component={DeviceInfoScreen}
+          options={{ title: t('settings:deviceInfo.title') }}
+        />
+        <Stack.Screen
+          name={SettingsRoute.Password}
+          component={ChangePasswordScreen}
+          options={{ title: t('settings:changePassword') }}
+        />
+      </Stack.Navigator>
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useCurrentGroup } from '@/model/account/SessionContext';
+import type { Group } from '@/model/organisation/Group';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/ui/Icon';
+import { GroupAvatar } from '@/ui/group/GroupAvatar';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { GroupSwitcherSheet } from './GroupSwitcherSheet';
+
+/** The open company; a press on its name offers the person's others. */
+export function SettingsGroupHeader() {
+  const { i18n } = useTranslation();
+  const group = useCurrentGroup();
+  const { switchGroup } = useSessionActions();
+  const { run: open, isRunning } = useWrite({ write: (other: Group) => switchGroup(other) });
+  const [isChoosing, setIsChoosing] = useState(false);
+  return (
+    <View style={styles.header}>
+      {group && (
+        <>
+          <GroupAvatar group={group} size={80} />
+          <Pressable
+            role="button"
+            disabled={isRunning}
+            aria-haspopup="dialog"
+            onPress={() => setIsChoosing(true)}
+            style={({ pressed }) => [styles.name, pressed && pressedRow]}
+          >
+            <Text weight="bold" size={20} style={styles.text}>
+              {group.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
+            </Text>
+            {isRunning ? (
+              <ActivityIndicator />
+            ) : (
+              <Icon name="material-community/chevron-down" size={20} />
+            )}
+          </Pressable>
+        </>
+      )}
+      <GroupSwitcherSheet
+        visible={isChoosing}
+        onChoose={open}
+        onDismiss={() => setIsChoosing(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', padding: 20, gap: 6, backgroundColor: theme.colors.white },
+  name: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  text: { flexShrink: 1, textAlign: 'center' },
+});

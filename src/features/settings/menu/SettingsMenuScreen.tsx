@@ -1,0 +1,95 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
+import { type SettingsParams, SettingsRoute } from '@/routes/people';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button } from '@/ui/Button';
+import { VersionFooter } from '@/ui/display/VersionFooter';
+import { SettingsMenuRow } from '@/ui/layout/SettingsMenuRow';
+import { theme } from '@/ui/theme';
+import { SettingsGroupHeader } from './SettingsGroupHeader';
+
+const { grey, tintedGrey, white } = theme.colors;
+
+/** What is not of every day: the company, its people, oneself, the device, help, and the way out. */
+export function SettingsMenuScreen({
+  navigation,
+}: ScreenProps<SettingsParams, SettingsRoute.Main>) {
+  const { t } = useTranslation();
+  const member = useCurrentMember();
+  const group = useCurrentGroup();
+  const { logout } = useSessionActions();
+  const { run: leave, isRunning } = useWrite({ write: () => logout() });
+  const openMembers = () => navigation.push(SettingsRoute.Members);
+  return (
+    <View style={styles.behind}>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.rows}>
+        <SettingsGroupHeader />
+        {!member?.isEmployee && (
+          <View>
+            <SettingsMenuRow
+              icon="custom/organizational-structure"
+              title={t('settings:organizationalStructure')}
+              showSeparator={false}
+              onPress={openMembers}
+            />
+            <SettingsMenuRow
+              icon="material-community/account-star"
+              title={t('settings:role_plural')}
+              onPress={() => navigation.push(SettingsRoute.RolesList)}
+            />
+          </View>
+        )}
+        {member?.isEmployee && group?.hideMemberList === false && (
+          <SettingsMenuRow
+            icon="material-community/account-multiple"
+            title={t('settings:colleagues')}
+            showSeparator={false}
+            onPress={openMembers}
+          />
+        )}
+        {member && (
+          <SettingsMenuRow
+            icon="material-community/account-circle"
+            title={t('settings:editProfile')}
+            showSeparator={false}
+            onPress={() => navigation.push(SettingsRoute.Member, { memberId: member._id })}
+          />
+        )}
+        <View>
+          <SettingsMenuRow
+            icon="material-community/cellphone-information"
+            title={t('settings:showDeviceInfo')}
+            showSeparator={false}
+            onPress={() => navigation.push(SettingsRoute.DeviceInfo)}
+          />
+          <SettingsMenuRow
+            icon="material-community/bug"
+            title={t('settings:contactSupport')}
+            onPress={() => navigation.navigate(MainNavigatorRoute.Support)}
+          />
+        </View>
+        <View style={styles.button}>
+          <Button variant="text" loading={isRunning} onPress={leave}>
+            {t('settings:logout')}
+          </Button>
+        </View>
+        <VersionFooter />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  behind: { flex: 1, backgroundColor: tintedGrey[700] },
+  screen: {
+    flex: 1,
+    borderTopStartRadius: 15,
+    borderTopEndRadius: 15,
+    backgroundColor: grey[100],
+  },
+  rows: { gap: 16, paddingBottom: 16 },
+  button: { padding: 5, backgroundColor: white },
+});
