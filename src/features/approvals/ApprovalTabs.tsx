@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
@@ -6,7 +6,8 @@ import { Button } from '@/ui/Button';
 import { LongList } from '@/ui/list/LongList';
 import { SearchBar } from '@/ui/SearchBar';
 import { TabPages } from '@/ui/selection/TabPages';
-import { type ApprovalSource, useApprovals } from './useApprovals';
+import { useLastKnown } from '@/ui/useLastKnown';
+import { type ApprovalSource, totals, useApprovals } from './useApprovals';
 
 const { APPROVED, DECLINED, PENDING } = LeaveRequestApprobation;
 
@@ -26,35 +27,45 @@ export function ApprovalTabs<Row extends { _id: string }>({
   renderEmpty,
 }: Props<Row>) {
   const { t } = useTranslation();
-  const pending = useApprovals(PENDING, source);
-  const approved = useApprovals(APPROVED, source);
-  const declined = useApprovals(DECLINED, source);
-  const toTab = ({ status, total, rows, read, loadMore, ...list }: typeof pending) => ({
-    name: status,
-    title: `${t(`availability:nav_${status}`)}${total === undefined ? '' : ` (${total})`}`,
-    content: (
-      <>
-        {canSearch && <SearchBar value={list.search} onChangeText={list.setSearch} />}
-        <LongList
-          data={rows}
-          read={read}
-          keyOf={({ _id }) => _id}
-          renderRow={renderRow}
-          footer={
-            loadMore && (
-              <View style={styles.more}>
-                <Button color="primary" variant="text" onPress={loadMore}>
-                  {t('loadMore')}
-                </Button>
-              </View>
-            )
-          }
-          empty={renderEmpty(status)}
-        />
-      </>
-    ),
-  });
-  return <TabPages tabs={[toTab(pending), toTab(approved), toTab(declined)]} />;
+  const [shown, setShown] = useState(PENDING);
+  const pending = useApprovals(PENDING, source, shown === PENDING);
+  const approved = useApprovals(APPROVED, source, shown === APPROVED);
+  const declined = useApprovals(DECLINED, source, shown === DECLINED);
+  const { counts, isSearched } = { PENDING: pending, APPROVED: approved, DECLINED: declined }[
+    shown
+  ];
+  // Every answer counts all three, and what a search finds is counted for its own tab alone.
+  const allCounts = useLastKnown(isSearched ? undefined : counts);
+
+  const toTab = ({ status, rows, read, loadMore, ...list }: typeof pending) => {
+    const total = (list.isSearched ? list.counts : allCounts)?.[totals[status]];
+    return {
+      name: status,
+      title: `${t(`availability:nav_${status}`)}${total === undefined ? '' : ` (${total})`}`,
+      content: (
+        <>
+          {canSearch && <SearchBar value={list.search} onChangeText={list.setSearch} />}
+          <LongList
+            data={rows}
+            read={read}
+            keyOf={({ _id }) => _id}
+            renderRow={renderRow}
+            footer={
+              loadMore && (
+                <View style={styles.more}>
+                  <Button color="primary" variant="text" onPress={loadMore}>
+                    {t('loadMore')}
+                  </Button>
+                </View>
+              )
+            }
+            empty={renderEmpty(status)}
+          />
+        </>
+      ),
+    };
+  };
+  return <TabPages onOpen={setShown} tabs={[toTab(pending), toTab(approved), toTab(declined)]} />;
 }
 
 const styles = StyleSheet.create({ more: { padding: 8 } });

@@ -7,7 +7,7 @@ import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequ
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { useTypedSearch } from '@/ui/useSearched';
 
-const totals = {
+export const totals = {
   PENDING: 'pendingTotal',
   APPROVED: 'approvedTotal',
   DECLINED: 'declinedTotal',
@@ -32,6 +32,8 @@ export interface ApprovalSource<Row> {
 export function useApprovals<Row>(
   status: LeaveRequestApprobation,
   { queryKey, pageSize, load }: ApprovalSource<Row>,
+  /** A list that nobody sees asks for nothing, and is asked for anew when it is seen again. */
+  isShown: boolean,
 ) {
   const [page, setPage] = useState(1);
   const [search, setSearch] = useState('');
@@ -42,27 +44,28 @@ export function useApprovals<Row>(
     queryKey: [...queryKey, globalFilters, { status, page, searchQuery }],
     queryFn: () => load({ status, page, searchQuery, filters: createPayload(globalFilters) }),
     placeholderData: keepPreviousData,
-    enabled: isReady,
+    enabled: isReady && isShown,
     whileFocused: true,
   });
-  const total = data?.[totals[status]];
+  const total = data?.[totals[status]] ?? 0;
   const loaded = data?.data.length ?? 0;
   return {
     status,
     rows: data?.data,
-    /** Absent until it is known. */
-    total,
+    /** How many there are of each state, for the search of this list. */
+    counts: data,
+    isSearched: !!searchQuery,
     search,
     setSearch,
     read: {
       ...read,
-      isLoadingMore: !read.error && loaded < Math.min(total ?? 0, pageSize * page),
+      isLoadingMore: !read.error && loaded < Math.min(total, pageSize * page),
       refresh: async () => {
         await read.refresh();
         setPage(1);
       },
     },
     /** Absent when all are there. */
-    loadMore: total !== undefined && loaded < total ? () => setPage(page + 1) : undefined,
+    loadMore: loaded < total ? () => setPage(page + 1) : undefined,
   };
 }

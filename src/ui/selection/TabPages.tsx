@@ -6,14 +6,17 @@ type Page<Name> = { name: Name; title: string; count?: number; content: ReactEle
 
 interface Props<Name extends string> {
   tabs: readonly [Page<Name>, ...Page<Name>[]];
+  /** A tab comes to the front. */
+  onOpen?: (name: Name) => void;
 }
 
 /** Tabs with what they open. Each is drawn when it is first opened, and then keeps what was done in it. */
-export function TabPages<Name extends string>({ tabs }: Props<Name>) {
+export function TabPages<Name extends string>({ tabs, onOpen }: Props<Name>) {
   const [current, setCurrent] = useState(tabs[0].name);
   const [opened, setOpened] = useState([current]);
   const open = (name: Name) => {
     setCurrent(name);
+    onOpen?.(name);
     if (!opened.includes(name)) setOpened([...opened, name]);
   };
   return (
