@@ -33,7 +33,7 @@ test('a candidate is found, moved on to being hired, and gets other positions tw
   await openList(page, 'Owner');
   await page.getByRole('searchbox').fill('lucia');
   await expect(page.getByText('Tom Eriksen')).toBeHidden();
-  await button(page, /^Lucía Prado/).click();
+  await button(page, /^Lucía Prado/).dblclick();
   await button(page, 'Phone call').click();
 
   await journey.fail(UPDATE, { status: 500 });
@@ -61,6 +61,8 @@ test('a candidate is found, moved on to being hired, and gets other positions tw
   expect((await journey.requests(UPDATE)).at(-1)?.body).toEqual({
     skillIds: ['barista', 'driver'],
   });
+  await press(page, 'Close');
+  await expect(button(page, 'Lucía Prado Barista, Delivery driver 2 Hired')).toBeVisible();
 });
 
 test('notes and files about a candidate are kept once, whatever happens to the answers', async ({

@@ -29,7 +29,7 @@ export function CandidateApplicationDetails({ application, candidateId }: Applic
     <View style={styles.details}>
       {getApplicationType === MarketEventType.SHIFT && (
         <Detail
-          icon="briefcase-outline"
+          icon="material-community/briefcase-outline"
           label={t('event:candidateDetail.application.workExperience')}
         >
           <Text>{experience && t(`experienceOptions.${experience}` as TextKey)}</Text>
@@ -37,19 +37,22 @@ export function CandidateApplicationDetails({ application, candidateId }: Applic
       )}
       {!!distance && (
         <Detail
-          icon="map-marker-outline"
+          icon="material-community/map-marker-outline"
           label={t('event:candidateDetail.application.workDistance')}
         >
           <Text>{formatDistance(distance)}</Text>
         </Detail>
       )}
       {marketApplication.hasNote && (
-        <Detail icon="message-text-outline" label={t('note')}>
+        <Detail icon="material-community/message-text-outline" label={t('note')}>
           <Text selectable>{marketApplication.note}</Text>
         </Detail>
       )}
       {marketApplication.hasAttachments && (
-        <Detail icon="paperclip" label={t('event:candidateDetail.application.attachment')}>
+        <Detail
+          icon="material-community/paperclip"
+          label={t('event:candidateDetail.application.attachment')}
+        >
           {marketApplication.attachments?.map(({ attachmentId, fileName }) => (
             <Pressable
               key={attachmentId}

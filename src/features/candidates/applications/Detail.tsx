@@ -7,7 +7,6 @@ import { theme } from '@/ui/theme';
 const { grey } = theme.colors;
 
 interface Props {
-  /** Of the material community set. */
   icon: string;
   label: string;
   children?: ReactNode;
@@ -16,7 +15,7 @@ interface Props {
 /** One thing that an application tells. */
 export const Detail = ({ icon, label, children }: Props) => (
   <View style={styles.row}>
-    <Icon name={`material-community/${icon}`} color={grey[700]} />
+    <Icon name={icon} color={grey[700]} />
     <View style={styles.content}>
       <Text weight="medium" color={grey[700]}>
         {label}

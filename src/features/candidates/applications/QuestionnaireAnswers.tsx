@@ -34,7 +34,7 @@ export function QuestionnaireAnswers({ response }: { response: QuestionnaireResp
   return (
     <View style={styles.answers}>
       <Detail
-        icon="help-circle-outline"
+        icon="material-community/help-circle-outline"
         label={t('event:candidateDetail.screeningQuestions.title')}
       >
         {!mustHavesCount && !niceToHavesCount && <Text>{t('notApplicable')}</Text>}
