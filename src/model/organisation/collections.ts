@@ -29,6 +29,18 @@ export function mapByWithValue<T, V>(
   return index;
 }
 
+/** The items by what they have in common, in the order in which that first occurs. */
+export function groupBy<T>(items: readonly T[], keyOf: (item: T) => string): Map<string, T[]> {
+  const groups = new Map<string, T[]>();
+  for (const item of items) {
+    const key = keyOf(item);
+    const group = groups.get(key);
+    if (group) group.push(item);
+    else groups.set(key, [item]);
+  }
+  return groups;
+}
+
 type Lists = readonly (readonly { _id: string }[] | undefined)[];
 type Indexes<L extends Lists> = {
   [Place in keyof L]: L[Place] extends readonly (infer T)[] | undefined ? ById<T> : never;

@@ -1,3 +1,4 @@
+import { groupBy } from '@/model/organisation/collections';
 import type { Member } from '@/model/organisation/Member';
 import type { SelectableSection } from './SelectableSectionList';
 
@@ -6,13 +7,10 @@ export function groupByInitial(
   members: readonly Member[],
   language: string,
 ): SelectableSection<Member>[] {
-  const groups = new Map<string, Member[]>();
-  for (const member of members) {
-    const [initial = ''] = member.lName ?? '';
-    const group = groups.get(initial);
-    if (group) group.push(member);
-    else groups.set(initial, [member]);
-  }
+  const groups = groupBy(members, ({ lName }) => {
+    const [initial = ''] = lName ?? '';
+    return initial;
+  });
   return [...groups]
     .sort(([a], [b]) => a.localeCompare(b, language))
     .map(([initial, data]) => ({ key: initial, title: initial, isPlain: true, data }));

@@ -1,3 +1,4 @@
+import { groupBy } from '@/model/organisation/collections';
 import type { Member } from '@/model/organisation/Member';
 import { sortByText } from '@/model/organisation/sortByText';
 
@@ -8,13 +9,10 @@ export function groupByFirstName<Person extends Pick<Member, 'fName'>>(
   members: readonly Person[],
   language: string,
 ): Section<Person>[] {
-  const sections = new Map<string, Section<Person>>();
-  for (const member of members) {
-    const [letter = ''] = member.fName ?? '';
-    const header = letter.toLocaleUpperCase(language);
-    const section = sections.get(header) ?? { header, data: [] };
-    sections.set(header, section);
-    section.data.push(member);
-  }
-  return sortByText([...sections.values()], ({ header }) => header, language);
+  const groups = groupBy(members, ({ fName }) => {
+    const [letter = ''] = fName ?? '';
+    return letter.toLocaleUpperCase(language);
+  });
+  const sections = [...groups].map(([header, data]) => ({ header, data }));
+  return sortByText(sections, ({ header }) => header, language);
 }

@@ -3,6 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
+import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { settingsService } from '@/session/company/settingsService';
 import { useShownSections } from './useShownSections';
@@ -12,21 +13,30 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
+const swap = { type: EventRequestType.Swap };
+
 // Else the hook may hear of the answer later than the test.
 notifyManager.setScheduler(queueMicrotask);
 
 afterEach(() => queryClient.clear());
 
 it.each([
-  [{ hideInvitations: { value: false } }, true],
-  [{ hideInvitations: { value: true } }, false],
-  [{}, false],
-])('with the privacy settings %j an employee sees invitations: %s', async (settings, isShown) => {
-  getPrivacySettings.mockResolvedValue(settings);
-  const place = { teamId: 't', locationId: 'l', skillId: 's' };
-  const event = deserialize(ScheduleEvent, { request: {}, ...place });
-  const { result } = renderHook(() => useShownSections(event), { wrapper });
-  expect(result.current.showInvitations).toBe(false);
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  expect(result.current.showInvitations).toBe(isShown);
-});
+  [{ hideInvitations: { value: false } }, { request: {} }, true],
+  [{ hideInvitations: { value: true } }, { request: {} }, false],
+  [{}, { request: {} }, false],
+  // Their offers stand elsewhere.
+  [{ hideInvitations: { value: false } }, { request: swap }, false],
+  [{ hideInvitations: { value: false } }, { initialRequestInfo: swap }, false],
+  [{ hideInvitations: { value: false } }, { request: {}, initialRequestInfo: swap }, true],
+])(
+  'with privacy %j an employee sees who was invited to %j: %s',
+  async (settings, shift, isShown) => {
+    getPrivacySettings.mockResolvedValue(settings);
+    const place = { teamId: 't', locationId: 'l', skillId: 's' };
+    const event = deserialize(ScheduleEvent, { ...shift, ...place });
+    const { result } = renderHook(() => useShownSections(event), { wrapper });
+    expect(result.current.showInvitations).toBe(false);
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect(result.current.showInvitations).toBe(isShown);
+  },
+);

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { groupBy } from '@/model/organisation/collections';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -12,7 +13,7 @@ import { openInShift } from '../commands/openInShift';
 import { useInvitationRule } from '../detail/useInvitationRule';
 import type { RunAction } from '../detail/useRunAction';
 import type { useNextSubstitutes } from '../events/useNextSubstitutes';
-import { countInvited, findInvitations, groupBy, groupByPhase } from './findInvitations';
+import { countInvited, findInvitations, groupByPhase } from './findInvitations';
 import { InvitationCounts } from './InvitationCounts';
 import { InvitationRow } from './InvitationRow';
 import { InvitationsAutoAssignBanner } from './InvitationsAutoAssignBanner';
@@ -38,8 +39,8 @@ export function EventInvitationsList({ event, run, nextSubstitutes, limits }: Pr
   const isCustom = event.settings?.phaseMode === InvitationPhaseMode.CUSTOM;
   const { invitationRule } = useInvitationRule(isCustom ? event.settings?.invitationRuleId : '');
 
-  const members = groupBy(findInvitations(event), ({ memberId }) => memberId);
-  const shown = members.slice(0, FIRST).flatMap(({ data }) => data);
+  const members = [...groupBy(findInvitations(event), ({ memberId }) => memberId).values()];
+  const shown = members.slice(0, FIRST).flat();
   const canInvite = actions.canInvite && event.startsAtDateTime > now;
   const { phaseIndex } = event.request ?? {};
   const phases = invitationRule?.customPhaseConditions?.length ?? 0;

@@ -32,9 +32,10 @@ interface Props {
 export function EventInvitationsSection({ event, run, section, onCandidateAssigned }: Props) {
   const { t } = useTranslation();
   const { showInvitations, showApplicants, candidates, next } = section;
-  const [chosen, setChosen] = useState(showInvitations ? INVITATIONS : CANDIDATES);
+  const [chosen, setChosen] = useState<InvitationsTabs>();
   if (!showInvitations && !showApplicants) return null;
-  const current = showApplicants ? chosen : INVITATIONS;
+  const first = showInvitations ? INVITATIONS : CANDIDATES;
+  const current = showApplicants ? (chosen ?? first) : INVITATIONS;
   return (
     <DetailSection>
       {showApplicants && (

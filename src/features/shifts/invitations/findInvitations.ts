@@ -1,7 +1,9 @@
-import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { groupBy } from '@/model/organisation/collections';
+import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import { Member } from '@/model/organisation/Member';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type {
   EventAnswerWithRelations,
   ScheduleEventWithRelations,
@@ -24,30 +26,21 @@ export function findInvitations({
   return [...new Map(answers.map((answer) => [answer.memberId, answer])).values()];
 }
 
-/** The items by what they have in common, in the order in which that first occurs. */
-export function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string) {
-  const groups = new Map<string, Item[]>();
-  for (const item of items) {
-    const group = groups.get(keyOf(item));
-    if (group) group.push(item);
-    else groups.set(keyOf(item), [item]);
-  }
-  return [...groups].map(([header, data]) => ({ header, data }));
-}
-
 /** By the phases in which a company invites its people; what stands in none has an empty header. */
-export const groupByPhase = (
+export function groupByPhase(
   entries: readonly AnswersListEntry[],
   { settings }: ScheduleEventWithRelations,
-  getLocalizedValue: (names: Record<string, string>) => string,
+  getLocalizedValue: (names: LocalizedNames) => string,
   others: string,
-) =>
-  groupBy(entries, (entry) => {
+) {
+  const outside = settings?.phaseMode === InvitationPhaseMode.CUSTOM ? others : '';
+  const phases = groupBy(entries, (entry) => {
     if (entry instanceof Member) return '';
     const names = entry.workflowData?.groupingNames;
-    if (names) return getLocalizedValue(names);
-    return settings?.phaseMode === InvitationPhaseMode.CUSTOM ? others : '';
+    return names ? getLocalizedValue(names) : outside;
   });
+  return [...phases].map(([header, data]) => ({ header, data }));
+}
 
 /** Until a manager has agreed to the request, nobody has heard of it. */
 export const countInvited = ({ request }: ScheduleEvent, count: number): number =>
