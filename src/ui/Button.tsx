@@ -12,7 +12,7 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 import { theme } from './theme';
 
-type ButtonColor = 'primary' | 'neutral' | 'success' | 'tonal';
+type ButtonColor = 'primary' | 'neutral' | 'success' | 'danger' | 'tonal';
 type ButtonVariant = 'contained' | 'outlined' | 'text';
 
 interface Props {
@@ -39,13 +39,18 @@ const fills: Record<ButtonColor, string> = {
   primary: colors.primary[500],
   neutral: colors.grey[600],
   success: colors.success[700],
+  danger: colors.highlight.high,
   tonal: colors.grey[200],
 };
 
 const labelColors: Record<ButtonVariant, Partial<Record<ButtonColor, string>>> = {
-  contained: { primary: colors.white, success: colors.white },
+  contained: { primary: colors.white, success: colors.white, danger: colors.white },
   outlined: {},
-  text: { primary: colors.primary[500], success: colors.success[700] },
+  text: {
+    primary: colors.primary[500],
+    success: colors.success[700],
+    danger: colors.highlight.high,
+  },
 };
 
 export function Button({

@@ -36,6 +36,13 @@ export function isPhoneNumber(text: string, region?: string): boolean {
   return isPossible;
 }
 
+/** Groups the digits of a number while it is typed, as people of the device's country write it. */
+export function formatTypedPhoneNumber(text: string): string {
+  if (library) return new library.AsYouType(deviceRegion() as CountryCode).input(text);
+  loadPhoneNumbers().catch(() => undefined);
+  return text;
+}
+
 /** The one country that a number can belong to, also when its "+" was left out. */
 export function findPhoneNumberCountryCode(text: string, region: string): CountryCode | undefined {
   return [text, `+${text}`]

@@ -16,6 +16,8 @@ interface Props {
   size?: number;
   /** What belongs to the title; a text stands in grey. */
   value?: ReactNode;
+  /** Belongs to the value. */
+  endIcon?: string;
   /** A control after the value, pressed by itself. */
   end?: ReactNode;
   /** Draws an arrow that says so. */
@@ -30,6 +32,7 @@ export function ValueRow({
   title,
   size,
   value,
+  endIcon,
   end,
   onPress,
   arrowColor = grey[600],
@@ -49,6 +52,7 @@ export function ValueRow({
           value
         )}
       </View>
+      {endIcon && <Icon name={endIcon} size={25} color={grey[500]} />}
     </>
   );
   return (

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { isRefusal } from '@/http/HttpError';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/session/getErrorMessage';
 import { Button } from '../Button';
 import { TextField } from '../form/TextField';
 import { FormDialog, FormDialogActions, FormDialogContent } from './FormDialog';
@@ -11,12 +13,18 @@ interface Props {
   /** The label of the field. */
   textAffix: string;
   multiline?: boolean;
-  inputMode?: 'decimal';
+  inputMode?: 'decimal' | 'email' | 'tel';
+  autoComplete?: 'email' | 'tel';
+  /** Writes what was typed as people are used to reading it. */
+  format?: (text: string) => string;
   /** Whether the text can be saved; any but an empty one when absent. */
   isValid?: (value: string) => boolean;
+  /** Says under the field, once it was left, what a text lacks that cannot be saved. */
+  invalidText?: string;
   /** The value is being saved: the dialog waits for it. */
   isBusy?: boolean;
-  onEditValue: (value: string) => void;
+  /** A refusal that it resolves with, as the `run` of `useWrite` does, stays under the field. */
+  onEditValue: (value: string) => unknown;
   onDismiss: () => void;
 }
 
@@ -38,16 +46,33 @@ function ValueForm({
   textAffix,
   multiline,
   inputMode,
+  autoComplete,
+  format,
   isValid = Boolean,
+  invalidText,
   isBusy = false,
   onEditValue,
   onDismiss,
 }: Omit<Props, 'visible' | 'title'>) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState<string>();
+  const [isLeft, setIsLeft] = useState(false);
+  const [refusal, setRefusal] = useState<{ of: string; message: string }>();
   const value = typed ?? initialValue;
-  const save = () => {
-    if (isValid(value)) onEditValue(value);
+  const error =
+    refusal?.of === value
+      ? refusal.message
+      : isLeft && value && !isValid(value)
+        ? invalidText
+        : undefined;
+  const type = (text: string) =>
+    // Whoever deletes a bracket wants it gone.
+    setTyped(format && text.length > value.length ? format(text) : text);
+  const save = async () => {
+    setIsLeft(true);
+    if (!isValid(value)) return;
+    const failure = await onEditValue(value);
+    if (isRefusal(failure)) setRefusal({ of: value, message: getErrorMessage(failure) });
   };
   return (
     <>
@@ -56,9 +81,18 @@ function ValueForm({
           textAffix={textAffix}
           multiline={multiline}
           value={value}
-          onTextChange={setTyped}
+          onTextChange={type}
+          onBlur={() => setIsLeft(true)}
           onSubmitEditing={save}
-          extraProps={{ autoFocus: true, returnKeyType: 'done', editable: !isBusy, inputMode }}
+          error={Boolean(error)}
+          helperText={error}
+          extraProps={{
+            autoFocus: true,
+            returnKeyType: 'done',
+            editable: !isBusy,
+            inputMode,
+            autoComplete,
+          }}
         />
       </FormDialogContent>
       <FormDialogActions>
