@@ -1,1 +1,88 @@
-export { NotBuiltYet as default } from '@/ui/display/NotBuiltYet';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Read } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
+import { useMember } from '@/model/organisation/members/useMember';
+import { usePermissions } from '@/session/company/usePermissions';
+import { useAccount } from '@/session/useAccount';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
+import { StaleNotice } from '@/ui/list/StaleNotice';
+import { Screen } from '@/ui/Screen';
+import { TabPages } from '@/ui/selection/TabPages';
+import { theme } from '@/ui/theme';
+import { MemberFileTab } from './file/MemberFileTab';
+import { MemberContext, useMemberRight } from './MemberContext';
+import { MemberPreferencesTab } from './preferences/MemberPreferencesTab';
+import { MemberProfileTab } from './profile/MemberProfileTab';
+
+type Props = { route: { params: { memberId: string } } };
+
+/** The page of a member, one's own or a colleague's: what is on it follows from the viewer's rights. */
+export default function MemberDetailScreen({ route: { params } }: Props) {
+  const { t } = useTranslation();
+  const { member, read } = useMember(params.memberId);
+  const isOwn = usePermissions().getIsCurrentUser(params.memberId);
+  const name = member?.fName;
+  const title = isOwn ? t('members:myProfile') : name && t('members:memberProfile', { name });
+  return (
+    <Screen backgroundColor={theme.colors.tintedGrey[700]}>
+      {title && <NavigationOptions navigationOptions={{ title }} />}
+      {member ? (
+        <>
+          <MemberPage member={member} isOwn={isOwn} onRefresh={read.refresh} />
+          {read.error && <StaleNotice error={read.error} />}
+        </>
+      ) : (
+        <NotLoaded {...read} />
+      )}
+    </Screen>
+  );
+}
+
+interface PageProps {
+  member: MemberWithFutureChanges;
+  isOwn: boolean;
+  onRefresh: Read<unknown>['refresh'];
+}
+
+function MemberPage({ member, isOwn, onRefresh }: PageProps) {
+  const { t } = useTranslation();
+  const { getHasPermission } = usePermissions();
+  const may = useMemberRight(member);
+  const canEditHrFile = may(PermissionCode.EDIT_HR, ResourceTypeCode.TEAM_MEMBER);
+  const canSeeAccount =
+    isOwn || canEditHrFile || getHasPermission(PermissionCode.EDIT, ResourceTypeCode.GROUP);
+  const { account } = useAccount(canSeeAccount ? member.accountId : undefined);
+
+  const scroll = (children: ReactNode) => (
+    <RefreshScrollView onRefresh={onRefresh} contentContainerStyle={styles.tab}>
+      {children}
+    </RefreshScrollView>
+  );
+  const profile = {
+    name: 'Profile',
+    title: t('members:profile'),
+    content: scroll(<MemberProfileTab />),
+  };
+  const file = { name: 'File', title: t('members:file'), content: scroll(<MemberFileTab />) };
+  const preferences = {
+    name: 'Preferences',
+    title: t('members:preferences'),
+    content: scroll(<MemberPreferencesTab />),
+  };
+  return (
+    <MemberContext value={{ member, account }}>
+      {canEditHrFile || isOwn ? (
+        <TabPages tabs={canEditHrFile ? [profile, file, preferences] : [profile, preferences]} />
+      ) : (
+        profile.content
+      )}
+    </MemberContext>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { flexGrow: 1, paddingBottom: 20 } });

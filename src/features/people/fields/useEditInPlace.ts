@@ -1,0 +1,76 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { useState } from 'react';
+import { queryClient } from '@/http/queryClient';
+import { memberService } from '@/model/organisation/members/memberService';
+import type { MemberChanges } from '@/model/organisation/members/endpoints';
+import { useMembersApi } from '@/model/organisation/members/MembersApi';
+import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
+import { useWrite } from '@/session/useWrite';
+import { isSameValue } from '@/ui/form/isSameValue';
+import { useMemberContext } from '../MemberContext';
+
+interface Field<Entry extends object, Name extends keyof Entry> {
+  /** As the cache holds it. */
+  record: Entry | undefined;
+  queryKey: QueryKey;
+  name: Name;
+  update: (changes: Pick<Entry, Name>) => Promise<unknown>;
+}
+
+/**
+ * One field of a record, saved by itself: `open` is for its row, `dialog` for what changes it. The dialog
+ * stays, busy, until the value is saved, and with what was typed when that fails. The row tells what is
+ * stored, all the time.
+ */
+export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
+  record,
+  queryKey,
+  name,
+  update,
+}: Field<Entry, Name>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const { run, isRunning } = useWrite({
+    async write(value: Entry[Name]) {
+      const changes = { [name]: value } as Pick<Entry, Name>;
+      await update(changes);
+      // The row says so before the record comes anew.
+      queryClient.setQueryData<Entry>(
+        queryKey,
+        (known) =>
+          known &&
+          Object.assign(Object.create(Object.getPrototypeOf(known) as object), known, changes),
+      );
+    },
+    invalidates: [queryKey],
+    onDone: close,
+  });
+  const initialValue = record?.[name];
+  return {
+    open: () => setIsOpen(true),
+    isSaving: isRunning,
+    dialog: {
+      visible: isOpen,
+      initialValue,
+      isBusy: isRunning,
+      /** Resolves with the failure, if there was one. */
+      onEditValue: async (value: Entry[Name]): Promise<unknown> =>
+        isSameValue(value, initialValue) ? close() : run(value),
+      onDismiss: close,
+    },
+  };
+}
+
+/** The same for a field of the member whom the page is about. */
+export function useMemberField<Name extends keyof MemberChanges & keyof MemberWithFutureChanges>(
+  name: Name,
+) {
+  const { member } = useMemberContext();
+  const { keys } = useMembersApi();
+  return useEditInPlace({
+    record: member,
+    queryKey: [keys.getById(member._id)],
+    name,
+    update: (changes) => memberService.update(member._id, changes),
+  });
+}

@@ -1,0 +1,1 @@
+export { NotBuiltYet as MemberFileTab } from '@/ui/display/NotBuiltYet';

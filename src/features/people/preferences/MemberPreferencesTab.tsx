@@ -1,0 +1,1 @@
+export { NotBuiltYet as MemberPreferencesTab } from '@/ui/display/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as MemberProfileTab } from '@/ui/display/NotBuiltYet';
