@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Dialog } from '@/ui/overlay/Dialog';
-import { useLastKnown } from '@/ui/useLastKnown';
 import type { AnyAvailability } from '../useAvailability';
 import { type Decision, useDecideAvailability } from './useDecideAvailability';
 
@@ -45,7 +44,7 @@ export function DecisionDialog({ availability, decision, onDismiss, onOutdated, 
       onDone();
     },
   });
-  const { title, message, ok } = questions[useLastKnown(decision) ?? 'approve'];
+  const { title, message, ok } = questions[decision ?? 'approve'];
   const isApproval = decision === 'approve';
   return (
     <Dialog
