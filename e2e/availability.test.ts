@@ -83,7 +83,10 @@ test.describe('with a phone in Japan', () => {
     const exam = now.plus({ days: 10 });
     await open(page);
     const written = exam.toLocaleString(DateTime.DATE_MED_WITH_WEEKDAY);
-    await expect(page.getByText(`${written} all day`)).toBeVisible();
+    await page.getByRole('button', { name: `${written} all day` }).dblclick();
+    await expect(heading(page, 'Requests')).toBeVisible();
+    await press(page, 'Back');
+    await expect(heading(page, 'College term')).toBeVisible();
     if (exam.month !== now.setZone('Asia/Tokyo').month) await press(page, 'Next');
     await expect(day(page, exam)).toHaveAccessibleName(/, Not available, Exception$/);
     await expect(day(page, exam.plus({ days: 1 }))).not.toHaveAccessibleName(/Exception/);

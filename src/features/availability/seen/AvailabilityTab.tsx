@@ -48,8 +48,8 @@ export function AvailabilityTab({
 
   const open = ({ _id, type, parentId }: DateAvailability) =>
     type === DateAvailabilityTypes.LEAVE_REQUEST && parentId
-      ? navigation.push(MainNavigatorRoute.LeaveRequestDetail, { leaveRequestId: parentId })
-      : navigation.push(AvailabilityModalRoute.Detail, {
+      ? navigation.navigate(MainNavigatorRoute.LeaveRequestDetail, { leaveRequestId: parentId })
+      : navigation.navigate(AvailabilityModalRoute.Detail, {
           availabilityId: _id,
           availabilityType: AvailabilityType.DateAvailability,
         });
@@ -71,7 +71,7 @@ export function AvailabilityTab({
             color={primary[500]}
             disabled={!canChangeAvailabilities}
             onPress={() =>
-              navigation.push(AvailabilityModalRoute.Exception, {
+              navigation.navigate(AvailabilityModalRoute.Exception, {
                 forMemberId: member._id,
                 forMemberTeamIds: member.teamIds,
               })

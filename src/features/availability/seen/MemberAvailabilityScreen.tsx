@@ -66,7 +66,7 @@ function MemberAvailability({
               color={white}
               disabled={!canChangeAvailabilities}
               onPress={() =>
-                navigation.push(AvailabilityModalRoute.Manage, {
+                navigation.navigate(AvailabilityModalRoute.Manage, {
                   forMemberId: memberId,
                   forMemberTeamIds: member?.teamIds,
                 })
