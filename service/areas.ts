@@ -13,8 +13,10 @@ import { joining } from './areas/joining';
 import { leave } from './areas/leave';
 import { memberFiles } from './areas/memberFiles';
 import { members } from './areas/members';
+import { memberNotes } from './areas/memberNotes';
 import { messaging } from './areas/messaging';
 import { news } from './areas/news';
+import { notificationSettings } from './areas/notificationSettings';
 import { organisation } from './areas/organisation';
 import { planning } from './areas/planning';
 import { requests } from './areas/requests';
@@ -35,6 +37,7 @@ export const areas = [
   ...joining,
   ...session,
   ...accounts,
+  ...notificationSettings,
   ...groups,
   ...groupSettings,
   ...members,
@@ -55,6 +58,7 @@ export const areas = [
   ...changeAvailabilities,
   ...leave,
   ...memberFiles,
+  ...memberNotes,
   ...candidates,
   ...messaging,
   ...announcements,

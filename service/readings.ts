@@ -36,7 +36,7 @@ import { DAY } from './frame/durations';
 export type Reading = {
   endpoint: Endpoint;
   call: { params: Record<string, string>; query?: Record<string, unknown>; body?: unknown };
-  /** Nobody but the owner gets an answer. */
+  /** Employees get no answer. */
   isConfidential?: boolean;
 };
 
@@ -222,7 +222,7 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
       query: { dateInWeek: now, timeZoneOffset: 0 },
     }),
     read(memberEndpoints.getAvatarUrl, { ...ofMember, query: { avatarVersion: '1' } }),
-    read(memberEndpoints.getNotes, ofMember),
+    read(memberEndpoints.getNotes, ofMember, true),
     read(memberEndpoints.getClockingNotes, ofMember),
     read(memberQualificationEndpoints.get, ofMember),
 

@@ -33,11 +33,6 @@ export const memberFiles = [
     memberEndpoints.getFutureType,
     (call) => memberFilesOf(call)(knownIdIn(call)).futureType ?? null,
   ),
-  handle(memberEndpoints.getNotes, (call) => {
-    const viewer = new Viewer(call);
-    const memberNotes = memberFilesOf(call)(knownIdIn(call, viewer)).notes;
-    return { memberNotes, members: sideListsFor(memberNotes, viewer).members };
-  }),
   handle(memberEndpoints.getClockingNotes, (call) => {
     const viewer = new Viewer(call);
     const events = selectShifts(viewer, {}, { forMemberIds: [knownIdIn(call, viewer)] })
