@@ -86,13 +86,13 @@ test('the second of two managers learns what the first has done', async ({
   await open(andres, wanted(), 'Administrator');
   await choose(andres, 'Marcus Reid', 'Cancel Invitation');
   await press(andres, 'Yes');
-  await expect(menu(andres, 'Marcus Reid')).toHaveCount(0);
+  await expect(andres.getByText('1 interested / 2 employees invited')).toBeVisible();
 
   await choose(olivia, 'Marcus Reid', 'Resend invitation');
   await press(olivia, 'Yes');
   await expect(olivia.getByText('This no longer exists.')).toBeVisible();
   await press(olivia, 'OK');
-  await expect(menu(olivia, 'Marcus Reid')).toHaveCount(0);
+  await expect(olivia.getByText('1 interested / 2 employees invited')).toBeVisible();
 });
 
 test('whoever comes next can be invited at once', async ({ page, journey }) => {
