@@ -33,10 +33,24 @@ async function saveSheet(page: Page) {
   await expect(sheet(page)).toBeHidden();
 }
 
+async function handIn(page: Page, title: string) {
+  await press(page, 'Add an availability');
+  await field(page, 'Title').fill(title);
+  await press(page, 'Next');
+  await press(page, 'Save');
+  await expect(heading(page, 'My Availability')).toBeVisible();
+}
+
+async function openChange(page: Page, name: string) {
+  await page.getByRole('button', { name: /upcoming availability change/ }).click();
+  await page.getByRole('button', { name }).click();
+  await expect(sheet(page)).toBeHidden();
+}
+
 test.describe('with a phone further west', () => {
   test.use({ timezoneId: 'America/Vancouver' });
 
-  test('two alternating weeks with a night shift are handed in once, refused, entered anew and approved', async ({
+  test('two alternating weeks with a night shift are handed in once', async ({
     page: liam,
     journey,
   }) => {
@@ -81,6 +95,55 @@ test.describe('with a phone further west', () => {
     ]);
     const start = DateTime.fromMillis(fromDate ?? 0, { zone: 'America/Toronto' });
     expect(start.toFormat('cccc H:mm')).toBe('Sunday 0:00');
+  });
+
+  test('a usual week is refused with a reason, entered anew and approved', async ({
+    page: liam,
+    journey,
+    browser,
+  }) => {
+    await openOwn(liam);
+    await handIn(liam, 'Mornings');
+    const context = await browser.newContext({
+      timezoneId: 'America/Toronto',
+      extraHTTPHeaders: { 'X-Journey': journey.id },
+    });
+    const olivia = await context.newPage();
+    await signIn(olivia, 'Owner');
+    await olivia.getByRole('button', { name: /Availability to approve/ }).click();
+    await olivia.getByRole('button', { name: /Mornings/ }).click();
+    await press(olivia, 'Deny');
+    await field(olivia, 'Note').fill('We need you at noon');
+    await press(olivia, 'OK');
+    await expect(heading(olivia, 'Regular availability')).toBeHidden();
+
+    await press(liam, 'Refresh');
+    await openChange(liam, 'Mornings');
+    await expect(liam.getByText('We need you at noon')).toBeVisible();
+    await press(liam, 'Back');
+    await handIn(liam, 'Noon');
+
+    await olivia.getByRole('button', { name: 'Refresh' }).filter({ visible: true }).click();
+    await olivia.getByRole('button', { name: /Noon/ }).click();
+    await press(olivia, 'Approve');
+    await press(olivia, 'Confirm');
+    await expect(heading(olivia, 'Regular availability')).toBeHidden();
+    await press(liam, 'Refresh');
+    await expect(heading(liam, 'Noon')).toBeVisible();
+  });
+
+  test('what waits for a manager can be changed', async ({ page }) => {
+    await openOwn(page);
+    await openChange(page, 'After the exams');
+    await press(page, 'Actions');
+    await press(page, 'Edit');
+    // Until then nothing else keeps the focus.
+    await expect(page.getByRole('button', { name: 'Edit' })).toBeHidden();
+    await field(page, 'Title').fill('No mornings');
+    await press(page, 'Next');
+    await press(page, 'Save');
+    await dismissAlert(page, 'Approbation required');
+    await expect(page.getByText('No mornings')).toBeVisible();
   });
 
   test('days off are entered once, on the days of the calendar', async ({ page, journey }) => {

@@ -4,6 +4,7 @@ import { Icon } from '../Icon';
 import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
+import { useLargeText } from '../useLargeText';
 
 const { grey, white } = theme.colors;
 
@@ -25,7 +26,7 @@ interface Props {
   arrowColor?: string;
 }
 
-/** A white row that names something and tells its value. */
+/** A white row that names something and tells its value, below it where texts are large. */
 export function ValueRow({
   start,
   icon,
@@ -37,20 +38,23 @@ export function ValueRow({
   onPress,
   arrowColor = grey[600],
 }: Props) {
+  const isLarge = useLargeText();
   const texts = (
     <>
       {icon && <Icon name={icon} size={25} color={grey[500]} />}
-      <Text size={size} style={styles.title}>
-        {title}
-      </Text>
-      <View style={styles.value}>
-        {typeof value === 'string' ? (
-          <Text size={size} color={grey[700]} style={styles.text}>
-            {value}
-          </Text>
-        ) : (
-          value
-        )}
+      <View style={[styles.texts, isLarge && styles.column]}>
+        <Text size={size} style={styles.title}>
+          {title}
+        </Text>
+        <View style={!isLarge && styles.value}>
+          {typeof value === 'string' ? (
+            <Text size={size} color={grey[700]} style={!isLarge && styles.text}>
+              {value}
+            </Text>
+          ) : (
+            value
+          )}
+        </View>
       </View>
       {endIcon && <Icon name={endIcon} size={25} color={grey[500]} />}
     </>
@@ -92,6 +96,8 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingVertical: 8,
   },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  column: { flexDirection: 'column', alignItems: 'flex-start', gap: 4 },
   // A long name breaks before the value does.
   title: { flexShrink: 1 },
   value: { flexGrow: 1, alignItems: 'flex-end' },

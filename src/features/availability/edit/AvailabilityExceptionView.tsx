@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { type CalendarDay, isSameDate } from '@/model/time/dates';
@@ -34,11 +35,12 @@ type Props = ScreenProps<AvailabilityParams, AvailabilityModalRoute.Exception>;
 export default function AvailabilityExceptionView({ navigation, route: { params } }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
-  const { forMemberId = '', forMemberTeamIds } = params;
+  const viewer = useCurrentMember();
+  const memberId = params.forMemberId ?? viewer?._id ?? '';
   const usualFrame = useUsualFrame();
   const today = useToday();
   const [isPicking, setIsPicking] = useState(false);
-  const { run: create, isRunning } = useCreateExceptions(forMemberId, navigation.goBack);
+  const { run: create, isRunning } = useCreateExceptions(memberId, navigation.goBack);
   const form = useForm<NewExceptions>({
     initialValues: { dates: [], available: true, timeFrame: new TimeFrame(), note: '' },
     validate: (values) => ({ dates: !values.dates.length && t('validationErrors.required') }),
@@ -59,7 +61,7 @@ export default function AvailabilityExceptionView({ navigation, route: { params 
         loading={isRunning}
         onPress={submit}
       />
-      <ApprovalNotice memberId={forMemberId} teamIds={forMemberTeamIds} />
+      <ApprovalNotice memberId={memberId} teamIds={params.forMemberTeamIds} />
       <PartHeading icon="custom/calendar-today" title={t('availability:addException.sectionTitle')}>
         {t('availability:addException.sectionSubtitle')}
       </PartHeading>

@@ -47,6 +47,7 @@ interface Props {
   /** The one that is changed. */
   availabilityId?: string;
   memberId: string;
+  /** The member's, where a new one is entered. */
   teamIds?: string[];
   onDone: () => void;
 }
@@ -94,7 +95,7 @@ export function AvailabilityManageForm({
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
       <KeyboardAwareScrollViewProvider key={step} contentContainerStyle={styles.page}>
-        <ApprovalNotice memberId={memberId} teamIds={teamIds} />
+        {!availabilityId && <ApprovalNotice memberId={memberId} teamIds={teamIds} />}
         <ValidityFields form={form} earliestStart={weekStart} />
         <Step form={form} />
       </KeyboardAwareScrollViewProvider>

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import {
   AvailabilityType,
   isDayAvailability,
@@ -16,33 +17,41 @@ type Props = ScreenProps<AvailabilityParams, AvailabilityModalRoute.Manage>;
 /** When a member can usually work: a new answer, or a change to one that waits for approval. */
 export default function AvailabilityManageView({ navigation, route: { params } }: Props) {
   const { t } = useTranslation();
-  const { availabilityId, forMemberId: memberId = '', forMemberTeamIds: teamIds } = params;
-  const member = { memberId, teamIds, onDone: navigation.goBack };
+  const { availabilityId, forMemberId, forMemberTeamIds } = params;
+  const viewer = useCurrentMember();
+  const onDone = navigation.goBack;
   return (
     <>
       <NavigationOptions navigationOptions={{ title: t('availability:manage.title') }} />
       {availabilityId ? (
-        <Changed {...member} availabilityId={availabilityId} />
+        <Changed availabilityId={availabilityId} onDone={onDone} />
       ) : (
-        <New {...member} />
+        <New
+          memberId={forMemberId ?? viewer?._id ?? ''}
+          teamIds={forMemberTeamIds}
+          onDone={onDone}
+        />
       )}
     </>
   );
 }
 
-type Member = { memberId: string; teamIds?: string[]; onDone: () => void };
+type ChangedProps = { availabilityId: string; onDone: () => void };
 
-function Changed(props: Member & { availabilityId: string }) {
-  const { availability, read } = useAvailability(
-    props.availabilityId,
-    AvailabilityType.DayAvailability,
-  );
+function Changed({ availabilityId, onDone }: ChangedProps) {
+  const { DayAvailability } = AvailabilityType;
+  const { availability, read } = useAvailability(availabilityId, DayAvailability);
   if (!availability || !isDayAvailability(availability)) return <NotLoaded {...read} />;
-  return <AvailabilityManageForm {...props} availability={availability} />;
+  return (
+    <AvailabilityManageForm
+      {...{ availability, availabilityId, onDone }}
+      memberId={availability.memberId}
+    />
+  );
 }
 
 /** It starts as a copy of the one that is in force. */
-function New(props: Member) {
+function New(props: { memberId: string; teamIds?: string[]; onDone: () => void }) {
   const { currentAvailability, read } = useCurrentAvailability(props.memberId);
   if (currentAvailability === undefined) return <NotLoaded {...read} />;
   return <AvailabilityManageForm {...props} availability={currentAvailability} />;
