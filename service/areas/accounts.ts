@@ -2,11 +2,22 @@ import { accountEndpoints } from '@/model/account/endpoints';
 import { loginsOf, toE164 } from '../data/logins';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
-import { found } from '../frame/Refusal';
+import { found, Refusal } from '../frame/Refusal';
 import type { World } from '../frame/World';
 
 const accountOf = (world: World, { accountId }: { accountId: string }) =>
   found(loginsOf(world).find(({ account }) => account._id === accountId)).account;
+
+const notYours = {
+  en: 'This is not your account.',
+  fr: 'Ce n’est pas votre compte.',
+  es: 'Esta no es su cuenta.',
+};
+const taken = {
+  en: 'Another account has this email.',
+  fr: 'Un autre compte a ce courriel.',
+  es: 'Otra cuenta tiene este correo.',
+};
 
 const pushDevice = { pushId: 'string', deviceOs: oneOf('FCM', 'iOS') } as const;
 
@@ -16,8 +27,11 @@ export const accounts = [
   handle(
     accountEndpoints.update,
     { body: { 'email?': 'string', 'phone?': 'string' } },
-    ({ world, params, body: { email, phone } }) => {
-      const account = accountOf(world, params);
+    ({ world, login: { account }, params, body: { email, phone } }) => {
+      if (account._id !== params.accountId) throw new Refusal(403, notYours);
+      const others = loginsOf(world).filter((login) => login.account !== account);
+      if (email && others.some((login) => login.account.email === email))
+        throw new Refusal(409, taken);
       if (email !== undefined) Object.assign(account, { email, emailValidatedAt: undefined });
       if (phone !== undefined) Object.assign(account, { phone, phoneE164: toE164(phone) });
     },

@@ -30,6 +30,29 @@ export const memberFiles = [
   })),
   handle(memberEndpoints.getInfo, (call) => memberFilesOf(call)(knownIdIn(call)).info),
   handle(
+    memberEndpoints.updateInfo,
+    {
+      body: {
+        'birthdayAt?': 'number',
+        'homeAddress?': {
+          'line1?': 'string',
+          'line2?': 'string',
+          'city?': 'string',
+          'state?': 'string',
+          'postalCode?': 'string',
+          'country?': 'string',
+        },
+        'primaryEmergencyContactName?': 'string',
+        'primaryEmergencyContactPhone?': 'string',
+        'primaryEmergencyContactNote?': 'string',
+        'secondaryEmergencyContactName?': 'string',
+        'secondaryEmergencyContactPhone?': 'string',
+        'secondaryEmergencyContactNote?': 'string',
+      },
+    },
+    (call) => Object.assign(memberFilesOf(call)(knownIdIn(call)).info, call.body),
+  ),
+  handle(
     memberEndpoints.getFutureType,
     (call) => memberFilesOf(call)(knownIdIn(call)).futureType ?? null,
   ),

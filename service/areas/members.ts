@@ -1,12 +1,32 @@
+import { MemberGender } from '@/model/organisation/Member';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { avatarsOf } from '../data/avatars';
+import { toE164 } from '../data/logins';
+import { memberFilesOf } from '../data/memberFiles';
 import { showMember } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
 import { withIds } from '../data/withIds';
+import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
 import { found, Refusal } from '../frame/Refusal';
+
+const { M, F, X, P } = MemberGender;
+
+/** What people change of themselves; the rest is for those who answer for them. */
+const ownFields = new Set(['fName', 'lName', 'email', 'phone', 'gender', 'locale', 'comChannels']);
+
+const notAllowed = {
+  en: 'You are not allowed to change this.',
+  fr: 'Vous n’avez pas le droit de modifier ceci.',
+  es: 'No tiene permiso para cambiar esto.',
+};
+const wrongPhone = {
+  en: 'This is not a phone number.',
+  fr: 'Ceci n’est pas un numéro de téléphone.',
+  es: 'Esto no es un número de teléfono.',
+};
 
 export const members = [
   handle(
@@ -15,8 +35,16 @@ export const members = [
     (call) => {
       const { company, params } = call;
       const member = found(company.members.find(({ _id }) => _id === params.memberId));
+      const viewer = new Viewer(call);
+      const { skillIds = [], skillRatings = [] } = member;
+      const { futureChanges } = memberFilesOf(call)(member._id);
       return {
-        ...showMember(member, new Viewer(call)),
+        ...showMember(member, viewer),
+        ...(viewer.mayKnow(member) && {
+          ratingBySkill: Object.fromEntries(skillIds.map((id, at) => [id, skillRatings[at] ?? 0])),
+          futureChanges,
+          futureTeams: withIds(company.teams, futureChanges?.futureTeams?.memberTeamIds),
+        }),
         teams: withIds(company.teams, member.teamIds),
         skills: withIds(company.skills, member.skillIds),
         locations: withIds(company.locations, member.locationIds),
@@ -25,6 +53,48 @@ export const members = [
       };
     },
   ),
+
+  handle(
+    memberEndpoints.update,
+    {
+      body: {
+        'code?': 'string',
+        'comChannels?': 'number',
+        'email?': 'string',
+        'fName?': 'string',
+        'gender?': oneOf(M, F, X, P),
+        'hiringDate?': 'number',
+        'hourlyWage?': 'number',
+        'isAdmin?': 'boolean',
+        'lName?': 'string',
+        'locale?': 'string',
+        'locationIds?': ['string'],
+        'managedTeamIds?': ['string'],
+        'maxHoursPerPayPeriod?': 'number',
+        'maxHoursPerWeek?': 'number',
+        'phone?': 'string',
+        'skillIds?': ['string'],
+        'supervisedTeamIds?': ['string'],
+        'teamIds?': ['string'],
+        'typeId?': 'string',
+      },
+    },
+    (call) => {
+      const { phone, ...changes } = call.body;
+      const viewer = new Viewer(call);
+      const member = found(viewer.findKnown(call.params.memberId));
+      const isOwn = Object.keys(call.body).every((name) => ownFields.has(name));
+      if (!viewer.answersFor(member._id) && !isOwn) throw new Refusal(403, notAllowed);
+      if (phone && !toE164(phone)) throw new Refusal(400, wrongPhone);
+      Object.assign(member, changes, phone !== undefined && { phoneE164: toE164(phone) });
+      return member;
+    },
+  ),
+
+  handle(memberEndpoints.resendInvitation, (call) => {
+    const member = found(new Viewer(call).findKnown(call.params.memberId));
+    member.joinGroupSentAt = call.world.now();
+  }),
 
   handle(
     memberEndpoints.getAvatarUrl,

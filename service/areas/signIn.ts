@@ -133,6 +133,6 @@ export const signIn = [
   ),
 
   handle(authEndpoints.ignoreMfa, { body: { ignoreMfa: 'boolean' } }, ({ login, body }) => {
-    if (body.ignoreMfa) login.asksFor = undefined;
+    login.asksFor = body.ignoreMfa ? undefined : 'setup';
   }),
 ];

@@ -142,6 +142,7 @@ const bakery: Company = {
     qjr: true,
     qjrValidated: true,
     budgetSettings: { enabled: true },
+    mfaSettings: { enabled: true },
   },
   divisions: [],
   teams,

@@ -1,5 +1,8 @@
 import type { Json } from '@/http/Json';
-import type { MemberFutureType } from '@/model/organisation/MemberFutureChanges';
+import type {
+  MemberFutureChanges,
+  MemberFutureType,
+} from '@/model/organisation/MemberFutureChanges';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberIdOf } from './bakery';
@@ -10,6 +13,7 @@ type MemberFile = {
   info: Json<MemberInfo>;
   notes: Json<MemberNote>[];
   futureType?: Json<MemberFutureType>;
+  futureChanges?: Json<MemberFutureChanges>;
 };
 
 /** What is kept of each member beside the membership. */
@@ -47,6 +51,12 @@ export const memberFilesOf = perCompany(({ world, company }) => {
           memberTypeId: 'full-time',
           effectiveAt: today.plus({ months: 2 }).startOf('month').toMillis(),
           timeZone: company.group.timeZone ?? 'utc',
+        },
+        futureChanges: {
+          futureTeams: {
+            effectiveAt: today.plus({ months: 1 }).startOf('month').toMillis(),
+            memberTeamIds: ['team-old-port', 'team-station'],
+          },
         },
       },
     ],

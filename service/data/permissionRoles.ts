@@ -33,6 +33,7 @@ const coworker: Resources = {
     ],
   ),
   ...grant([VIEW, EDIT, DELETE], [ResourceTypeCode.LEAVE_REQUEST]),
+  ...grant([EDIT], [ResourceTypeCode.MEMBER_INFO]),
 };
 
 const manager: Resources = {
