@@ -19,7 +19,8 @@ export function describePeriod(
   const range = (start: string, end: string) =>
     `${t('availability:fromTime')} ${start} ${t('availability:toTime')} ${end}`;
 
-  if (!isSameDate(from, last)) return range(write(from), write(isAllDay ? last : to));
+  if (!isSameDate(from, last))
+    return toCapFirstLetter(range(write(from), write(isAllDay ? last : to)));
   if (isAllDay)
     return `${write(from)} ${t('availability:allDay').toLocaleLowerCase(i18n.language)}`;
   const prefix = isSameDate(from, to) ? `${toCapFirstLetter(t('on'))} ` : '';
