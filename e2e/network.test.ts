@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { siteUrl } from './addresses';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
+import { openCompanies } from './openCompanies';
 import { fillLogin, signIn } from './signIn';
 
 const login = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true });
@@ -59,8 +60,7 @@ test('keeps its tokens when a page comes in place of new ones', async ({ page, j
 test('stays in its company when a page comes in place of another', async ({ page }) => {
   await signIn(page, 'In seven companies');
   await page.getByText('Lafleur Bakery').click();
-  await tab(page, 'Settings').click();
-  await expect(page.getByText('Harbour View Hotel')).toBeVisible();
+  await openCompanies(page);
   await answerWithPage(page, /v1\/session/);
   await page.getByText('Harbour View Hotel').click();
   await expect(page.getByRole('dialog')).toContainText('Check your internet connection');
@@ -73,8 +73,7 @@ test('forgets whoever logged out while the browser was still reading its store',
 }) => {
   await signIn(page, 'In seven companies');
   await page.getByText('Lafleur Bakery').click();
-  await tab(page, 'Settings').click();
-  await expect(page.getByText('Harbour View Hotel')).toBeVisible();
+  await openCompanies(page);
   await journey.advance({ minutes: 20 });
   const reading = await page.evaluateHandle(() => {
     const { decrypt } = SubtleCrypto.prototype;
@@ -88,7 +87,7 @@ test('forgets whoever logged out while the browser was still reading its store',
   });
   await page.getByText('Harbour View Hotel').click();
   await reading.evaluate(({ begun }) => begun);
-  await press(page, 'Log Out');
+  await press(page, 'Logout');
   await fillLogin(page, 'Employee');
   await expect.poll(() => journey.requests('POST v1/auth/login')).toHaveLength(2);
   await reading.evaluate(({ end }) => end());

@@ -1,5 +1,6 @@
 import { heading } from './elements';
 import { expect, test } from './journey';
+import { openCompanies } from './openCompanies';
 import { fillLogin, signIn } from './signIn';
 
 test('stays signed in after a reload, until the person logs out', async ({ page }) => {
@@ -67,7 +68,7 @@ test('stays logged out when a company was still opening', async ({ page, journey
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   // The open company alone would look like all there are.
   await journey.fail('GET v1/session', { status: 500 });
-  await page.getByRole('tab', { name: 'Settings' }).click();
+  await openCompanies(page);
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByText('Harbour View Hotel')).toBeVisible();
@@ -89,7 +90,7 @@ test('shows the same company in every tab of a browser', async ({ page, context 
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   const other = await context.newPage();
   await other.goto('/');
-  await other.getByRole('tab', { name: 'Settings' }).click();
+  await openCompanies(other);
   await other.getByText('Harbour View Hotel').click();
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 import { heading } from './elements';
 import { expect, test } from './journey';
+import { openCompanies } from './openCompanies';
 import { signIn } from './signIn';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -121,18 +122,19 @@ test('leaves nothing of a company behind when another one opens', async ({ page,
   await signIn(page, 'In seven companies');
   await page.getByText('Lafleur Bakery').click();
   await expect(tab(page, 'Conversations')).toBeVisible();
-  await tab(page, 'Settings').click();
+  await openCompanies(page);
   // Pressing the open one changes nothing.
   const opened = page.waitForResponse(/v1\/session\?groupId/);
-  await page.getByRole('button', { name: 'Lafleur Bakery' }).click();
+  await page.getByRole('radio', { name: 'Lafleur Bakery' }).click();
   await opened;
+  await openCompanies(page);
   await page.getByText('Harbour View Hotel').click();
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
   await expect(tab(page, 'Conversations')).toBeHidden();
 
   // The list of companies is the person's: it stays whole until it is answered anew.
   const release = await journey.hold('GET v1/session');
-  await tab(page, 'Settings').click();
+  await openCompanies(page, 'Harbour View Hotel');
   await expect(page.getByText('Lafleur Bakery')).toBeVisible();
   await release();
 

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { openCompanies } from '../../e2e/openCompanies.ts';
 import { fillLogin } from '../../e2e/signIn.ts';
 import { open, openPage, slowDown } from '../browser.mjs';
 import { app } from '../sites.mjs';
@@ -39,7 +40,7 @@ async function visit() {
   await slowDown(page, { latency: 400 });
   const restarted = await requestsOf(page, () => open(page, app, FIRST_SCREEN));
 
-  await page.getByRole('tab', { name: 'Settings' }).click();
+  await openCompanies(page);
   const changed = await requestsOf(page, openCompany('Harbour View Hotel'));
   await page.context().close();
   return { opened, restarted, changed };
