@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press } from './elements';
+import { field, heading, press, tab } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 
 const DECIDE = 'POST v1/groups/{groupId}/availabilities/weekdays/{availabilityId}/approval';
 const LIST = 'POST v1/groups/{groupId}/requests/availability/get';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 async function openSummer(page: Page, role: Role) {
   await signIn(page, role);

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press } from './elements';
+import { field, heading, press, tab } from './elements';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const MESSAGES = 'GET v1/groups/{groupId}/chat/rooms/{roomId}/messages';
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const composer = (page: Page) => field(page, 'Type a message...');
 const send = (page: Page) => press(page, 'Submit');
 /** In the room, not in the list beneath it. */

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
-import { field, press } from './elements';
+import { field, press, tab } from './elements';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
@@ -10,8 +10,6 @@ const CREATE = 'POST v1/groups/{groupId}/leave-requests';
 const CHANGE = 'PUT v1/groups/{groupId}/leave-requests/{leaveRequestId}';
 const DECIDE = 'PATCH v1/groups/{groupId}/leave-requests/{leaveRequestId}/approbation';
 const REASSIGN = 'POST v1/groups/{groupId}/events/reassign';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 async function openList(page: Page, role: Role) {
   const link = { destination: 'LEAVE_REQUESTS', groupId: 'lafleur' };

@@ -1,11 +1,9 @@
-import { type Page } from '@playwright/test';
 import { siteUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press } from './elements';
+import { field, heading, press, tab } from './elements';
 import { expect, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const link = (parameters: Record<string, string>) => `/?${new URLSearchParams(parameters)}`;
 
 const shift = { destination: 'EVENT_DETAIL', objectId: 'shift-1', groupId: 'lafleur' };

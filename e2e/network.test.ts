@@ -6,7 +6,6 @@ import { openCompanies } from './openCompanies';
 import { fillLogin, signIn } from './signIn';
 
 const login = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** A hotel's network answers in place of the service until somebody accepts its terms. */
 const answerWithPage = (page: Page, address: RegExp) =>

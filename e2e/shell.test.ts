@@ -1,10 +1,8 @@
-import { type Page } from '@playwright/test';
-import { heading } from './elements';
+import { heading, tab } from './elements';
 import { expect, test } from './journey';
 import { openCompanies } from './openCompanies';
 import { signIn } from './signIn';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 test('asks for everything once, and for nothing after something else', async ({
   page,
   journey,
