@@ -9,6 +9,7 @@ import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 
 const { grey, highlight } = theme.colors;
 
@@ -28,6 +29,7 @@ interface Props {
 export function InvitationItem({ member, hours, children, action, options }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
+  const isLarge = useLargeText();
   const { code, fName, lName, hasAccount, hiringDateDateTime } = member;
   return (
     <View style={styles.row}>
@@ -52,8 +54,9 @@ export function InvitationItem({ member, hours, children, action, options }: Pro
           <Detail>{t('members:detail.hiredAt', { date: formatDate(hiringDateDateTime) })}</Detail>
         )}
         {children}
+        {isLarge && <View style={styles.below}>{action}</View>}
       </View>
-      {action}
+      {!isLarge && action}
       <MenuButton options={options} subject={member.fullName} style={styles.more} />
     </View>
   );
@@ -68,6 +71,7 @@ const Detail = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
   lines: { flex: 1, gap: 2 },
+  below: { alignItems: 'flex-start', marginStart: -16 },
   /** The dots end where the texts above them do. */
   more: { marginEnd: -16 },
 });
