@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EventActionButtons } from '@/features/shifts/card/EventActionButtons';
 import { ScheduleEventCustomActionCode } from '@/features/shifts/commands/ActionCode';
-import { useEventActions } from '@/features/shifts/events/useEventActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Button } from '@/ui/Button';
 import { Collapsible } from '@/ui/layout/Collapsible';
@@ -18,12 +18,16 @@ const { APPROVE_REQUEST, APPROVE_SWAP_FINAL_CHOICE, APPROVE_SWAP_REQUEST, DENY_R
   EventActionCode;
 const { APPROVE_SWAP_AS_MANAGER } = ScheduleEventCustomActionCode;
 
+interface Props {
+  event: ScheduleEventWithRelations;
+  eventActions: readonly EventAction[];
+}
+
 /** Whether a member may ask for a swap or, once a shift has been chosen, whether the two are exchanged. */
-export function SwapRequestApproveContent({ event }: { event: ScheduleEventWithRelations }) {
+export function SwapRequestApproveContent({ event, eventActions }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [isShown, setIsShown] = useState(false);
-  const { eventActions } = useEventActions(event._id);
   const isOffered = (code: EventActionCode) => eventActions.some((action) => action.code === code);
   const approval = isOffered(APPROVE_SWAP_FINAL_CHOICE)
     ? APPROVE_SWAP_AS_MANAGER

@@ -1,5 +1,6 @@
+import { useEventActions } from '@/features/shifts/events/useEventActions';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import type { EventRequest } from '@/model/scheduling/event/EventRequest';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScreenProps } from '@/routes/main';
 import { SwapRequestApproveScreenRoute, type SwapRequestParams } from '@/routes/staffing';
 import { NotLoaded } from '@/ui/display/NotLoaded';
@@ -9,13 +10,24 @@ import { useSwapRequest } from './useSwapRequest';
 
 type Route = SwapRequestApproveScreenRoute.SwapRequestApproveScreen;
 
-const isUndecided = ({ approvalState }: EventRequest) =>
-  approvalState?.status === ApprovalStatus.NEEDS_APPROVAL;
+const { APPROVE_SWAP_FINAL_CHOICE, APPROVE_SWAP_REQUEST } = EventActionCode;
 
 /** Lets a manager decide on a request for a swap, or on the swap that came of it. */
 function SwapRequestApproveScreen({ route: { params } }: ScreenProps<SwapRequestParams, Route>) {
-  const { event, ...read } = useSwapRequest(params.eventId, isUndecided);
-  return event ? <SwapRequestApproveContent event={event} /> : <NotLoaded {...read} />;
+  const { eventActions, isLoadingActions } = useEventActions(params.eventId);
+  const isOffered = eventActions.some(
+    ({ code }) => code === APPROVE_SWAP_FINAL_CHOICE || code === APPROVE_SWAP_REQUEST,
+  );
+  const { event, ...read } = useSwapRequest(
+    params.eventId,
+    ({ approvalState }) =>
+      isOffered || isLoadingActions || approvalState?.status === ApprovalStatus.NEEDS_APPROVAL,
+  );
+  return event ? (
+    <SwapRequestApproveContent event={event} eventActions={eventActions} />
+  ) : (
+    <NotLoaded {...read} />
+  );
 }
 
 export default createModalNavigator<SwapRequestParams, Route>(
