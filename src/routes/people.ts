@@ -53,7 +53,10 @@ export enum SettingsDeactivationRoute {
   Reason = 'SettingsDeactivationReason',
 }
 
-export type ToDeactivate = { onDeactivateMember: (reason: string) => void };
+export type ToDeactivate = {
+  /** Sends the request; it resolves with the failure, if there was one, which the person has been told. */
+  onDeactivateMember: (reason: string) => Promise<unknown>;
+};
 
 export type SettingsDeactivationParams = {
   [SettingsDeactivationRoute.Confirmation]: undefined;

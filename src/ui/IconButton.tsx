@@ -1,8 +1,14 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from './Icon';
 import { theme } from './theme';
 
-interface Props {
+interface Props extends Pick<PressableProps, 'onLongPress' | 'onPressOut'> {
   icon: string;
   /** What a press does, for screen readers. */
   label: string;
@@ -23,9 +29,11 @@ export function IconButton({
   disabled,
   style,
   testID,
+  ...holding
 }: Props) {
   return (
     <Pressable
+      {...holding}
       role="button"
       aria-label={label}
       disabled={disabled}

@@ -16,6 +16,7 @@ import { TabPages } from '@/ui/selection/TabPages';
 import { theme } from '@/ui/theme';
 import { MemberFileTab } from './file/MemberFileTab';
 import { MemberContext, useMemberRight } from './MemberContext';
+import { MemberMenu } from './MemberMenu';
 import { MemberPreferencesTab } from './preferences/MemberPreferencesTab';
 import { MemberProfileTab } from './profile/MemberProfileTab';
 
@@ -33,6 +34,7 @@ export default function MemberDetailScreen({ route: { params } }: Props) {
       {title && <NavigationOptions navigationOptions={{ title }} />}
       {member ? (
         <>
+          {isOwn && <MemberMenu member={member} />}
           <MemberPage member={member} isOwn={isOwn} onRefresh={read.refresh} />
           {read.error && <StaleNotice error={read.error} />}
         </>

@@ -4,6 +4,7 @@ import { useLocalization } from '@/model/organisation/formatting/useLocalization
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import type { PickedFile } from '@/platform/filePicker';
+import { useAddOnce } from '@/session/useAddOnce';
 import { useWrite } from '@/session/useWrite';
 import { FileName } from '@/ui/files/FileName';
 import { useFileSources } from '@/ui/files/useFileSources';
@@ -14,8 +15,8 @@ import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { TabSection } from '../TabSection';
+import { candidateKey } from '../useCandidate';
 import { RemoveMenu } from './RemoveMenu';
-import { useAddOnce } from './useAddOnce';
 
 const { grey, primary } = theme.colors;
 
@@ -24,13 +25,14 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
   const { onOpenFile } = useOpenFile();
-  const { addManagerAttachment, deleteManagerAttachment, getManagerAttachmentUrl } =
+  const { addManagerAttachment, deleteManagerAttachment, getById, getManagerAttachmentUrl } =
     useCandidatesApi();
   const { run: add, isRunning } = useAddOnce({
-    candidate,
-    itemsOf: ({ managerAttachments }) => managerAttachments,
-    add: addManagerAttachment,
-    isSame: ({ fileName }, file: PickedFile) => fileName === file.name,
+    items: candidate.managerAttachments,
+    getItems: async () => (await getById(candidate._id)).candidate.managerAttachments,
+    add: (file: PickedFile) => addManagerAttachment(candidate._id, file),
+    isSame: ({ fileName }, file) => fileName === file.name,
+    invalidates: [candidateKey(candidate._id)],
   });
   const { run: open } = useWrite({
     write: async (attachmentId: string) =>

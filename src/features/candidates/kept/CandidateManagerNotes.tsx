@@ -4,6 +4,7 @@ import { useLocalization } from '@/model/organisation/formatting/useLocalization
 import { fullNameOf, initialsOf } from '@/model/organisation/personNames';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
+import { useAddOnce } from '@/session/useAddOnce';
 import { IconButton } from '@/ui/IconButton';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Avatar } from '@/ui/people/Avatar';
@@ -11,22 +12,23 @@ import { NoteByPerson } from '@/ui/people/NoteByPerson';
 import { theme } from '@/ui/theme';
 import { useNow } from '@/ui/useNow';
 import { TabSection } from '../TabSection';
+import { candidateKey } from '../useCandidate';
 import { RemoveMenu } from './RemoveMenu';
-import { useAddOnce } from './useAddOnce';
 
 /** What managers tell each other about a candidate. */
 export function CandidateManagerNotes({ candidate }: { candidate: CandidateDetail }) {
   const { t } = useTranslation();
   const { formatTimeAgo } = useLocalization();
   const now = useNow();
-  const { addManagerNote, deleteManagerNote } = useCandidatesApi();
+  const { addManagerNote, deleteManagerNote, getById } = useCandidatesApi();
   const [isWriting, setIsWriting] = useState(false);
   const close = () => setIsWriting(false);
   const { run: add, isRunning } = useAddOnce({
-    candidate,
-    itemsOf: ({ managerNotes }) => managerNotes,
-    add: addManagerNote,
-    isSame: ({ note }, text: string) => note === text,
+    items: candidate.managerNotes,
+    getItems: async () => (await getById(candidate._id)).candidate.managerNotes,
+    add: (text: string) => addManagerNote(candidate._id, text),
+    isSame: ({ note }, text) => note === text,
+    invalidates: [candidateKey(candidate._id)],
     onAdded: close,
   });
   const { managerNotes = [] } = candidate;

@@ -2,24 +2,20 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { openAppSettings } from '@/platform/appSettings';
 import { PositionError } from '@/platform/DevicePosition';
 import { useDialogsContext } from '@/session/DialogsContext';
+import { useOpenSettings } from '@/session/useOpenSettings';
 import { instanceOfGeoPosition, type PunchPlace } from './punchPlace';
 
 /** Says what to do when the service does not take a punch from an unknown place. */
 export function usePlaceAlert(): (place: PunchPlace) => void {
   const { t } = useTranslation();
   const { alert, confirm } = useDialogsContext();
+  const openSettings = useOpenSettings();
   const look = {
     title: t('clocking:geoLocationRequired.title'),
     variant: 'warning',
     iconName: 'material/wrong-location',
   } as const;
 
-  const openSettings =
-    openAppSettings &&
-    (() =>
-      void openAppSettings?.().catch(() =>
-        alert(undefined, { message: t('locservice.unable_open_settings'), variant: 'error' }),
-      ));
   return (place) => {
     const isOff = place && !instanceOfGeoPosition(place) && place.code !== PositionError.TIMEOUT;
     if (!isOff)
@@ -28,7 +24,7 @@ export function usePlaceAlert(): (place: PunchPlace) => void {
         message: t('clocking:geoLocationRequired.message'),
         okLabel: t('clocking:geoLocationRequired.okLabel'),
       });
-    else if (openSettings)
+    else if (openAppSettings)
       confirm(openSettings, {
         ...look,
         message: t('locservice.turn_on'),

@@ -1,4 +1,6 @@
+import { ActivityIndicator } from 'react-native';
 import { ValueRow } from '@/ui/layout/ValueRow';
+import { theme } from '@/ui/theme';
 
 interface Props {
   title: string;
@@ -9,6 +11,8 @@ interface Props {
   icon?: string;
   iconPosition?: 'start' | 'end';
   disabled?: boolean;
+  /** Another value is on its way, which no dialog shows. */
+  isSaving?: boolean;
   onPress?: () => void;
 }
 
@@ -21,17 +25,19 @@ export function ProfileFieldRow({
   icon,
   iconPosition = 'start',
   disabled = false,
+  isSaving = false,
   onPress,
 }: Props) {
   const text = value == null || value === '' ? undefined : String(value);
+  const shown = text && unit ? `${text} ${unit}` : (text ?? placeholder);
   return (
     <ValueRow
       title={title}
       size={17}
-      value={text && unit ? `${text} ${unit}` : (text ?? placeholder)}
+      value={isSaving ? <ActivityIndicator color={theme.colors.primary[400]} /> : shown}
       icon={iconPosition === 'start' ? icon : undefined}
       endIcon={iconPosition === 'end' ? icon : undefined}
-      onPress={disabled ? undefined : onPress}
+      onPress={disabled || isSaving ? undefined : onPress}
     />
   );
 }

@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/http/queryClient';
+import { withChanges } from '@/http/withChanges';
 import { memberService } from '@/model/organisation/members/memberService';
 import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
@@ -35,12 +36,7 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
       const changes = { [name]: value } as Pick<Entry, Name>;
       await update(changes);
       // The row says so before the record comes anew.
-      queryClient.setQueryData<Entry>(
-        queryKey,
-        (known) =>
-          known &&
-          Object.assign(Object.create(Object.getPrototypeOf(known) as object), known, changes),
-      );
+      queryClient.setQueryData<Entry>(queryKey, (known) => known && withChanges(known, changes));
     },
     invalidates: [queryKey],
     onDone: close,

@@ -1,1 +1,57 @@
-export { NotBuiltYet as MemberFileTab } from '@/ui/display/NotBuiltYet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PermissionCode } from '@/model/account/PermissionRole';
+import { EditTextDialog } from '../fields/EditTextDialog';
+import { ProfileFieldRow } from '../fields/ProfileFieldRow';
+import { ProfileSection } from '../fields/ProfileSection';
+import { useMemberField } from '../fields/useEditInPlace';
+import { useMemberContext, useMemberRight } from '../MemberContext';
+import { ClockingNotesList } from './ClockingNotesList';
+import { EditDecimalDialog } from './EditDecimalDialog';
+import { EmploymentStatusRow } from './EmploymentStatusRow';
+import { HiringDateRow } from './HiringDateRow';
+import { HoursLimitRow } from './HoursLimitRow';
+import { MemberNotesList } from './MemberNotesList';
+
+/** On what terms somebody is employed, and what has been noted about them. */
+export function MemberFileTab() {
+  const { t } = useTranslation();
+  const { member } = useMemberContext();
+  const canEditHr = useMemberRight(member)(PermissionCode.EDIT_HR);
+  const code = useMemberField('code');
+  const wage = useMemberField('hourlyWage');
+  return (
+    <>
+      <ProfileSection title={t('settings:additionalInfo')}>
+        <ProfileFieldRow
+          title={t('settings:employeeID')}
+          value={member.code}
+          placeholder={t('notDefined')}
+          disabled={!canEditHr}
+          onPress={code.open}
+        />
+        <EmploymentStatusRow disabled={!canEditHr} />
+        <HiringDateRow />
+        <ProfileFieldRow
+          title={t('settings:hourlyWage')}
+          value={member.hourlyWage ?? 0}
+          unit="$"
+          onPress={wage.open}
+        />
+        <HoursLimitRow field="maxHoursPerWeek" maxValue={7 * 24} />
+        <HoursLimitRow field="maxHoursPerPayPeriod" maxValue={28 * 24} />
+      </ProfileSection>
+      <MemberNotesList />
+      <ClockingNotesList />
+      <EditTextDialog
+        {...code.dialog}
+        title={t('settings:editEmployeeID')}
+        textAffix={t('settings:employeeID')}
+      />
+      <EditDecimalDialog
+        {...wage.dialog}
+        title={t('settings:editHourlyWage')}
+        textAffix={t('settings:hourlyWage')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/Icon';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+const { grey, highlight } = theme.colors;
+
+interface Props {
+  children: string;
+  /** Says that there is more to know, which a press tells. */
+  icon?: string;
+  onPress?: () => void;
+}
+
+/** Names the rows below it. */
+export function SectionTitle({ children, icon, onPress }: Props) {
+  const text = (
+    <Text role="heading" aria-level={2} weight="medium" color={grey[700]} style={styles.text}>
+      {children}
+    </Text>
+  );
+  if (!icon) return <View style={styles.title}>{text}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label={children}
+      onPress={onPress}
+      style={({ pressed }) => [styles.title, styles.touchable, pressed && pressedRow]}
+    >
+      {text}
+      <Icon name={icon} size={18} color={highlight.medium} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+  },
+  touchable: { minHeight: 44, paddingTop: 8 },
+  text: { flexShrink: 1 },
+});

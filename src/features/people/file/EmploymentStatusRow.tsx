@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import { OptionList } from '@/ui/selection/OptionList';
+import { ProfileFieldRow } from '../fields/ProfileFieldRow';
+import { useMemberField } from '../fields/useEditInPlace';
+import { useMemberContext } from '../MemberContext';
+import { FutureTypeNotice } from './FutureTypeNotice';
+
+/** The category of somebody's employment, such as full time. */
+export function EmploymentStatusRow({ disabled }: { disabled: boolean }) {
+  const { t } = useTranslation();
+  const { typeId = '' } = useMemberContext().member;
+  const { memberTypeOptionsMap } = useMemberTypes();
+  const { open, dialog } = useMemberField('typeId');
+  return (
+    <>
+      <ProfileFieldRow
+        title={t('members:status')}
+        value={memberTypeOptionsMap.get(typeId)?.label}
+        placeholder="-"
+        disabled={disabled}
+        onPress={open}
+      />
+      <FutureTypeNotice />
+      <MemberTypeSheet {...dialog} />
+    </>
+  );
+}
+
+interface SheetProps {
+  visible: boolean;
+  initialValue?: string;
+  /** The choice is being saved: the sheet waits for it. */
+  isBusy: boolean;
+  onEditValue: (typeId: string) => void;
+  onDismiss: () => void;
+}
+
+const MemberTypeSheet = ({ visible, onDismiss, ...types }: SheetProps) => (
+  <BottomSheet
+    visible={visible}
+    title={useTranslation().t('members:status')}
+    onDismiss={types.isBusy ? undefined : onDismiss}
+    hasList
+  >
+    <MemberTypes {...types} />
+  </BottomSheet>
+);
+
+function MemberTypes({
+  initialValue,
+  isBusy,
+  onEditValue,
+}: Omit<SheetProps, 'visible' | 'onDismiss'>) {
+  const { memberTypeOptions, ...read } = useMemberTypes();
+  const [chosen, setChosen] = useState<string>();
+  if (!memberTypeOptions) return <NotLoaded {...read} />;
+  return (
+    <OptionList
+      kind="radio"
+      options={memberTypeOptions}
+      label={({ label }) => label}
+      isMarked={({ value }) => value === (isBusy ? chosen : initialValue)}
+      isDisabled={() => isBusy}
+      onPress={({ value }) => {
+        setChosen(value);
+        onEditValue(value);
+      }}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { useFailure } from '@/http/useFailure';
+import { useRead } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { memberService } from '@/model/organisation/members/memberService';
+import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
+import { readInstant } from '@/model/time/instants';
+import { useShowError } from '@/session/useShowError';
+import { AlertBanner } from '@/ui/display/AlertBanner';
+import { Text } from '@/ui/Text';
+import { useMemberContext } from '../MemberContext';
+
+/** What the employment is about to become, once somebody has planned it. */
+export function useMemberFutureType() {
+  const { _id } = useMemberContext().member;
+  const showError = useShowError();
+  const { data: memberFutureType, failure } = useRead({
+    queryKey: ['member-futureTypes', _id],
+    queryFn: () => memberService.getMemberFutureType(_id),
+  });
+  useFailure({ failure }, showError);
+  return { memberFutureType };
+}
+
+export function FutureTypeNotice() {
+  const { t } = useTranslation();
+  const { formatShortDate } = useLocalization();
+  const { memberTypeOptionsMap } = useMemberTypes();
+  const { memberFutureType } = useMemberFutureType();
+  const futureType = memberFutureType && memberTypeOptionsMap.get(memberFutureType.memberTypeId);
+  if (!futureType) return null;
+  const { effectiveAt, timeZone } = memberFutureType;
+  const futureDate = formatShortDate(readInstant(effectiveAt, timeZone));
+  return (
+    <AlertBanner icon="custom/hourglass">
+      <Text>{t('members:futureTypeInfo', { futureType: futureType.label, futureDate })}</Text>
+    </AlertBanner>
+  );
+}

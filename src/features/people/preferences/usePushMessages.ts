@@ -1,0 +1,37 @@
+import { ofDevice, queryClient } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
+import { writeQuietly } from '@/http/writeQuietly';
+import { getPushToken } from '@/platform/notifications';
+import { useDeviceRegistration } from '@/session/useDeviceRegistration';
+import { usePermissionRequests } from '@/ui/files/usePermissionRequests';
+
+const queryKey = ['push-permission'];
+
+/** Whether this device may show the signed-in person's messages; unknown until the person was asked. */
+export function usePushMessages(isOwn: boolean) {
+  const { requestNotifications } = usePermissionRequests();
+  const { registerDevice } = useDeviceRegistration();
+  const { data: isAllowed, refresh } = useRead({
+    queryKey,
+    queryFn: () =>
+      requestNotifications().then(
+        () => true,
+        () => false,
+      ),
+    enabled: isOwn,
+    // Nobody is asked a second time for coming back to the app.
+    staleTime: Infinity,
+    meta: ofDevice,
+  });
+  return {
+    isAllowed,
+    /** Asks once more, and resolves with whether messages can come now. */
+    async connect(): Promise<boolean> {
+      await refresh();
+      if (!queryClient.getQueryData<boolean>(queryKey)) return false;
+      const token = await getPushToken();
+      if (token) await writeQuietly(registerDevice(token));
+      return true;
+    },
+  };
+}
