@@ -17,6 +17,10 @@ export async function openOwnAddress(address: string): Promise<void> {
 export const openMail = (address: string): Promise<void> =>
   openOutside(`mailto:${encodeURIComponent(address).replaceAll('%40', '@')}`);
 
+const digitsOf = (number: string) => number.trim().replace(/(?!^\+)\D/g, '');
+
 /** Calls a number that somebody has typed, and nothing else that a phone would do with other signs. */
-export const openPhone = (number: string): Promise<void> =>
-  openOutside(`tel:${number.trim().replace(/(?!^\+)\D/g, '')}`);
+export const openPhone = (number: string): Promise<void> => openOutside(`tel:${digitsOf(number)}`);
+
+export const openTextMessage = (number: string): Promise<void> =>
+  openOwnAddress(`sms:${digitsOf(number)}`);

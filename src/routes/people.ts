@@ -41,6 +41,15 @@ export type SettingsParams = {
   [SettingsRoute.Password]: undefined;
 };
 
+/** What a profile leads to, also in a stack of its own above a shift. */
+export type ProfileParams = Pick<
+  SettingsParams,
+  | SettingsRoute.MemberExpenses
+  | SettingsRoute.MemberExpensesDetail
+  | SettingsRoute.MemberQualification
+  | SettingsRoute.Password
+>;
+
 export enum ExpensesModalRoute {
   Expenses = 'Expenses',
 }

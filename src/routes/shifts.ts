@@ -1,3 +1,5 @@
+import type { ProfileParams } from './people';
+
 /** The screens of one shift. */
 export enum EventDetailModalRoute {
   Detail = 'EventDetail',
@@ -17,7 +19,7 @@ export enum EventDetailInviteMoreRoute {
 export type OfShift = { eventId: string };
 export type OfTask = OfShift & { taskEntryId: string };
 
-export type EventDetailParams = {
+export type EventDetailParams = ProfileParams & {
   [EventDetailModalRoute.Detail]: OfShift;
   [EventDetailModalRoute.Answers]: OfShift;
   [EventDetailModalRoute.InviteMore]: OfShift;

@@ -2,6 +2,7 @@ import { send } from '@/http/service';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';
 import { fileEndpoints } from './endpoints';
+import { memberEndpoints } from './members/endpoints';
 
 /** Sends files that were picked on the device. */
 export const fileUploadService = {
@@ -9,5 +10,11 @@ export const fileUploadService = {
     const body = new FormData();
     appendFile(body, 'files', file);
     return send(fileEndpoints.uploadToChat, { params: { roomId }, body });
+  },
+
+  updateAvatar(memberId: string, file: PickedFile) {
+    const body = new FormData();
+    appendFile(body, 'file', file);
+    return send(memberEndpoints.uploadAvatar, { params: { memberId }, body });
   },
 };

@@ -6,19 +6,33 @@ interface Props {
   /** What the main button says; "Select" when absent. */
   label?: string;
   disabled?: boolean;
+  /** What was chosen is on its way. */
+  loading?: boolean;
   onCancel: () => void;
   onSelect: () => void;
 }
 
 /** Ends a sheet in which more than one press is needed. */
-export function PickerActions({ label, disabled, onCancel, onSelect }: Props) {
+export function PickerActions({ label, disabled, loading, onCancel, onSelect }: Props) {
   const { t } = useTranslation();
   return (
     <BottomSheetActions>
-      <Button variant="text" color="primary" fullWidth={false} onPress={onCancel}>
+      <Button
+        variant="text"
+        color="primary"
+        fullWidth={false}
+        disabled={loading}
+        onPress={onCancel}
+      >
         {t('cancel')}
       </Button>
-      <Button color="primary" fullWidth={false} disabled={disabled} onPress={onSelect}>
+      <Button
+        color="primary"
+        fullWidth={false}
+        disabled={disabled}
+        loading={loading}
+        onPress={onSelect}
+      >
         {label ?? t('select')}
       </Button>
     </BottomSheetActions>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { OptionList, type OptionListProps } from './OptionList';
 import { PickerActions } from './PickerActions';
@@ -10,6 +11,8 @@ interface Props<Option> extends Omit<OptionListProps<Option>, 'isMarked'> {
   /** For options that may be other objects each time. */
   isSame?: (a: Option, b: Option) => boolean;
   valueChanged: (options: Option[]) => void;
+  /** Given, the choice is saved at once: the sheet waits for that, and its owner closes it. */
+  isSaving?: boolean;
   /** Hears of each tick before the choice is made. */
   onTick?: (ticks: Option[]) => void;
   onDismiss: () => void;
@@ -17,7 +20,12 @@ interface Props<Option> extends Omit<OptionListProps<Option>, 'isMarked'> {
 
 /** Several of the options, ticked one by one and confirmed together. */
 export const TickSheet = <Option,>({ visible, title, ...rest }: Props<Option>) => (
-  <BottomSheet visible={visible} title={title} onDismiss={rest.onDismiss} hasList>
+  <BottomSheet
+    visible={visible}
+    title={title}
+    onDismiss={rest.isSaving ? undefined : rest.onDismiss}
+    hasList
+  >
     <Ticking {...rest} />
   </BottomSheet>
 );
@@ -26,10 +34,12 @@ function Ticking<Option>({
   selected = [],
   isSame = Object.is,
   valueChanged,
+  isSaving,
   onTick,
   onDismiss,
   ...list
 }: Omit<Props<Option>, 'visible' | 'title'>) {
+  const { t } = useTranslation();
   const [ticks, setTicks] = useState([...selected]);
 
   const toggle = (option: Option) => {
@@ -44,13 +54,16 @@ function Ticking<Option>({
         {...list}
         kind="checkbox"
         isMarked={(option) => ticks.some((tick) => isSame(tick, option))}
+        isDisabled={isSaving ? () => true : undefined}
         onPress={toggle}
       />
       <PickerActions
+        label={isSaving === undefined ? undefined : t('save')}
+        loading={isSaving}
         onCancel={onDismiss}
         onSelect={() => {
           valueChanged(ticks);
-          onDismiss();
+          if (isSaving === undefined) onDismiss();
         }}
       />
     </>

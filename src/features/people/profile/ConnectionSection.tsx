@@ -1,0 +1,76 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { type Account, ChallengeType } from '@/model/account/Account';
+import { accountService } from '@/model/account/accountService';
+import { useAccount } from '@/session/useAccount';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { EditEmailDialog } from '../fields/EditEmailDialog';
+import { EditPhoneDialog } from '../fields/EditPhoneDialog';
+import { ProfileFieldRow } from '../fields/ProfileFieldRow';
+import { ProfileSection } from '../fields/ProfileSection';
+import { useEditInPlace } from '../fields/useEditInPlace';
+import { useMemberContext } from '../MemberContext';
+import { PendingInvitation } from './PendingInvitation';
+import { useProfileRights } from './useProfileRights';
+
+const { EMAIL, SMS } = ChallengeType;
+
+/** What somebody signs in with, or that they have not joined yet. */
+export function ConnectionSection() {
+  const { t } = useTranslation();
+  const { member } = useMemberContext();
+  const { isOwn, leads, canEditHr, canInvite } = useProfileRights();
+  const canSee = isOwn || canEditHr;
+  const { account, read } = useAccount(canSee ? member.accountId : undefined);
+  if (!member.hasAccount) return leads && canInvite ? <PendingInvitation /> : null;
+  if (!canSee) return null;
+  if (account) return <Connection account={account} isOwn={isOwn} />;
+  return (
+    <ProfileSection title={t('settings:connexionInformation')}>
+      <NotLoaded {...read} />
+    </ProfileSection>
+  );
+}
+
+function Connection({ account, isOwn }: { account: Account; isOwn: boolean }) {
+  const { t } = useTranslation();
+  const ofAccount = {
+    record: account,
+    queryKey: ['account', account._id],
+    update: (changes: Partial<Account>) => accountService.update(account._id, changes),
+  };
+  const email = useEditInPlace({ ...ofAccount, name: 'email' });
+  const phone = useEditInPlace({ ...ofAccount, name: 'phone' });
+  const isFactor = (factor: ChallengeType) =>
+    !!account.mfa?.configs?.some(({ type, validated }) => validated && type === factor);
+  return (
+    <>
+      <ProfileSection title={t('settings:connexionInformation')}>
+        <ProfileFieldRow
+          title={t('settings:email')}
+          value={account.email}
+          placeholder={t('notDefined')}
+          disabled={!isOwn || isFactor(EMAIL)}
+          onPress={email.open}
+        />
+        <ProfileFieldRow
+          title={t('settings:phone')}
+          value={account.phone}
+          placeholder={t('notDefined')}
+          disabled={!isOwn || isFactor(SMS)}
+          onPress={phone.open}
+        />
+      </ProfileSection>
+      {/* Without either of them nobody could sign in again. */}
+      <EditEmailDialog
+        {...email.dialog}
+        title={t('settings:editEmail')}
+        required={!account.phone}
+      />
+      <EditPhoneDialog
+        {...phone.dialog}
+        title={t('settings:editPhone')}
+        required={!account.email}
+      />
+    </>
+  );
+}

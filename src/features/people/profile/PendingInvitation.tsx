@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { memberService } from '@/model/organisation/members/memberService';
+import { useMembersApi } from '@/model/organisation/members/MembersApi';
+import { useWrite } from '@/session/useWrite';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { ProfileActionButton } from '../fields/ProfileActionButton';
+import { ProfileSection } from '../fields/ProfileSection';
+import { useMemberContext } from '../MemberContext';
+
+const { grey, highlight, white } = theme.colors;
+
+export function PendingInvitation() {
+  const { t } = useTranslation();
+  const { formatDateAndTime } = useLocalization();
+  const { _id, joinGroupSentAtDateTime: sentAt } = useMemberContext().member;
+  const { keys } = useMembersApi();
+  const { run, isRunning } = useWrite({
+    write: () => memberService.resendGroupInvitation(_id),
+    invalidates: [[keys.getById(_id)]],
+  });
+  return (
+    <ProfileSection title={t('settings:connexionInformation')}>
+      <View style={styles.notice}>
+        <Icon name="material-community/alert" size={24} color={highlight.medium} />
+        <Text style={styles.text}>{t('settings:notJoined')}</Text>
+      </View>
+      <ProfileActionButton
+        title={t('settings:resendInvitation')}
+        isLoading={isRunning}
+        onPress={() => void run()}
+      />
+      {sentAt && (
+        <View style={styles.notice}>
+          <Text color={grey[700]} style={styles.text}>
+            {t('settings:lastInvitation', { date: formatDateAndTime(sentAt) })}
+          </Text>
+        </View>
+      )}
+    </ProfileSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 4, padding: 16, backgroundColor: white },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ChallengeType } from '@/model/account/Account';
+import { useAuthApi } from '@/model/account/AuthApi';
+import { useCurrentAccount, useCurrentGroup } from '@/model/account/SessionContext';
+import { useSessionActions } from '@/session/useSessionActions';
+import { useWrite } from '@/session/useWrite';
+import { ValueRow } from '@/ui/layout/ValueRow';
+import { Dialog } from '@/ui/overlay/Dialog';
+import { Text } from '@/ui/Text';
+import { TextLink } from '@/ui/TextLink';
+import { theme } from '@/ui/theme';
+import { ProfileSection } from '../fields/ProfileSection';
+import { useMemberContext } from '../MemberContext';
+import { useProfileRights } from './useProfileRights';
+
+const { highlight } = theme.colors;
+
+/** Whether a code is asked for at each sign-in. Its owner alone can start that, by signing in anew. */
+export function SecuritySection() {
+  const { t } = useTranslation();
+  const { member, account } = useMemberContext();
+  const currentAccount = useCurrentAccount();
+  const group = useCurrentGroup();
+  const { canSeeSecurity } = useProfileRights();
+  const authApi = useAuthApi();
+  const { logout } = useSessionActions();
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  const { run: activate, isRunning } = useWrite({
+    async write() {
+      await authApi.ignoreMfa(false);
+      const { email, phoneE164 } = account ?? currentAccount ?? {};
+      await logout({ userName: email || phoneE164 });
+    },
+  });
+  const isUnknown = member.hasAccount && !account;
+  if (!canSeeSecurity || !group?.mfaSettings?.enabled || isUnknown) return null;
+
+  const factor = account?.mfa?.configs?.find(({ validated }) => validated)?.type;
+  const isOwnAccount = !!currentAccount && member.accountId === currentAccount._id;
+  return (
+    <>
+      <ProfileSection title={t('members:security.title')}>
+        <ValueRow
+          title={t('members:security.mfa.title')}
+          size={17}
+          value={
+            isOwnAccount && !factor ? (
+              <TextLink weight="semiBold" size={17} onPress={() => setIsAsking(true)}>
+                {t('members:security.mfa.activate')}
+              </TextLink>
+            ) : (
+              <View style={styles.state}>
+                <View
+                  style={[
+                    styles.dot,
+                    { backgroundColor: factor ? highlight.good : highlight.high },
+                  ]}
+                />
+                <Text size={17}>{t(`members:security.mfa.${factor ? 'active' : 'inactive'}`)}</Text>
+              </View>
+            )
+          }
+        />
+        {factor && (
+          <ValueRow
+            title={t('members:security.mfa.challenge')}
+            size={17}
+            value={t(`members:security.mfa.${factor === ChallengeType.SMS ? 'sms' : 'email'}`)}
+          />
+        )}
+      </ProfileSection>
+      <Dialog
+        visible={isAsking}
+        iconName="material-community/alert-outline"
+        iconVariant="warning"
+        title={t('members:security.mfa.confirmActivationTitle')}
+        contentText={t('members:security.mfa.confirmActivationMessage')}
+        secondaryButtonText={t('cancel')}
+        primaryActionText={t('confirm')}
+        isBusy={isRunning}
+        confirmAction={() => void activate()}
+        onDismiss={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

@@ -1,0 +1,51 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
+import { EditPhoneDialog } from '../../fields/EditPhoneDialog';
+import { EditTextDialog } from '../../fields/EditTextDialog';
+import { ProfileFieldRow } from '../../fields/ProfileFieldRow';
+import { ProfileSection } from '../../fields/ProfileSection';
+import { useInfoField } from './useMemberInfo';
+
+interface Props {
+  memberInfo: MemberInfo;
+  disabled: boolean;
+  rank: 'primary' | 'secondary';
+}
+
+/** Whom to call when something has happened to the member. */
+export function EmergencyContact({ memberInfo, disabled, rank }: Props) {
+  const { t } = useTranslation();
+  const name = useInfoField(memberInfo, `${rank}EmergencyContactName`);
+  const phone = useInfoField(memberInfo, `${rank}EmergencyContactPhone`);
+  const note = useInfoField(memberInfo, `${rank}EmergencyContactNote`);
+  const row = (title: string, { open, dialog }: typeof name) => (
+    <ProfileFieldRow
+      title={title}
+      value={dialog.initialValue}
+      placeholder={t('notDefined')}
+      disabled={disabled}
+      onPress={open}
+    />
+  );
+  return (
+    <>
+      <ProfileSection title={t(`settings:${rank}EmergencyContact`)}>
+        {row(t('settings:emergencyContactName'), name)}
+        {row(t('settings:emergencyContactPhone'), phone)}
+        {row(t('settings:emergencyContactNote'), note)}
+      </ProfileSection>
+      <EditTextDialog
+        {...name.dialog}
+        title={t('settings:editName')}
+        textAffix={t('settings:emergencyContactName')}
+      />
+      <EditPhoneDialog {...phone.dialog} title={t('settings:editPhone')} />
+      <EditTextDialog
+        {...note.dialog}
+        title={t('settings:editNote')}
+        textAffix={t('settings:emergencyContactNote')}
+        multiline
+      />
+    </>
+  );
+}

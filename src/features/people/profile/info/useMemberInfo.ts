@@ -1,0 +1,31 @@
+import { useRead } from '@/http/useRead';
+import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
+import { memberService } from '@/model/organisation/members/memberService';
+import { useEditInPlace } from '../../fields/useEditInPlace';
+import { useMemberContext } from '../../MemberContext';
+
+const keyOf = (memberId: string) => ['memberInfo', memberId];
+
+/** What is private about a member; the service gives it to those alone who may see it. */
+export function useMemberInfo(memberId: string, { enabled = true } = {}) {
+  const { data: memberInfo, ...read } = useRead({
+    queryKey: keyOf(memberId),
+    queryFn: () => memberService.getInfo(memberId),
+    enabled,
+  });
+  return { memberInfo, read };
+}
+
+/** One field of it, for the member whom the page is about. */
+export function useInfoField<Name extends Exclude<keyof MemberInfo, 'birthday'>>(
+  record: MemberInfo,
+  name: Name,
+) {
+  const { _id } = useMemberContext().member;
+  return useEditInPlace({
+    record,
+    queryKey: keyOf(_id),
+    name,
+    update: (changes: Pick<MemberInfo, Name>) => memberService.updateInfo(_id, changes),
+  });
+}

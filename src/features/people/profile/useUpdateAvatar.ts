@@ -1,0 +1,23 @@
+import { queryClient } from '@/http/queryClient';
+import { fileUploadService } from '@/model/organisation/fileUploadService';
+import { useMembersApi } from '@/model/organisation/members/MembersApi';
+import type { PickedFile } from '@/platform/filePicker';
+import { useWrite } from '@/session/useWrite';
+
+/** Gives a member another picture. */
+export function useUpdateAvatar(memberId: string) {
+  const { keys } = useMembersApi();
+  const { run, isRunning } = useWrite({
+    write: (file: PickedFile) =>
+      // The tab bar sees by the key that another picture is on its way.
+      queryClient
+        .getMutationCache()
+        .build(queryClient, {
+          mutationKey: ['update-avatar'],
+          mutationFn: () => fileUploadService.updateAvatar(memberId, file),
+        })
+        .execute(undefined),
+    invalidates: [[keys.getById(memberId)]],
+  });
+  return { updateAvatar: run, updateAvatarIsLoading: isRunning };
+}

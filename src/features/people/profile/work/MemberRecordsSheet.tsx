@@ -1,0 +1,55 @@
+import type { Read } from '@/http/useRead';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import { TickSheet } from '@/ui/selection/TickSheet';
+import { changeIds } from './changeIds';
+
+export interface MemberSheetProps {
+  visible: boolean;
+  /** The ids that the member has now. */
+  initialValue?: string[];
+  isBusy: boolean;
+  onEditValue: (ids: string[]) => unknown;
+  onDismiss: () => void;
+}
+
+interface Props<Item> extends MemberSheetProps {
+  title: string;
+  items: readonly Item[];
+  label: (item: Item) => string;
+  /** Where the items come from. */
+  read: Pick<Read<unknown>, 'data' | 'error' | 'refresh'>;
+}
+
+/** Changes which records of the company belong to the member. */
+export function MemberRecordsSheet<Item extends { _id: string }>({
+  visible,
+  title,
+  items,
+  label,
+  read,
+  initialValue = [],
+  isBusy,
+  onEditValue,
+  onDismiss,
+}: Props<Item>) {
+  const sheet = { visible, title, onDismiss };
+  if (!read.data)
+    return (
+      <BottomSheet {...sheet}>
+        <NotLoaded {...read} />
+      </BottomSheet>
+    );
+  return (
+    <TickSheet
+      {...sheet}
+      options={items}
+      label={label}
+      searchable
+      isSame={(a, b) => a._id === b._id}
+      selected={items.filter(({ _id }) => initialValue.includes(_id))}
+      isSaving={isBusy}
+      valueChanged={(ticked) => void onEditValue(changeIds(initialValue, items, ticked))}
+    />
+  );
+}

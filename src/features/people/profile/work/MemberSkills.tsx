@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useSkills } from '@/model/organisation/lists/useSkills';
+import type { SimplifiedSkill } from '@/model/organisation/Skill';
+import { sortByText } from '@/model/organisation/sortByText';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { ProfileActionButton } from '../../fields/ProfileActionButton';
+import { ProfileSection } from '../../fields/ProfileSection';
+import { useMemberField } from '../../fields/useEditInPlace';
+import { useMemberContext } from '../../MemberContext';
+import { useProfileRights } from '../useProfileRights';
+import { FutureChangeHeader } from './FutureChangeHeader';
+import { MemberRecordsSheet, type MemberSheetProps } from './MemberRecordsSheet';
+
+const { grey, highlight, white } = theme.colors;
+
+/** The positions that somebody can work at. */
+export function MemberSkills() {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const { skills, futureSkills } = useMemberContext().member;
+  const { canEditHr } = useProfileRights();
+  const { open, dialog } = useMemberField('skillIds');
+  return (
+    <>
+      <ProfileSection
+        title={
+          skills.length > 0 && (
+            <FutureChangeHeader
+              title={t('tsl.skill_plural')}
+              change="futureSkills"
+              names={futureSkills?.map(nameOf)}
+            />
+          )
+        }
+      >
+        {skills.map((skill) => (
+          <SkillRow key={skill._id} skill={skill} />
+        ))}
+        {canEditHr && <ProfileActionButton title={t('settings:changeSkills')} onPress={open} />}
+      </ProfileSection>
+      {canEditHr && <MemberSkillsSheet {...dialog} />}
+    </>
+  );
+}
+
+function SkillRow({ skill }: { skill: SimplifiedSkill }) {
+  const nameOf = useNameOf();
+  const { hourlyWage, hourlyWageBySkill, ratingBySkill } = useMemberContext().member;
+  const { canSeeWage, canViewHr } = useProfileRights();
+  return (
+    <View style={styles.row}>
+      <View style={[styles.disc, { backgroundColor: skill.getColorToHex() }]} />
+      <Text size={17} numberOfLines={2} style={styles.name}>
+        {nameOf(skill)}
+      </Text>
+      {canSeeWage && (
+        <Text size={17} color={grey[700]}>
+          {hourlyWageBySkill?.[skill._id] ?? hourlyWage?.toFixed(2) ?? 0} $
+        </Text>
+      )}
+      {canViewHr && (
+        <View style={styles.rating}>
+          <Text size={17} color={grey[700]}>
+            {(ratingBySkill?.[skill._id] ?? 0) / 2}
+          </Text>
+          <Icon name="material/star" size={18} color={highlight.medium} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function MemberSkillsSheet(sheet: MemberSheetProps) {
+  const { t, i18n } = useTranslation();
+  const nameOf = useNameOf();
+  const { skills, ...read } = useSkills([], { enabled: sheet.visible });
+  return (
+    <MemberRecordsSheet
+      {...sheet}
+      title={t('tsl.skill_plural')}
+      items={sortByText(skills, nameOf, i18n.language)}
+      label={nameOf}
+      read={read}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: white,
+  },
+  disc: { width: 12, height: 12, borderRadius: 6 },
+  name: { flex: 1 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,59 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import { useTeams } from '@/model/organisation/lists/useTeams';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { ValueRow } from '@/ui/layout/ValueRow';
+import { ProfileActionButton } from '../../fields/ProfileActionButton';
+import { ProfileSection } from '../../fields/ProfileSection';
+import { useMemberField } from '../../fields/useEditInPlace';
+import { useMemberContext } from '../../MemberContext';
+import { useProfileRights } from '../useProfileRights';
+import { FutureChangeHeader } from './FutureChangeHeader';
+import { MemberRecordsSheet, type MemberSheetProps } from './MemberRecordsSheet';
+
+export function MemberTeams() {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const { teams, futureTeams } = useMemberContext().member;
+  const { canEditHr } = useProfileRights();
+  const { open, dialog } = useMemberField('teamIds');
+  return (
+    <>
+      <ProfileSection
+        title={
+          teams.length > 0 && (
+            <FutureChangeHeader
+              title={t('tsl.team_plural')}
+              change="futureTeams"
+              names={futureTeams?.map(nameOf)}
+            />
+          )
+        }
+      >
+        {teams.map((team) => (
+          <ValueRow key={team._id} title={nameOf(team)} size={17} />
+        ))}
+        {canEditHr && <ProfileActionButton title={t('settings:changeTeams')} onPress={open} />}
+      </ProfileSection>
+      {canEditHr && <MemberTeamsSheet {...dialog} />}
+    </>
+  );
+}
+
+/** Offers the teams that the viewer answers for. */
+function MemberTeamsSheet(sheet: MemberSheetProps) {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const viewer = useCurrentMember();
+  const { teams, ...read } = useTeams({ enabled: sheet.visible });
+  const own = [...(viewer?.managedTeamIds ?? []), ...(viewer?.supervisedTeamIds ?? [])];
+  return (
+    <MemberRecordsSheet
+      {...sheet}
+      title={t('tsl.team_plural')}
+      items={viewer?.isAdmin ? teams : teams.filter(({ _id }) => own.includes(_id))}
+      label={nameOf}
+      read={read}
+    />
+  );
+}
