@@ -96,10 +96,16 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingVertical: 8,
   },
-  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
   column: { flexDirection: 'column', alignItems: 'flex-start', gap: 4 },
-  // A long name breaks before the value does.
+  // A long name breaks before the value does, unless that is as long as an address.
   title: { flexShrink: 1 },
-  value: { flexGrow: 1, alignItems: 'flex-end' },
+  value: { maxWidth: '70%', alignItems: 'flex-end' },
   text: { textAlign: 'right' },
 });

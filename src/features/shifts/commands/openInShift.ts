@@ -17,7 +17,7 @@ export function openInShift<Screen extends keyof EventDetailParams>(
   params: EventDetailParams[Screen],
 ): void {
   const { routeNames = [] } = navigation.getState() ?? {};
-  const navigate = navigation.navigate as (name: string, params: object) => void;
+  const navigate = navigation.navigate as (name: string, params: unknown) => void;
   if (routeNames.includes(screen)) navigate(screen, params);
   else navigate(MainNavigatorRoute.EventDetail, { screen, params });
 }
