@@ -30,7 +30,10 @@ export type SettingsParams = {
   [SettingsRoute.RolesList]: undefined;
   [SettingsRoute.RolesAdd]: OfRole;
   [SettingsRoute.RolesEdit]: OfRole & { member: Member };
-  [SettingsRoute.RolesSelect]: OfRole & { member: Member };
+  [SettingsRoute.RolesSelect]: {
+    type: MemberRoleType.SUPERVISOR | MemberRoleType.MANAGER;
+    member: Member;
+  };
   [SettingsRoute.Member]: { memberId: string };
   [SettingsRoute.Members]: undefined;
   [SettingsRoute.MemberSearch]: { teamId: string } | { skillId: string } | { locationId: string };

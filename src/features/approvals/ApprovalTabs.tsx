@@ -1,8 +1,7 @@
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
-import { Button } from '@/ui/Button';
+import { LoadMore } from '@/ui/list/LoadMore';
 import { LongList } from '@/ui/list/LongList';
 import { SearchBar } from '@/ui/SearchBar';
 import { TabPages } from '@/ui/selection/TabPages';
@@ -50,15 +49,7 @@ export function ApprovalTabs<Row extends { _id: string }>({
             read={read}
             keyOf={({ _id }) => _id}
             renderRow={renderRow}
-            footer={
-              loadMore && (
-                <View style={styles.more}>
-                  <Button color="primary" variant="text" onPress={loadMore}>
-                    {t('loadMore')}
-                  </Button>
-                </View>
-              )
-            }
+            footer={loadMore && <LoadMore loadMore={loadMore} />}
             empty={renderEmpty(status)}
           />
         </>
@@ -67,5 +58,3 @@ export function ApprovalTabs<Row extends { _id: string }>({
   };
   return <TabPages onOpen={setShown} tabs={[toTab(pending), toTab(approved), toTab(declined)]} />;
 }
-
-const styles = StyleSheet.create({ more: { padding: 8 } });

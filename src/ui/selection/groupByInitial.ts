@@ -6,10 +6,11 @@ import type { SelectableSection } from './SelectableSectionList';
 export function groupByInitial(
   members: readonly Member[],
   language: string,
+  inCapitals = false,
 ): SelectableSection<Member>[] {
   const groups = groupBy(members, ({ lName }) => {
     const [initial = ''] = lName ?? '';
-    return initial;
+    return inCapitals ? initial.toLocaleUpperCase(language) : initial;
   });
   return [...groups]
     .sort(([a], [b]) => a.localeCompare(b, language))

@@ -1,1 +1,68 @@
-export { NotBuiltYet as default } from '@/ui/display/NotBuiltYet';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { sortByText } from '@/model/organisation/sortByText';
+import type { ScreenProps } from '@/routes/main';
+import { type SettingsParams, SettingsRoute } from '@/routes/people';
+import { NoResults } from '@/ui/display/NoResults';
+import { LoadMore } from '@/ui/list/LoadMore';
+import { LongList } from '@/ui/list/LongList';
+import { Screen } from '@/ui/Screen';
+import { SearchBar } from '@/ui/SearchBar';
+import { useTypedSearch } from '@/ui/useSearched';
+import { MemberListItem } from './MemberListItem';
+import { useMembersInfinite } from './useMembersInfinite';
+
+type Place = SettingsParams[SettingsRoute.MemberSearch];
+
+function toFilter(place: Place) {
+  if ('teamId' in place) return { forTeamIds: [place.teamId] };
+  if ('skillId' in place) return { forSkillIds: [place.skillId] };
+  return { forLocationIds: [place.locationId] };
+}
+
+/** The people of one team, position or location. */
+export default function MemberSearchScreen({
+  route,
+  navigation,
+}: ScreenProps<SettingsParams, SettingsRoute.MemberSearch>) {
+  const { language } = useTranslation().i18n;
+  const [search, setSearch] = useState('');
+  const searchQuery = useTypedSearch(search).trim();
+  const { members, skills, isSearching, read, nextPage } = useMembersInfinite({
+    searchQuery,
+    tsl: toFilter(route.params),
+  });
+  const searched = makeSearchable(searchQuery);
+  // The service finds people by other things, too.
+  const found =
+    members &&
+    sortByText(members, ({ fName }) => fName, language).filter(({ fullName }) =>
+      makeSearchable(fullName).includes(searched),
+    );
+  const footer = nextPage && <LoadMore {...nextPage} />;
+  return (
+    <Screen>
+      <SearchBar value={search} onChangeText={setSearch} />
+      <LongList
+        data={isSearching && !found?.length ? undefined : found}
+        read={read}
+        keyOf={({ _id }) => _id}
+        renderRow={(member) => (
+          <MemberListItem
+            member={member}
+            skills={skills}
+            onPress={({ _id }) => navigation.push(SettingsRoute.Member, { memberId: _id })}
+          />
+        )}
+        empty={
+          <>
+            <NoResults />
+            {footer}
+          </>
+        }
+        footer={footer}
+      />
+    </Screen>
+  );
+}

@@ -7,12 +7,10 @@ import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
-import { SectionedList } from '@/ui/display/SectionedList';
 import { Icon } from '@/ui/Icon';
 import { InviteMemberItem } from '@/ui/people/InviteMemberItem';
 import { SearchBar } from '@/ui/SearchBar';
-import { groupByInitial } from '@/ui/selection/groupByInitial';
-import { SectionHeaderText } from '@/ui/selection/SectionHeaderText';
+import { MembersByInitial } from '@/ui/selection/MembersByInitial';
 import { theme } from '@/ui/theme';
 
 interface Selection {
@@ -46,7 +44,7 @@ export function InviteMoreList({
   selectedIds,
   onPressItem,
 }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { memberTypeOptionsMap } = useMemberTypes();
   const selected = new Set(selectedIds);
   const affinityOf = new Map(affinities?.map((affinity) => [affinity.member._id, affinity]));
@@ -54,15 +52,9 @@ export function InviteMoreList({
     <>
       <SearchBar value={search} onChangeText={onSearch} />
       <View style={styles.list}>
-        <SectionedList
-          sections={
-            members &&
-            groupByInitial(members, i18n.language).map(({ key, data }) => ({ header: key, data }))
-          }
+        <MembersByInitial
+          members={members}
           read={read}
-          renderSectionHeader={(initial) =>
-            initial ? <SectionHeaderText>{String(initial)}</SectionHeaderText> : null
-          }
           renderItem={(member) => (
             <InviteMemberItem
               member={member}

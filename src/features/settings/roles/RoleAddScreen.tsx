@@ -1,1 +1,63 @@
-export { NotBuiltYet as default } from '@/ui/display/NotBuiltYet';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { makeSearchable } from '@/model/organisation/makeSearchable';
+import type { Member } from '@/model/organisation/Member';
+import { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
+import type { ScreenProps } from '@/routes/main';
+import { type SettingsParams, SettingsRoute } from '@/routes/people';
+import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { NoResults } from '@/ui/display/NoResults';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Screen } from '@/ui/Screen';
+import { SearchBar } from '@/ui/SearchBar';
+import { MembersByInitial } from '@/ui/selection/MembersByInitial';
+import { useTypedSearch } from '@/ui/useSearched';
+import { MemberListItem } from '@/features/people/directory/MemberListItem';
+import { useMembersInfinite } from '@/features/people/directory/useMembersInfinite';
+import { givenRoles } from './givenRoles';
+import { useChangeRole } from './useChangeRole';
+import { useConfirm } from './useConfirm';
+
+/** Who gets the role: for one that holds in teams, these are asked next. */
+export default function RoleAddScreen({
+  route: {
+    params: { type },
+  },
+  navigation,
+}: ScreenProps<SettingsParams, SettingsRoute.RolesAdd>) {
+  const { t } = useTranslation();
+  const confirm = useConfirm();
+  const { run, isRunning } = useChangeRole(() => navigation.goBack());
+  const [search, setSearch] = useState('');
+  const searchQuery = useTypedSearch(search).trim();
+  const { members, skills, read, isSearching } = useMembersInfinite({ searchQuery });
+  const searched = makeSearchable(searchQuery);
+  const found = members?.filter(({ fullName }) => makeSearchable(fullName).includes(searched));
+
+  const choose = (member: Member) => {
+    if (type === MemberRoleType.ADMIN)
+      confirm(
+        `${t('roles.upgradeAdministrator')}: ${member.fullName}`,
+        () => void run(member, { isAdmin: true }),
+      );
+    else navigation.push(SettingsRoute.RolesSelect, { member, type });
+  };
+  return (
+    <Screen>
+      <NavigationOptions navigationOptions={{ title: t(givenRoles[type].add) }} />
+      <SearchBar value={search} onChangeText={setSearch} />
+      <View style={styles.list}>
+        <MembersByInitial
+          members={isSearching && !found?.length ? undefined : found}
+          read={read}
+          renderItem={(member) => <MemberListItem {...{ member, skills }} onPress={choose} />}
+          ListEmptyComponent={<NoResults />}
+        />
+        {isRunning && <LoadingOverlay />}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,1 +1,79 @@
-export { NotBuiltYet as default } from '@/ui/display/NotBuiltYet';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
+import type { ScreenProps } from '@/routes/main';
+import { type SettingsParams, SettingsRoute } from '@/routes/people';
+import { usePermissions } from '@/session/company/usePermissions';
+import { ProfileActionButton } from '@/features/people/fields/ProfileActionButton';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { Screen } from '@/ui/Screen';
+import { theme } from '@/ui/theme';
+import { givenRoles } from './givenRoles';
+import { RoleMemberHeader } from './RoleMemberHeader';
+import { RoleTeamsForm } from './RoleTeamsForm';
+import { type RoleChanges, useChangeRole } from './useChangeRole';
+import { useConfirm } from './useConfirm';
+
+/** Somebody's role: in which teams it holds, and the ways to give more or to take it back. */
+export default function RoleEditScreen({
+  route: {
+    params: { member, type },
+  },
+  navigation,
+}: ScreenProps<SettingsParams, SettingsRoute.RolesEdit>) {
+  const { t } = useTranslation();
+  const { getHasPermission } = usePermissions();
+  const confirm = useConfirm();
+  const save = useChangeRole(() => navigation.popTo(SettingsRoute.Main));
+  const change = useChangeRole(() => navigation.goBack());
+  const [asked, setAsked] = useState('');
+  const { edit, revoke, revoked } = givenRoles[type];
+
+  const renderAction = (title: string, changes: RoleChanges) => (
+    <ProfileActionButton
+      title={title}
+      isLoading={change.isRunning && asked === title}
+      onPress={() =>
+        confirm(title, () => {
+          setAsked(title);
+          void change.run(member, changes);
+        })
+      }
+    />
+  );
+  const actions = useCurrentMember()?.isAdmin ? (
+    <View style={styles.actions}>
+      {type !== MemberRoleType.ADMIN &&
+        renderAction(t('roles.upgradeAdministrator'), { isAdmin: true })}
+      {renderAction(t(revoke), revoked)}
+    </View>
+  ) : undefined;
+  return (
+    <Screen backgroundColor={theme.colors.grey[100]}>
+      <NavigationOptions navigationOptions={{ title: t(edit) }} />
+      {type === MemberRoleType.ADMIN ? (
+        <View style={styles.administrator}>
+          <RoleMemberHeader type={type} member={member} teams={[]} />
+          {actions}
+        </View>
+      ) : (
+        <RoleTeamsForm
+          {...{ type, member }}
+          change={save}
+          mayEdit={(teamIds) =>
+            getHasPermission(PermissionCode.EDIT, ResourceTypeCode.TEAM, undefined, teamIds)
+          }
+          footer={actions}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  administrator: { paddingTop: 16 },
+  actions: { gap: 16, paddingVertical: 32 },
+});

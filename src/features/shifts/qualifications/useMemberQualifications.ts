@@ -40,6 +40,8 @@ export function useMemberQualifications(
     if (!data) showError(failure);
   });
   return {
+    /** Absent for those who may not know. */
+    read: mayKnow ? read : undefined,
     isLoading,
     memberQualifications: data?.memberQualifications,
     memberQualificationsWithRelations: data?.memberQualifications.map((held) =>

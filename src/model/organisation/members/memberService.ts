@@ -18,7 +18,7 @@ const everyone = {
 const light = { includeRelationships: false, simplified: true };
 const byName = { lfNameLowerCase: 1 } as const;
 
-type PageRequest = {
+export type MemberPageRequest = {
   pageParam?: number;
   searchQuery?: string;
   /** Only members of certain teams, positions or locations; its fields win over all others. */
@@ -28,7 +28,7 @@ type PageRequest = {
 const getMembers = operation(memberEndpoints.getAll);
 
 async function getPage(
-  { pageParam = 0, searchQuery, tsl }: PageRequest,
+  { pageParam = 0, searchQuery, tsl }: MemberPageRequest,
   form: Pick<GetAllMembersRequest, 'includeRelationships' | 'simplified'>,
 ) {
   const {
@@ -51,14 +51,14 @@ async function getPage(
 /** The active members of the open company, and what belongs to one of them. */
 export const memberService = {
   /** A page with the teams, positions and locations of its members. */
-  async getAll(request: PageRequest) {
+  async getAll(request: MemberPageRequest) {
     const form = { includeRelationships: true, simplified: false };
     const { data: members, included = {}, nextPage } = await getPage(request, form);
     const { teams = [], skills = [], locations = [] } = included;
     return { data: { members, teams, skills, locations }, nextPage };
   },
 
-  async getAllSimplified(request: PageRequest) {
+  async getAllSimplified(request: MemberPageRequest) {
     const { data, nextPage } = await getPage(request, light);
     return { data, nextPage };
   },
@@ -71,11 +71,12 @@ export const memberService = {
   getSimplified: async (request: Pick<GetAllMembersRequest, 'forMemberIds' | 'q'>) =>
     (await getMembers({ ...everyone, ...light, ...request, skip: 0, take: 100 })).data ?? [],
 
-  /** Administrators and managers. */
+  /** Everybody with a role. */
   getRoles: async () =>
     (
       await getMembers({
         ...everyone,
+        includeSupervisors: true,
         includeEmployees: false,
         includeRelationships: true,
         skip: 0,

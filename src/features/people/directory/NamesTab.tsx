@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import type { Read } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { sortByText } from '@/model/organisation/sortByText';
+import { NoResults } from '@/ui/display/NoResults';
+import { Icon } from '@/ui/Icon';
+import { LongList } from '@/ui/list/LongList';
+import { pressedRow } from '@/ui/pressedRow';
+import { SearchBar } from '@/ui/SearchBar';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { useSearched } from '@/ui/useSearched';
+
+interface Props<Item> {
+  read: Pick<Read<Item[]>, 'data' | 'error' | 'refresh'>;
+  nameOf: (item: Item) => string;
+  /** Longer names are shortened: in one line in the middle, as their ends tell them apart. */
+  lines?: number;
+  onPress: (item: Item) => void;
+}
+
+/** Everything of one kind by name, with a search that asks the service nothing. */
+export function NamesTab<Item extends { _id: string }>({
+  read,
+  nameOf,
+  lines,
+  onPress,
+}: Props<Item>) {
+  const { language } = useTranslation().i18n;
+  const [search, setSearch] = useState('');
+  const searched = useSearched(search);
+  const sorted = read.data && sortByText(read.data, nameOf, language);
+  return (
+    <>
+      <SearchBar value={search} onChangeText={setSearch} />
+      <LongList
+        data={sorted?.filter((item) => makeSearchable(nameOf(item)).includes(searched))}
+        read={read}
+        keyOf={({ _id }) => _id}
+        renderRow={(item) => (
+          <Pressable
+            role="button"
+            onPress={() => onPress(item)}
+            style={({ pressed }) => [styles.row, pressed && pressedRow]}
+          >
+            <Text
+              size={16}
+              numberOfLines={lines}
+              ellipsizeMode={lines === 1 ? 'middle' : 'tail'}
+              style={styles.name}
+            >
+              {nameOf(item)}
+            </Text>
+            <Icon name="material/chevron-right" size={24} color={theme.colors.grey[600]} />
+          </Pressable>
+        )}
+        empty={<NoResults />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.grey[200],
+    backgroundColor: theme.colors.white,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,28 @@
+import { useFailure } from '@/http/useFailure';
+import { memberService } from '@/model/organisation/members/memberService';
+import { useMemberPages } from '@/model/organisation/members/useMemberPages';
+import { useShowError } from '@/session/useShowError';
+
+const whole = { name: 'members', getPage: memberService.getAll };
+
+/** The active members, page by page, with all that is known of them and the positions that they hold. */
+export function useMembersInfinite(options: Parameters<typeof useMemberPages>[1]) {
+  const { pages, canLoadMore, read } = useMemberPages(whole, options);
+  useFailure(read, useShowError());
+  return {
+    members: pages?.flatMap(({ members }) => members),
+    /** Each one once, however many pages name it. */
+    skills: [
+      ...new Map(
+        pages?.flatMap(({ skills }) => skills).map((skill) => [skill._id, skill]),
+      ).values(),
+    ],
+    /** What was found for the last search shows until the new one is answered. */
+    isSearching: read.isSearching,
+    read: { error: read.error, refresh: read.refresh },
+    /** Apart from `read`: the list goes on only when somebody asks for more. */
+    nextPage: canLoadMore
+      ? { isLoadingMore: read.isLoadingMore, loadMore: read.loadMore }
+      : undefined,
+  };
+}

@@ -1,0 +1,88 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useTeams } from '@/model/organisation/lists/useTeams';
+import type { Member } from '@/model/organisation/Member';
+import type { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { LongList } from '@/ui/list/LongList';
+import { toggleId } from '@/ui/selection/selectedIds';
+import { useNameOf } from '@/model/organisation/useNameOf';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+import { givenRoles } from './givenRoles';
+import { RoleMemberHeader } from './RoleMemberHeader';
+import type { useChangeRole } from './useChangeRole';
+
+interface Props {
+  type: MemberRoleType.SUPERVISOR | MemberRoleType.MANAGER;
+  member: Member;
+  change: ReturnType<typeof useChangeRole>;
+  /** Whether the person may change the role in these teams. */
+  mayEdit?: (teamIds: string[]) => boolean;
+  footer?: ReactElement;
+}
+
+const { grey, white } = theme.colors;
+const noCheck = { headerRight: undefined };
+
+/** In which teams somebody has the role. */
+export function RoleTeamsForm({ type, member, change, mayEdit = () => true, footer }: Props) {
+  const { t } = useTranslation();
+  const nameOf = useNameOf();
+  const { data, teams, ...read } = useTeams();
+  const { field, label } = givenRoles[type].ofTeams;
+  const [teamIds, setTeamIds] = useState(member[field] ?? []);
+  return (
+    <>
+      {mayEdit(teamIds) ? (
+        <HeaderCheck
+          label={t('shared:actions.save')}
+          loading={change.isRunning}
+          onPress={() => void change.run(member, { [field]: teamIds })}
+        />
+      ) : (
+        <NavigationOptions navigationOptions={noCheck} />
+      )}
+      <LongList
+        data={data && teams}
+        read={read}
+        keyOf={({ _id }) => _id}
+        header={
+          <View style={styles.header}>
+            <RoleMemberHeader {...{ type, member, teams }} />
+            <Text
+              role="heading"
+              aria-level={2}
+              weight="medium"
+              color={grey[700]}
+              style={styles.label}
+            >
+              {t(label)}
+            </Text>
+          </View>
+        }
+        renderRow={(team) => (
+          <Checkbox
+            value={team._id}
+            checked={teamIds.includes(team._id)}
+            disabled={!mayEdit([team._id])}
+            onPress={() => setTeamIds(toggleId(teamIds, team._id))}
+            style={styles.team}
+          >
+            {nameOf(team)}
+          </Checkbox>
+        )}
+        footer={footer}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 16 },
+  label: { paddingTop: 24, paddingBottom: 8, paddingHorizontal: 16 },
+  team: { borderBottomWidth: 1, borderColor: grey[200], backgroundColor: white },
+});
