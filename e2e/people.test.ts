@@ -21,7 +21,7 @@ test('one of 2,000 colleagues is found by name and by team', async ({ page }) =>
   await expect(heading(page, 'A')).toBeVisible();
   await search(page).fill('YASMINE zimm');
   await row(page, /^Yasmine Zimmermann/).click();
-  await expect(heading(page, 'Yasmine’s profile')).toBeVisible();
+  await expect(heading(page, "Yasmine's profile")).toBeVisible();
   await press(page, 'Back');
   await expect(search(page)).toHaveValue('YASMINE zimm');
   await expect(page.getByText('Load more')).toBeHidden();
@@ -29,9 +29,9 @@ test('one of 2,000 colleagues is found by name and by team', async ({ page }) =>
   await page.getByRole('tab', { name: 'Teams' }).click();
   await search(page).fill('quebec');
   await row(page, 'Cheese, Québec City').click();
-  await search(page).fill('zoe');
-  await expect(row(page, /^Zoé/).first()).toBeVisible();
-  await expect(row(page, /^Aïcha/)).toHaveCount(0);
+  await search(page).fill('émily');
+  await expect(row(page, /^Emily/).first()).toBeVisible();
+  await expect(row(page, /^Amélie/)).toHaveCount(0);
 });
 
 test('a role is given, changed and taken back, and its holder’s app follows', async ({
@@ -43,6 +43,7 @@ test('a role is given, changed and taken back, and its holder’s app follows', 
   await openSettings(olivia, 'Roles');
   await press(olivia, 'Add');
   await press(olivia, 'Add a team manager');
+  await search(olivia).fill('liam');
   await row(olivia, /^Liam O’Connor/).click();
   const team = (name: string) => olivia.getByRole('checkbox', { name });
   await team('Old Port café').click();
@@ -58,7 +59,7 @@ test('a role is given, changed and taken back, and its holder’s app follows', 
   await signIn(liam, 'Employee');
   await openSettings(liam, 'Roles');
   await expect(row(liam, /^Liam O’Connor Team manager/)).toBeVisible();
-  await expect(liam.getByRole('button', { name: 'Add' })).toBeHidden();
+  await expect(row(liam, /^Add$/)).toBeHidden();
 
   await liamAsManager.click();
   await team('Bakery').click();

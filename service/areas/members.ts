@@ -3,6 +3,7 @@ import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { avatarsOf } from '../data/avatars';
 import { toE164 } from '../data/logins';
+import { mayGiveRoles } from '../data/mayGiveRoles';
 import { memberFilesOf } from '../data/memberFiles';
 import { showMember } from '../data/sideLists';
 import { Viewer } from '../data/Viewer';
@@ -82,9 +83,16 @@ export const members = [
     (call) => {
       const { phone, ...changes } = call.body;
       const viewer = new Viewer(call);
-      const member = found(viewer.findKnown(call.params.memberId));
-      const isOwn = Object.keys(call.body).every((name) => ownFields.has(name));
-      if (!viewer.answersFor(member._id) && !isOwn) throw new Refusal(403, notAllowed);
+      const { isAdmin, managedTeamIds, supervisedTeamIds, ...others } = call.body;
+      const member = found(call.company.members.find(({ _id }) => _id === call.params.memberId));
+      const names = Object.keys(others);
+      const mayChange = viewer.answersFor(member._id) || names.every((name) => ownFields.has(name));
+      if (names.length > 0) found(viewer.findKnown(member._id));
+      if (
+        !mayChange ||
+        !mayGiveRoles(viewer, member, { isAdmin, managedTeamIds, supervisedTeamIds })
+      )
+        throw new Refusal(403, notAllowed);
       if (phone && !toE164(phone)) throw new Refusal(400, wrongPhone);
       Object.assign(member, changes, phone !== undefined && { phoneE164: toE164(phone) });
       return member;

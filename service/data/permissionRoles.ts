@@ -71,6 +71,7 @@ const supervisor: Resources = {
     ],
   ),
   ...grant([VIEW, EDIT], [ResourceTypeCode.TEAM]),
+  ...grant([VIEW], [ResourceTypeCode.MEMBER_QUALIFICATION]),
   ...grant(
     [VIEW, CREATE, EDIT, ARCHIVE, VIEW_HR, EDIT_HR, VIEW_FINANCE, EDIT_FINANCE],
     [

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { pickByIds, mapBy } from '@/model/organisation/collections';
 import type { Member } from '@/model/organisation/Member';
 import { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
 import type { Team } from '@/model/organisation/Team';
@@ -37,11 +36,12 @@ function RoleLabel({ type, member, teams }: Props) {
   const nameOf = useNameOf();
   const isOwner = type === MemberRoleType.OWNER;
   const ofTeams = isOwner ? undefined : givenRoles[type].ofTeams;
-  const names = pickByIds(mapBy(teams, '_id'), ofTeams && member[ofTeams.field])?.map(nameOf);
+  const teamIds = ofTeams && member[ofTeams.field];
+  const names = teams.filter(({ _id }) => teamIds?.includes(_id)).map(nameOf);
   return (
     <Text size={13} color={success[700]}>
       {t(isOwner ? 'roles.owner' : givenRoles[type].name)}
-      {!!names?.length && <Text color={grey[700]}>{` ${t('of')} ${names.join(', ')}`}</Text>}
+      {names.length > 0 && <Text color={grey[700]}>{` ${t('of')} ${names.join(', ')}`}</Text>}
     </Text>
   );
 }
