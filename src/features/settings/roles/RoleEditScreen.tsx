@@ -32,9 +32,10 @@ export default function RoleEditScreen({
   const [asked, setAsked] = useState('');
   const { edit, revoke, revoked } = givenRoles[type];
 
-  const renderAction = (title: string, changes: RoleChanges) => (
+  const renderAction = (title: string, changes: RoleChanges, destructive = false) => (
     <ProfileActionButton
       title={title}
+      destructive={destructive}
       isLoading={change.isRunning && asked === title}
       onPress={() =>
         confirm(title, () => {
@@ -48,7 +49,7 @@ export default function RoleEditScreen({
     <View style={styles.actions}>
       {type !== MemberRoleType.ADMIN &&
         renderAction(t('roles.upgradeAdministrator'), { isAdmin: true })}
-      {renderAction(t(revoke), revoked)}
+      {renderAction(t(revoke), revoked, true)}
     </View>
   ) : undefined;
   return (

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import type { Member } from '@/model/organisation/Member';
+import { useMember } from '@/model/organisation/members/useMember';
 import type { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { LongList } from '@/ui/list/LongList';
-import { toggleId } from '@/ui/selection/selectedIds';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -29,12 +29,24 @@ const { grey, white } = theme.colors;
 const noCheck = { headerRight: undefined };
 
 /** In which teams somebody has the role. */
-export function RoleTeamsForm({ type, member, change, mayEdit = () => true, footer }: Props) {
+export function RoleTeamsForm({
+  type,
+  change,
+  mayEdit = () => true,
+  footer,
+  member: listed,
+}: Props) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const { data, teams, ...read } = useTeams();
   const { field, label } = givenRoles[type].ofTeams;
-  const [teamIds, setTeamIds] = useState(member[field] ?? []);
+  // The list that led here may be of some time ago; what others have changed since then stays.
+  const { member: current } = useMember(listed._id);
+  const member = current ?? listed;
+  const [choices, setChoices] = useState<Partial<Record<string, boolean>>>({});
+  const teamIds = [...new Set([...(member[field] ?? []), ...Object.keys(choices)])].filter(
+    (id) => choices[id] ?? true,
+  );
   return (
     <>
       {mayEdit(teamIds) ? (
@@ -69,7 +81,7 @@ export function RoleTeamsForm({ type, member, change, mayEdit = () => true, foot
             value={team._id}
             checked={teamIds.includes(team._id)}
             disabled={!mayEdit([team._id])}
-            onPress={() => setTeamIds(toggleId(teamIds, team._id))}
+            onPress={() => setChoices({ ...choices, [team._id]: !teamIds.includes(team._id) })}
             style={styles.team}
           >
             {nameOf(team)}

@@ -10,7 +10,7 @@ export type RoleChanges = Pick<MemberChanges, 'isAdmin' | 'managedTeamIds' | 'su
 
 /** Gives or takes a role; the screen goes on only once that has succeeded. */
 export function useChangeRole(onDone: () => void) {
-  const { getById } = useMembersApi();
+  const { getById, keys } = useMembersApi();
   return useWrite({
     write: ({ _id }: Member, changes: RoleChanges) => memberService.update(_id, changes),
     idOf: ({ _id }) => _id,
@@ -21,8 +21,8 @@ export function useChangeRole(onDone: () => void) {
       );
       return isDone ? member : undefined;
     },
-    // The directory, and who holds which role.
-    invalidates: [['members'], rolesKey],
+    // The directory, who holds which role, and the member's own page.
+    invalidates: ({ _id }) => [['members'], rolesKey, [keys.getById(_id)]],
     onDone,
   });
 }
