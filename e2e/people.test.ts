@@ -82,3 +82,19 @@ test('a role is given, changed and taken back, and its holder’s app follows', 
   await openSettings(liam, 'All colleagues');
   await expect(row(liam, /^Olivia Martin/)).toBeVisible();
 });
+
+test('a colleague’s qualifications tell until when they count, once they can be had', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Owner');
+  await openSettings(page, 'Organizational Structure');
+  await row(page, /^Chloé Bélanger/).click();
+  await journey.fail('GET v1/groups/{groupId}/members/{memberId}/qualifications', { status: 500 });
+  await press(page, 'Qualifications');
+  await dismissAlert(page);
+  await expect(page.getByText('No qualifications')).toBeHidden();
+  await page.getByRole('button', { name: 'Refresh' }).last().click();
+  await expect(page.getByText('Driving licence')).toBeVisible();
+  await expect(page.getByText('N/D')).toHaveCount(1);
+});
