@@ -34,11 +34,11 @@ export const DisplayPage = () => (
         <ArcSpinner arcStrokeWidth={48} />
       </View>
       <DateBadge date={DateTime.local(2024, 2, 9)} />
-      <AvatarGroup max={3} size={32}>
-        {['A', 'B', 'C', 'D', 'E'].map((name) => (
-          <Disc key={name} name={name} />
-        ))}
-      </AvatarGroup>
+      <AvatarGroup
+        members={['A', 'B', 'C', 'D', 'E'].map((fName) => ({ _id: fName, fName }))}
+        max={3}
+        size={32}
+      />
       <LoadingIconButton icon="material-community/check" label="Save" loading />
       <LoadingIconButton icon="material-community/check" label="Save" />
     </View>
@@ -88,23 +88,6 @@ export const DisplayPage = () => (
     </View>
   </Screen>
 );
-
-function Disc({ name, size = 20 }: { name: string; size?: number }) {
-  return (
-    <View
-      style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: theme.colors.secondary[300],
-      }}
-    >
-      <Text>{name}</Text>
-    </View>
-  );
-}
 
 function Selecting() {
   const [chosen, setChosen] = useState('a');

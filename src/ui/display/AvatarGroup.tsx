@@ -1,26 +1,26 @@
-import { Children, cloneElement, type ReactElement } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MemberAvatar } from '../people/MemberAvatar';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
-type Avatar = ReactElement<{ size?: number }>;
+type Shown = NonNullable<ComponentProps<typeof MemberAvatar>['member']>;
 
 interface Props {
-  children: Avatar | Avatar[];
+  members: readonly Shown[];
   /** How many are drawn before the rest is counted. */
   max?: number;
   size?: number;
 }
 
-/** Avatars that overlap, then how many more there are. */
-export function AvatarGroup({ children, max = 2, size = 18 }: Props) {
-  const avatars = Children.toArray(children) as Avatar[];
-  const more = avatars.length - max;
+/** Pictures of people that overlap, then how many more there are. */
+export function AvatarGroup({ members, max = 2, size = 18 }: Props) {
+  const more = members.length - max;
   return (
     <View style={styles.row}>
-      {avatars.slice(0, max).map((avatar, index) => (
-        <View key={avatar.key} style={index > 0 && { marginLeft: -size / 4 }}>
-          {cloneElement(avatar, { size })}
+      {members.slice(0, max).map((member, index) => (
+        <View key={member._id} style={index > 0 && { marginLeft: -size / 4 }}>
+          <MemberAvatar member={member} size={size} />
         </View>
       ))}
       {more > 0 && (

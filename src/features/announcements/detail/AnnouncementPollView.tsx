@@ -5,7 +5,6 @@ import type { ChatMessage, ChatPollAnswer } from '@/model/scheduling/chat/ChatMe
 import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
 import { Choice } from '@/ui/controls/Choice';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
-import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { type CountedAnswer, countAnswers } from './countAnswers';
@@ -102,11 +101,7 @@ function Answerers({ answer: { answerers, text }, onPress }: AnswerersProps) {
       onPress={() => onPress(answerers)}
       style={({ pressed }) => [styles.faces, pressed && styles.pressed]}
     >
-      <AvatarGroup size={28}>
-        {answerers.map((member) => (
-          <MemberAvatar key={member._id} member={member} />
-        ))}
-      </AvatarGroup>
+      <AvatarGroup members={answerers} size={28} />
     </Pressable>
   );
 }

@@ -16,8 +16,9 @@ export const countAnswers = (
   results: readonly ChatPollAnswer[],
   recipients: readonly ChatRoomMember[],
   ownId: string | undefined,
-): CountedAnswer[] =>
-  answers.map((answer) => {
+): CountedAnswer[] => {
+  const recipientsById = new Map(recipients.map((member) => [member._id, member]));
+  return answers.map((answer) => {
     const chosenBy = results.filter(({ answerId }) => answerId === answer._id);
     const count = chosenBy.length;
     return {
@@ -25,8 +26,7 @@ export const countAnswers = (
       isChosen: chosenBy.some(({ memberId }) => memberId === ownId),
       count,
       share: recipients.length ? Math.min(count / recipients.length, 1) : 0,
-      answerers: chosenBy.flatMap(
-        ({ memberId }) => recipients.find(({ _id }) => _id === memberId) ?? [],
-      ),
+      answerers: chosenBy.flatMap(({ memberId }) => recipientsById.get(memberId) ?? []),
     };
   });
+};

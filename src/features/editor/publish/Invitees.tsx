@@ -6,7 +6,6 @@ import { getErrorMessage } from '@/session/getErrorMessage';
 import { Button } from '@/ui/Button';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
 import { Icon } from '@/ui/Icon';
-import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -49,11 +48,7 @@ export function Invitees({ members, read, onPress }: Props) {
             {t('event:manageShift.employeesWillBeInvited', { count: members.length })}
           </Text>
           <View>
-            <AvatarGroup size={25} max={MOST_AVATARS}>
-              {members.map((member) => (
-                <MemberAvatar key={member._id} member={member} />
-              ))}
-            </AvatarGroup>
+            <AvatarGroup members={members} size={25} max={MOST_AVATARS} />
           </View>
         </>
       ) : (

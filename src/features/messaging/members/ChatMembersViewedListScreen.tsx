@@ -9,11 +9,12 @@ export function ChatMembersViewedListScreen({
 }: ChatScreenProps<ChatScreenRoute.MembersViewedList>) {
   const { room, membersViewedByIds } = route.params;
   const { members = [] } = room;
+  const viewerIds = new Set(membersViewedByIds);
   return (
     <Screen>
       <SeenMembersList
-        seen={membersViewedByIds.flatMap((id) => members.find(({ _id }) => _id === id) ?? [])}
-        notSeen={members.filter(({ _id }) => !membersViewedByIds.includes(_id))}
+        seen={members.filter(({ _id }) => viewerIds.has(_id))}
+        notSeen={members.filter(({ _id }) => !viewerIds.has(_id))}
       />
     </Screen>
   );

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { ChatScreenRoute } from '@/routes/messaging';
 import { useDialogsContext } from '@/session/DialogsContext';
@@ -13,7 +14,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { ChatNavigation } from '../ChatNavigation';
 import { findListedRoom } from '../rooms/useChatRooms';
-import { canSeeMembers } from './canSeeMembers';
+import { useCanSeeMembers } from './useCanSeeMembers';
 
 const { tintedGrey, white } = theme.colors;
 
@@ -30,10 +31,9 @@ export function ChatRoomHeader({ roomId, room, navigation, onDelete }: Props) {
   const { top } = useSafeAreaInsets();
   const { showActionSheet } = useActionSheet();
   const { confirm } = useDialogsContext();
-  const group = useCurrentGroup();
   const member = useCurrentMember();
-  const isOpen = canSeeMembers(group, member);
-  const locales = group?.preferredLocales ?? [];
+  const canSeeMembers = useCanSeeMembers();
+  const locales = usePreferredLocales();
   // The list knows the name already, but not everybody who takes part.
   const named = room ?? findListedRoom(roomId);
   const title = named?.customName || named?.getLocalizedName(i18n.language, locales);
@@ -95,7 +95,7 @@ export function ChatRoomHeader({ roomId, room, navigation, onDelete }: Props) {
         color={white}
         onPress={() => navigation.goBack()}
       />
-      {isOpen && room ? (
+      {canSeeMembers && room ? (
         <Pressable
           role="button"
           onPress={() => navigation.navigate(ChatScreenRoute.MembersList, { room })}
@@ -106,7 +106,7 @@ export function ChatRoomHeader({ roomId, room, navigation, onDelete }: Props) {
       ) : (
         <View style={styles.about}>{about}</View>
       )}
-      {isOpen && (
+      {canSeeMembers && (
         <IconButton
           icon="material-community/dots-vertical"
           label={t('shared:actions.actions')}

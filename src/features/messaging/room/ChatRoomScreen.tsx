@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isRefusal } from '@/http/HttpError';
-import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { ChatScreenRoute } from '@/routes/messaging';
@@ -15,7 +15,6 @@ import type { ChatScreenProps } from '../ChatNavigation';
 import { useArchiveRoom } from '../rooms/useArchiveRoom';
 import { useChatRoomSocket } from '../socket/useChatRoomSocket';
 import { forgetUnread, refreshUnreadRooms } from '../useUnreadChatRooms';
-import { canSeeMembers } from './canSeeMembers';
 import { ChatEmptyRoom } from './ChatEmptyRoom';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { ChatComposer } from './composer/ChatComposer';
@@ -26,15 +25,16 @@ import { addMessage, catchUp } from './messages/heldMessages';
 import { TypingFooter } from './messages/TypingFooter';
 import { useChatMessages } from './messages/useChatMessages';
 import { noteViewer, useChatRoom } from './useChatRoom';
+import { useCanSeeMembers } from './useCanSeeMembers';
 import { useTypingMembers } from './useTypingMembers';
 
 export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreenRoute.Room>) {
   const { roomId } = route.params;
-  const group = useCurrentGroup();
-  const me = useCurrentMember();
+  const ownId = useCurrentMember()?._id;
+  const canSeeMembers = useCanSeeMembers();
   const { chatRoom, read: roomRead } = useChatRoom(roomId);
   const { messages, read } = useChatMessages(roomId);
-  const { typingIds, onTyping } = useTypingMembers(me?._id);
+  const { typingIds, onTyping } = useTypingMembers(ownId);
   const { run: archive } = useArchiveRoom();
   const [viewedImageUrl, setViewedImageUrl] = useState<string>();
   const isFocused = useIsFocused();
@@ -70,11 +70,10 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
   }, [read.answeredAt]);
 
   const { members = [] } = chatRoom ?? {};
-  const membersById = new Map(members.map((member) => [member._id, member]));
-  const typing = typingIds.flatMap((id) => membersById.get(id) ?? []);
-  const rows = chatRoom && messages && arrangeMessages(messages, members, me?._id);
+  const typing = members.filter(({ _id }) => typingIds.includes(_id));
+  const rows = chatRoom && messages && arrangeMessages(messages, members, ownId);
   const openViewers =
-    chatRoom && canSeeMembers(group, me)
+    chatRoom && canSeeMembers
       ? (membersViewedByIds: string[]) =>
           navigation.navigate(ChatScreenRoute.MembersViewedList, {
             room: chatRoom,
@@ -106,7 +105,7 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
             renderRow={(row) => (
               <ChatMessageView
                 row={row}
-                membersById={membersById}
+                members={members}
                 onImageSelected={setViewedImageUrl}
                 onPressReceipts={openViewers}
               />

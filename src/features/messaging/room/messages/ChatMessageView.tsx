@@ -10,15 +10,15 @@ const AVATAR = 25;
 
 interface Props {
   row: ChatViewMessage;
-  membersById: ReadonlyMap<string, ChatRoomMember>;
+  members: readonly ChatRoomMember[];
   onImageSelected: (url: string) => void;
   /** Without it nobody may see who has read what. */
   onPressReceipts?: (viewerIds: string[]) => void;
 }
 
 /** One message with all that stands around it. */
-export function ChatMessageView({ row, membersById, onImageSelected, onPressReceipts }: Props) {
-  const { message, isOwn, isFirstOfDay, continuesNewer, viewerIds } = row;
+export function ChatMessageView({ row, members, onImageSelected, onPressReceipts }: Props) {
+  const { message, isOwn, isFirstOfDay, continuesNewer, hasOwnViewers } = row;
   return (
     <View style={[styles.row, !continuesNewer && styles.endOfRun]}>
       {isFirstOfDay && <DayLabel day={message.createdAtDateTime} />}
@@ -26,14 +26,20 @@ export function ChatMessageView({ row, membersById, onImageSelected, onPressRece
         {!isOwn && (
           <View style={styles.avatar}>
             {!continuesNewer && (
-              <MemberAvatar member={membersById.get(message.memberId)} size={AVATAR} />
+              <MemberAvatar
+                member={members.find(({ _id }) => _id === message.memberId)}
+                size={AVATAR}
+              />
             )}
           </View>
         )}
         <ChatBubble row={row} onSelectImage={onImageSelected} />
       </View>
-      {viewerIds && (
-        <ReadReceipts viewerIds={viewerIds} membersById={membersById} onPress={onPressReceipts} />
+      {hasOwnViewers && (
+        <ReadReceipts
+          viewers={members.filter((member) => member.hasSeen(message))}
+          onPress={onPressReceipts}
+        />
       )}
     </View>
   );

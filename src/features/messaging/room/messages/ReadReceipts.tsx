@@ -3,34 +3,34 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
-import { MemberAvatar } from '@/ui/people/MemberAvatar';
+
+/** So many are shown and named before the rest is counted. */
+const MOST = 3;
 
 interface Props {
-  viewerIds: string[];
-  membersById: ReadonlyMap<string, ChatRoomMember>;
+  /** All who have read up to here. */
+  viewers: readonly ChatRoomMember[];
   onPress?: (viewerIds: string[]) => void;
 }
 
-/** The others who have read up to here. Its place stays free for the first of them. */
-export function ReadReceipts({ viewerIds, membersById, onPress }: Props) {
+/** The others among the viewers. Its place stays free for the first of them. */
+export function ReadReceipts({ viewers, onPress }: Props) {
   const { t } = useTranslation();
   const ownId = useCurrentMember()?._id;
-  const viewers = viewerIds.flatMap((id) => (id === ownId ? [] : (membersById.get(id) ?? [])));
-  if (!viewers.length) return <View style={styles.row} />;
+  const others = viewers.filter(({ _id }) => _id !== ownId);
+  if (!others.length) return <View style={styles.row} />;
+  const names = others.slice(0, MOST).map(({ fullName }) => fullName);
+  if (others.length > MOST) names.push(`+${others.length - MOST}`);
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
-      aria-label={`${t('chat:listMembers.seen')}: ${viewers.map(({ fullName }) => fullName).join(', ')}`}
+      aria-label={`${t('chat:listMembers.seen')}: ${names.join(', ')}`}
       disabled={!onPress}
-      onPress={() => onPress?.(viewerIds)}
+      onPress={() => onPress?.(viewers.map(({ _id }) => _id))}
       hitSlop={12}
       style={styles.row}
     >
-      <AvatarGroup max={3}>
-        {viewers.map((member) => (
-          <MemberAvatar key={member._id} member={member} />
-        ))}
-      </AvatarGroup>
+      <AvatarGroup members={others} max={MOST} />
     </Pressable>
   );
 }

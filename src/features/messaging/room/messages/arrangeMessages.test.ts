@@ -55,5 +55,5 @@ it('shows who has read up to where, and always for the newest', () => {
     members,
     'me',
   );
-  expect(rows.map(({ viewerIds }) => viewerIds)).toEqual([undefined, ['ben', 'liam'], ['ben'], []]);
+  expect(rows.map(({ hasOwnViewers }) => hasOwnViewers)).toEqual([false, true, true, true]);
 });

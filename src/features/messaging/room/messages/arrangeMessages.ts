@@ -11,8 +11,8 @@ export type ChatViewMessage = {
   /** The same person wrote the older or the newer one next to it, on the same day. */
   continuesOlder: boolean;
   continuesNewer: boolean;
-  /** Who has seen it, where other people than for the next newer one have. */
-  viewerIds?: string[];
+  /** Other people have seen it than the next newer one. */
+  hasOwnViewers: boolean;
 };
 
 const dayOf = ({ createdAt }: ChatMessage) => new Date(createdAt).setHours(0, 0, 0, 0);
@@ -38,7 +38,6 @@ export function arrangeMessages(
       const older = newestFirst[index + 1];
       const countBefore = viewerCount;
       while ((looks[viewerCount] ?? 0) >= message.createdAt) viewerCount++;
-      const hasOwnViewers = !newer || viewerCount !== countBefore;
       return {
         message,
         isOwn: message.memberId === ownId,
@@ -46,9 +45,7 @@ export function arrangeMessages(
         isFirstOfDay: !older || dayOf(message) !== dayOf(older),
         continuesOlder: isSameRun(message, older),
         continuesNewer: isSameRun(message, newer),
-        viewerIds: hasOwnViewers
-          ? members.filter((member) => member.hasSeen(message)).map(({ _id }) => _id)
-          : undefined,
+        hasOwnViewers: !newer || viewerCount !== countBefore,
       };
     })
     .reverse();
