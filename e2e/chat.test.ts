@@ -103,13 +103,13 @@ test('a long talk opens at its end, and keeps its place wherever somebody reads'
   await expect(message(page, 'Message 5000')).toBeInViewport();
   await expect(tab(page, 'Conversations')).toBeVisible();
 
+  const seen = await journey.requests('CHAT seen');
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -1200);
   const read = message(page, 'Message 4960');
   await expect(read).toBeInViewport();
   await expect.poll(() => journey.requests(MESSAGES)).toHaveLength(2);
   const place = await read.boundingBox();
-  const seen = await journey.requests('CHAT seen');
   await journey.write('marcus', 'room-terrace', 'Are you there?');
   await expect.poll(() => journey.requests('CHAT seen')).toHaveLength(seen.length + 1);
   expect(await read.boundingBox()).toEqual(place);

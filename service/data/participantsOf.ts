@@ -1,7 +1,7 @@
-import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
+import type { ChatRecipients } from '@/model/scheduling/chat/endpoints';
 import type { Company } from './companies';
 
-export type Audience = Partial<Omit<ChatRoomBody, 'customName'>>;
+export type Audience = Partial<ChatRecipients>;
 
 /** Whom a room is for: those chosen by name, by team, by position or by location. */
 export function participantsOf(

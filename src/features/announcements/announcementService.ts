@@ -4,13 +4,11 @@ import {
   announcementEndpoints,
 } from '@/model/scheduling/chat/announcementEndpoints';
 import type { CreateChatPoll } from '@/model/scheduling/chat/ChatMessage';
-import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
+import type { ChatRecipients } from '@/model/scheduling/chat/endpoints';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';
 
 const query = { includeRelationships: true };
-
-type Recipients = Omit<ChatRoomBody, 'customName'>;
 
 export const announcementService = {
   get: (announcementId: string) =>
@@ -26,7 +24,7 @@ export const announcementService = {
   create(
     title: string,
     text: string,
-    recipients: Recipients,
+    recipients: ChatRecipients,
     poll: CreateChatPoll | undefined,
     files: readonly PickedFile[],
   ) {

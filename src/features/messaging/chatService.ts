@@ -1,7 +1,7 @@
 import { operation, send } from '@/http/service';
 import {
   chatEndpoints,
-  type ChatRoomBody,
+  type ChatRecipients,
   type GetChatRoomsRequest,
 } from '@/model/scheduling/chat/endpoints';
 
@@ -11,11 +11,10 @@ export const MESSAGES_PER_PAGE = 50;
 const includeRelationships = true;
 
 type Filters = Omit<GetChatRoomsRequest, 'take' | 'skip'>;
-type Recipients = Omit<ChatRoomBody, 'customName'>;
 
 /** The chat but for what is live, which goes over its socket. */
 export const chatService = {
-  createChatRoom: (customName: string, recipients: Recipients) =>
+  createChatRoom: (customName: string, recipients: ChatRecipients) =>
     send(chatEndpoints.createRoom, { body: { customName, ...recipients } }),
   /** How many people a room would reach. */
   createChatRoomDryRun: operation(chatEndpoints.createRoomDryRun),
@@ -24,7 +23,7 @@ export const chatService = {
       params: { roomId },
       query: { includeRelationships, includeAllMembers: true },
     }),
-  updateChatRoomName: (roomId: string, customName: string, recipients: Recipients) =>
+  updateChatRoomName: (roomId: string, customName: string, recipients: ChatRecipients) =>
     send(chatEndpoints.updateRoom, { params: { roomId }, body: { customName, ...recipients } }),
   /** Nobody can delete a room, only archive it. */
   deleteChatRoom: operation(chatEndpoints.archiveRoom),

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoResults } from '../display/NoResults';
+import { NotLoaded } from '../display/NotLoaded';
 import { theme } from '../theme';
 import { useSearched } from '../useSearched';
 import { toggleId } from './selectedIds';
@@ -48,7 +49,7 @@ export function TSLSelector({
   ...lists
 }: Props) {
   const { t } = useTranslation();
-  const { entities, isLoadingMembers } = useTSLEntities(lists);
+  const { entities, missing } = useTSLEntities(lists);
   const [selection, setSelection] = useState<TSLSelection>({
     selectedMemberIds: initialValues.selectedMemberIds ?? [],
     selectedTeamIds: initialValues.selectedTeamIds ?? [],
@@ -94,16 +95,17 @@ export function TSLSelector({
         <>
           {!!searched && <NoResults />}
           <TabBar tabs={tabs} current={tab} onPress={setCurrent} />
-          {tab === 'member' && isLoadingMembers && (
-            <ActivityIndicator color={theme.colors.primary[400]} style={styles.loading} />
+          {missing[tab] ? (
+            <NotLoaded {...missing[tab]} />
+          ) : (
+            <TSLEntityList
+              key={tab}
+              entities={entities[tab]}
+              selectedIds={selection[selectionKeys[tab]]}
+              onChange={(ids) => change(tab, ids)}
+              selectAllLabel={t(allOf[tab])}
+            />
           )}
-          <TSLEntityList
-            key={tab}
-            entities={entities[tab]}
-            selectedIds={selection[selectionKeys[tab]]}
-            onChange={(ids) => change(tab, ids)}
-            selectAllLabel={t(allOf[tab])}
-          />
         </>
       )}
     </View>
@@ -112,5 +114,4 @@ export function TSLSelector({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.white },
-  loading: { margin: 24 },
 });

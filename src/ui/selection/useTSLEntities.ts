@@ -1,4 +1,4 @@
-import { useRead } from '@/http/useRead';
+import { type Read, useRead } from '@/http/useRead';
 import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocations } from '@/model/organisation/lists/useLocations';
@@ -11,7 +11,7 @@ import type { Skill } from '@/model/organisation/Skill';
 import { sortByText } from '@/model/organisation/sortByText';
 import type { Team } from '@/model/organisation/Team';
 import { useNameOf } from '@/model/organisation/useNameOf';
-import type { TSLEntities } from './tslEntities';
+import type { TSLEntities, TSLKind } from './tslEntities';
 
 /** What there is to choose from; a list that is not given is loaded. */
 export type TSLLists = {
@@ -21,25 +21,25 @@ export type TSLLists = {
   locations?: readonly Location[];
 };
 
-/** Each kind in the order of its tab. */
+/** Each kind in the order of its tab, and what of it is still to be loaded. */
 export function useTSLEntities(given: TSLLists) {
   const { language } = useTranslation().i18n;
   const preferredLocales = usePreferredLocales();
   const nameOf = useNameOf();
   const everybody = useRead({ ...everybodyQuery, enabled: !given.members });
-  const loadedTeams = useTeams({ enabled: !given.teams }).teams;
-  const loadedSkills = useSkills([], { enabled: !given.skills }).skills;
-  const loadedLocations = useLocations({ enabled: !given.locations }).locations;
+  const loadedTeams = useTeams({ enabled: !given.teams });
+  const loadedSkills = useSkills([], { enabled: !given.skills });
+  const loadedLocations = useLocations({ enabled: !given.locations });
 
   const members = sortByText(given.members ?? everybody.data ?? [], (one) => one.lName, language);
-  const teams = sortByText(given.teams ?? loadedTeams, nameOf, language);
+  const teams = sortByText(given.teams ?? loadedTeams.teams, nameOf, language);
   const skills = sortByText(
-    given.skills ?? loadedSkills,
+    given.skills ?? loadedSkills.skills,
     (skill) => skill.getAbbreviationOrName(language, preferredLocales),
     language,
   );
   const locations = sortByText(
-    given.locations ?? loadedLocations,
+    given.locations ?? loadedLocations.locations,
     (location) => location.getName(),
     language,
   );
@@ -66,5 +66,13 @@ export function useTSLEntities(given: TSLLists) {
       code: location.locData?.code || location.code,
     })),
   };
-  return { entities, isLoadingMembers: everybody.isLoading };
+  const unlessLoaded = (list: unknown, read: Read<unknown>) =>
+    list || read.data ? undefined : read;
+  const missing: Record<TSLKind, Read<unknown> | undefined> = {
+    member: unlessLoaded(given.members, everybody),
+    team: unlessLoaded(given.teams, loadedTeams),
+    skill: unlessLoaded(given.skills, loadedSkills),
+    location: unlessLoaded(given.locations, loadedLocations),
+  };
+  return { entities, missing };
 }

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { recipientsOf } from '@/features/messaging/recipientsOf';
 import { queryClient } from '@/http/queryClient';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Announcement } from '@/model/scheduling/chat/Announcement';
@@ -30,16 +31,10 @@ export function useCreateAnnouncement(onDone: (created: Announcement) => void) {
     write({ title, message, files, pollOptions, pollValues, tsl }: AnnouncementValues) {
       const former = queryClient.getQueryData<Announcement[]>(announcementsKey) ?? [];
       formerIds.current = former.map(({ _id }) => _id);
-      const recipients = {
-        memberIds: tsl?.selectedMemberIds ?? [],
-        teamIds: tsl?.selectedTeamIds ?? [],
-        skillIds: tsl?.selectedSkillIds ?? [],
-        locationIds: tsl?.selectedLocationIds ?? [],
-      };
       // Nobody could tell what an empty one stands for.
       const answers = pollValues.filter(({ text }) => text.trim());
       const poll = answers.length ? { answers, ...pollOptions } : undefined;
-      return announcementService.create(title, message, recipients, poll, files);
+      return announcementService.create(title, message, recipientsOf(tsl), poll, files);
     },
     async findAnswer({ title, message }) {
       const found = (await announcementService.getAll()).find(

@@ -1,14 +1,10 @@
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 
-/** The teams that the person may write to. */
+/** The teams that the person may write to; absent until they are loaded. */
 export function useManagedTeams() {
   const member = useCurrentMember();
-  const { teams, isLoadingTeams } = useTeams();
-  return {
-    managedTeams: member?.isAdmin
-      ? teams
-      : teams.filter(({ _id }) => member?.managedTeamIds?.includes(_id)),
-    isLoadingManagedTeams: isLoadingTeams,
-  };
+  const { data, teams } = useTeams();
+  const manages = (teamId: string) => member?.isAdmin || member?.managedTeamIds?.includes(teamId);
+  return { managedTeams: data && teams.filter(({ _id }) => manages(_id)) };
 }

@@ -6,6 +6,7 @@ import { ChatScreenRoute } from '@/routes/messaging';
 import { getErrorMessage } from '@/session/getErrorMessage';
 import { Banner } from '@/ui/display/Banner';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { NotLoaded } from '@/ui/display/NotLoaded';
 import { TextField } from '@/ui/form/TextField';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
@@ -16,6 +17,7 @@ import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { chatService } from '../chatService';
+import { recipientsOf } from '../recipientsOf';
 import { useRoomReach } from './useRoomReach';
 import { useSaveRoom } from './useSaveRoom';
 
@@ -30,17 +32,11 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
     selectedSkillIds: room?.skillIds ?? [],
     selectedLocationIds: room?.locationIds ?? [],
   });
-  const { data: filters } = useRead({
+  const { data: filters, ...filtersRead } = useRead({
     queryKey: ['chat-filters'],
     queryFn: chatService.getChatFilters,
   });
-  const body = {
-    customName: name,
-    memberIds: selection.selectedMemberIds,
-    teamIds: selection.selectedTeamIds,
-    skillIds: selection.selectedSkillIds,
-    locationIds: selection.selectedLocationIds,
-  };
+  const body = { customName: name, ...recipientsOf(selection) };
   const reach = useRoomReach(body);
   const { run: save, isRunning } = useSaveRoom(room, ({ _id: roomId }) => {
     if (room) navigation.goBack();
@@ -49,7 +45,6 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
 
   const isForGroups = [body.teamIds, body.skillIds, body.locationIds].some((ids) => ids.length);
   const hasNoTeams = filters?.teams.length === 0;
-  const { members = [], teams = [], skills = [], locations = [] } = filters ?? {};
   return (
     <Screen>
       <NavigationOptions
@@ -66,17 +61,21 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
       <View style={styles.name}>
         <TextField textAffix={t('chat:editRoomPlaceholder')} value={name} onTextChange={setName} />
       </View>
-      <TSLSelector
-        initialValues={selection}
-        onChangeSelection={setSelection}
-        members={members}
-        teams={teams}
-        skills={skills}
-        locations={locations}
-        hideTeams={hasNoTeams}
-        hideSkills={hasNoTeams}
-        hideLocations={hasNoTeams}
-      />
+      {filters ? (
+        <TSLSelector
+          initialValues={selection}
+          onChangeSelection={setSelection}
+          members={filters.members}
+          teams={filters.teams}
+          skills={filters.skills}
+          locations={filters.locations}
+          hideTeams={hasNoTeams}
+          hideSkills={hasNoTeams}
+          hideLocations={hasNoTeams}
+        />
+      ) : (
+        <NotLoaded {...filtersRead} />
+      )}
       {isRunning && <LoadingOverlay />}
     </Screen>
   );

@@ -44,7 +44,7 @@ const ofRoom = { groupId: 'lafleur', roomId: 'room' };
 const message = { ...ofRoom, message: 'Hi' };
 let sockets: FakeSocket[];
 let connection: ChatConnection;
-const useToken = jest.fn();
+const tryToken = jest.fn();
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(async () => {
@@ -55,8 +55,8 @@ beforeEach(async () => {
     sockets.push(new FakeSocket());
     return sockets.at(-1) as never;
   });
-  useToken.mockReset().mockResolvedValue([]);
-  connection = new ChatConnection({ url: 'https://chat', onChange: jest.fn(), useToken });
+  tryToken.mockReset().mockResolvedValue([]);
+  connection = new ChatConnection({ url: 'https://chat', onChange: jest.fn(), tryToken });
   await settle();
 });
 afterEach(() => {
@@ -96,7 +96,7 @@ it('sends once there is a connection, and gives up after a quarter of a minute',
 it('has its token renewed when it is refused for an old one, and connects again', async () => {
   const [first] = sockets;
   if (first) first.active = false;
-  useToken.mockImplementation(async () => {
+  tryToken.mockImplementation(async () => {
     jest.mocked(currentAccessToken).mockResolvedValue('new');
   });
   first?.hear('connect_error', new Error('Unauthorized'));
@@ -111,5 +111,16 @@ it('tries again with a good token after a refusal that had another reason', asyn
   socket?.hear('connect_error', new Error('Full'));
   await jest.advanceTimersByTimeAsync(5000);
   expect(socket?.connect).toHaveBeenCalledTimes(1);
+  expect(sockets).toHaveLength(1);
+});
+
+it('opens nothing after its end, whatever was still on its way', async () => {
+  const [socket] = sockets;
+  tryToken.mockImplementation(async () => {
+    jest.mocked(currentAccessToken).mockResolvedValue('new');
+  });
+  socket?.hear('connect_error', new Error('Unauthorized'));
+  connection.close();
+  await settle();
   expect(sockets).toHaveLength(1);
 });

@@ -19,7 +19,7 @@ type Options = {
   url: string;
   onChange: (state: ConnectionState) => void;
   /** Any request that needs the token: it is renewed on the way if it is too old. */
-  useToken: () => Promise<unknown>;
+  tryToken: () => Promise<unknown>;
 };
 
 /** Owns the chat's one connection: builds it anew for each token, and sends over whichever stands. */
@@ -31,12 +31,14 @@ export class ChatConnection {
   /** When the last of what is sent will have its answer. */
   private turn: Promise<unknown> = Promise.resolve();
   private readonly waiting = new Set<() => void>();
+  private isClosed = false;
 
   constructor(private readonly options: Options) {
     void this.readToken();
   }
 
   close(): void {
+    this.isClosed = true;
     clearInterval(this.timer);
     this.leaveSocket();
   }
@@ -87,7 +89,8 @@ export class ChatConnection {
 
   private async readToken(): Promise<void> {
     const token = await currentAccessToken().catch(() => undefined);
-    if (token && token !== this.token) this.open(token);
+    // Nobody would ever close one that is opened after the end.
+    if (token && token !== this.token && !this.isClosed) this.open(token);
   }
 
   private open(token: string): void {
@@ -106,7 +109,7 @@ export class ChatConnection {
 
     const checkToken = async () => {
       if (!isTokenGood) {
-        isTokenGood = await this.options.useToken().then(
+        isTokenGood = await this.options.tryToken().then(
           () => true,
           () => false,
         );

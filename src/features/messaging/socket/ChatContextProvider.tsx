@@ -16,7 +16,7 @@ export function ChatContextProvider({ children }: PropsWithChildren) {
     const opened = new ChatConnection({
       url,
       onChange,
-      useToken: chatService.getChatRoomsUnread,
+      tryToken: chatService.getChatRoomsUnread,
     });
     connection.current = opened;
     return () => opened.close();

@@ -35,7 +35,10 @@ export function useChatRoomSocket({ roomId, ...handlers }: Handlers & { roomId: 
   useEffect(() => {
     if (!socket || !connected) return;
     const listeners: ChatServerEvents = {
-      message: (message) => onMessage(deserialize(ChatMessage, message)),
+      message(message) {
+        // One of the room that was left just now may still be on its way.
+        if ((message.chatRoomId ?? roomId) === roomId) onMessage(deserialize(ChatMessage, message));
+      },
       seen: ({ member }) => onSeen({ member: deserialize(ChatRoomMember, member) }),
       typing: (typing) => onTyping(typing),
       exception: () => onRefused(),

@@ -6,14 +6,16 @@ import { Team } from '@/model/organisation/Team';
 import { ChatMessage, type ChatPollAnswer } from './ChatMessage';
 import { ChatRoom, ChatRoomWithRelations } from './ChatRoom';
 
-/** The room's name, empty when it has none of its own, and whom it is for. */
-export type ChatRoomBody = {
-  customName: string;
+/** Whom a room or an announcement is for. */
+export type ChatRecipients = {
   memberIds: string[];
   teamIds: string[];
   skillIds: string[];
   locationIds: string[];
 };
+
+/** The name is empty when the room has none of its own. */
+export type ChatRoomBody = { customName: string } & ChatRecipients;
 
 export type GetChatRoomsRequest = {
   search: string;

@@ -43,10 +43,16 @@ export async function fetchOlder(roomId: string): Promise<void> {
   for (let page = Math.floor((held?.messages.length ?? 0) / MESSAGES_PER_PAGE); ; page++) {
     const { messages, hasMoreData } = await chatService.getChatRoomMessages(roomId, page);
     if (hasMoreData && messages.every(isKnown)) continue;
-    return change(roomId, (now) => ({
-      messages: mergeMessages(now.messages, messages),
-      hasMoreData: !!hasMoreData,
-    }));
+    // Nothing new has come: nobody has to be told that it was seen.
+    const updatedAt = queryClient.getQueryState(messagesKey(roomId))?.dataUpdatedAt;
+    return change(
+      roomId,
+      (now) => ({
+        messages: mergeMessages(now.messages, messages),
+        hasMoreData: !!hasMoreData,
+      }),
+      updatedAt,
+    );
   }
 }
 
@@ -67,5 +73,7 @@ export function catchUp(roomId: string): void {
   void queryClient.invalidateQueries({ queryKey });
 }
 
-const change = (roomId: string, update: (now: HeldMessages) => HeldMessages) =>
-  void queryClient.setQueryData<HeldMessages>(messagesKey(roomId), (now) => now && update(now));
+const change = (roomId: string, update: (now: HeldMessages) => HeldMessages, updatedAt?: number) =>
+  void queryClient.setQueryData<HeldMessages>(messagesKey(roomId), (now) => now && update(now), {
+    updatedAt,
+  });

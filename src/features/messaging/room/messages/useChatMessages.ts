@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useRead } from '@/http/useRead';
 import { fetchNewest, fetchOlder, messagesKey } from './heldMessages';
 
@@ -9,13 +9,17 @@ export function useChatMessages(roomId: string) {
     queryFn: () => fetchNewest(roomId),
   });
   const [isLoadingMore, setIsLoadingMore] = useState(false);
+  // Somebody scrolls on before the state is drawn.
+  const isAsking = useRef(false);
   const [olderError, setOlderError] = useState<Error>();
 
   async function loadMore() {
-    if (isLoadingMore || !data?.hasMoreData) return;
+    if (isAsking.current || !data?.hasMoreData) return;
+    isAsking.current = true;
     setIsLoadingMore(true);
     setOlderError(undefined);
     await fetchOlder(roomId).catch(setOlderError);
+    isAsking.current = false;
     setIsLoadingMore(false);
   }
   return {
