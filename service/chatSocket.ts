@@ -3,7 +3,7 @@ import { Server, type Socket } from 'socket.io';
 import type { ChatClientEvents, ChatServerEvents } from '@/model/scheduling/chat/socketEvents';
 import { companiesOf } from './data/companies';
 import { roomsFor, showMessage, showRoom } from './data/conversations';
-import type { Room } from './data/createRooms';
+import type { Room } from './data/createWriter';
 import { answerSoon, listen, look, tell, write } from './data/liveChat';
 import { sessionsOf } from './data/sessions';
 import { Viewer } from './data/Viewer';
@@ -95,7 +95,7 @@ function serve(socket: ChatSocket, world: World, accountId: string) {
       const { memberId, isTyping } = happening;
       socket.emit('typing', { memberId, isTyping });
     } else {
-      const { members = [] } = showRoom(room, viewer, origin);
+      const { members = [] } = showRoom(room, viewer, origin, true);
       const member = members.find(({ _id }) => _id === happening.memberId);
       if (member) socket.emit('seen', { member });
     }

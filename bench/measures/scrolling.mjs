@@ -12,8 +12,8 @@ const SPEED = 2_000;
 /** How much slower the processor of a phone is. */
 const SLOWDOWN = 4;
 
-/** Scrolls by the same way in each frame, and tells how many pixels of rows were ready below the screen. */
-const scroll = ([role, way, frames]) =>
+/** Scrolls by the same way in each frame, and tells how many pixels of rows were ready beyond the screen. */
+const scroll = ([row, way, frames]) =>
   new Promise((resolve) => {
     const scrollable = [...document.querySelectorAll('*')].filter((element) =>
       ['auto', 'scroll'].includes(getComputedStyle(element).overflowY),
@@ -26,12 +26,12 @@ const scroll = ([role, way, frames]) =>
       if (ready.length === frames) return resolve(ready);
       performance.mark('frame');
       list.scrollTop += way;
-      const lastRow = [...list.querySelectorAll(`[role=${role}]`)].at(-1);
-      const bottomOf = (element) => element.getBoundingClientRect().bottom;
-      ready.push(bottomOf(lastRow) - bottomOf(list));
+      const rows = [...list.querySelectorAll(row)].map((one) => one.getBoundingClientRect());
+      const { top, bottom } = list.getBoundingClientRect();
+      ready.push(way < 0 ? top - rows[0].top : rows.at(-1).bottom - bottom);
       requestAnimationFrame(step);
     };
-    list.scrollTop = 0;
+    list.scrollTop = way < 0 ? list.scrollHeight : 0;
     // The first rows have to come back.
     setTimeout(step, 500);
   });
@@ -50,17 +50,18 @@ function readFrames({ traceEvents }) {
   return frames;
 }
 
-async function measureRounds(address, role) {
+async function measureRounds(address, row, isUpwards) {
   const page = await openPage();
   const browser = page.context().browser();
   await page.goto(address);
-  await page.getByRole(role).nth(5).waitFor();
+  await page.locator(row).nth(5).waitFor();
   await page.waitForLoadState('networkidle');
   const rounds = [];
   for (let round = 0; round < ROUNDS; round++) {
     const categories = ['disabled-by-default-devtools.timeline', 'blink.user_timing'];
     await browser.startTracing(page, { categories });
-    const ready = await page.evaluate(scroll, [role, (SPEED * FRAME) / 1000, FRAMES]);
+    const way = ((isUpwards ? -SPEED : SPEED) * FRAME) / 1000;
+    const ready = await page.evaluate(scroll, [row, way, FRAMES]);
     const frames = readFrames(JSON.parse(await browser.stopTracing()));
     rounds.push(frames.map((time, at) => ({ time: time * SLOWDOWN, ready: ready[at] })));
   }
@@ -68,30 +69,32 @@ async function measureRounds(address, role) {
   return rounds;
 }
 
-async function measureList(address, role) {
+async function measureList(...list) {
   const rounds = [];
-  for (let page = 0; page < PAGES; page++) rounds.push(...(await measureRounds(address, role)));
+  for (let page = 0; page < PAGES; page++) rounds.push(...(await measureRounds(...list)));
   // Each round does the same in the same frame: what takes longer in one is the machine's doing.
   return rounds[0].map((_, at) =>
     rounds.map((round) => round[at]).reduce((one, other) => (other.time < one.time ? other : one)),
   );
 }
 
-/** Lists of 2,000 rows on a phone whose processor is 4 times slower. */
+/** Long lists on a phone whose processor is 4 times slower. */
 export async function measure() {
   const address = await serve('gallery');
   const rows = [];
-  for (const [name, page, role] of [
-    ['people', 'selector', 'checkbox'],
-    ['cards of shifts', 'card-list', 'button'],
+  for (const [name, page, row, isUpwards] of [
+    ['2,000 people', 'selector', '[role=checkbox]'],
+    ['2,000 cards of shifts', 'card-list', '[role=button]'],
+    ['2,000 rooms of the chat', 'rooms', '[role=button]'],
+    ['5,000 messages', 'talk', '[dir=auto]', true],
   ]) {
-    const frames = await measureList(`${address}#${page}`, role);
+    const frames = await measureList(`${address}#${page}`, row, isUpwards);
     const sum = frames.reduce((total, { time }) => total + Math.max(time, FRAME), 0);
     // Meanwhile the screen scrolls on.
     const isBlank = ({ time, ready }) => ready < (SPEED * Math.max(time, FRAME)) / 1000;
     rows.push(
       {
-        name: `Time of a frame in a list of 2,000 ${name}, processor slowed 4 times`,
+        name: `Time of a frame in a list of ${name}, processor slowed 4 times`,
         unit: 'ms',
         value: Number((sum / FRAMES).toFixed(1)),
         // 55 frames a second.

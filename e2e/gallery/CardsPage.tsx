@@ -30,7 +30,7 @@ const session = {
   currentMember: deserialize(Member, { _id: 'me', isAdmin: true }),
 };
 
-const Company = ({ children }: PropsWithChildren) => (
+export const Company = ({ children }: PropsWithChildren) => (
   <NavigationContainer>
     <AppLocalizationContextProvider>
       <SessionContext value={session}>{children}</SessionContext>

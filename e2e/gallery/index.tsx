@@ -19,6 +19,8 @@ const pages: Record<string, () => Promise<ComponentType>> = {
   selector: async () => (await import('./SelectorPage')).SelectorPage,
   cards: async () => (await import('./CardsPage')).CardsPage,
   'card-list': async () => (await import('./CardsPage')).CardListPage,
+  talk: async () => (await import('./TalkPage')).TalkPage,
+  rooms: async () => (await import('./TalkPage')).RoomsPage,
   empty: async () => (await import('./DisplayPage')).EmptyStatesPage,
 };
 

@@ -66,7 +66,7 @@ export const announcements = [
       const room = announcementIn(viewer, call.params.announcementId);
       // Whoever opens it has seen it: the app tells nothing by itself.
       room.viewedAt[viewer.id] ??= viewer.now;
-      return showRoom(room, viewer, call.origin);
+      return showRoom(room, viewer, call.origin, call.query.includeAllMembers);
     },
   ),
   handle(announcementEndpoints.getMessages, withRelations, (call) => {

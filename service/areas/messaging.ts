@@ -5,7 +5,7 @@ import { fullNameOf } from '@/model/organisation/personNames';
 import { ChatRoomStatus } from '@/model/scheduling/chat/ChatRoom';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { addRoom, changeRoom, roomsFor, showMessage, showRoom } from '../data/conversations';
-import type { Room } from '../data/createRooms';
+import type { Room } from '../data/createWriter';
 import { participantsOf } from '../data/participantsOf';
 import { settingsOf } from '../data/groupSettings';
 import { showMember, sideListsFor } from '../data/sideLists';
@@ -62,7 +62,8 @@ export const messaging = [
   ),
   handle(chatEndpoints.getRoom, ofOne, (call) => {
     const viewer = new Viewer(call);
-    return showRoom(pick(roomsFor(viewer, false), call.params.roomId), viewer, call.origin);
+    const room = pick(roomsFor(viewer, false), call.params.roomId);
+    return showRoom(room, viewer, call.origin, call.query.includeAllMembers);
   }),
   handle(
     chatEndpoints.getMessages,

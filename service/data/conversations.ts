@@ -7,7 +7,9 @@ import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
 import { pictureUrl } from '../frame/pictureUrl';
 import { isBakery } from './bakery';
 import { atCompany } from './calendar';
-import { createRooms, type Room } from './createRooms';
+import { createMarketRooms } from './createMarketRooms';
+import { createRooms } from './createRooms';
+import type { Room } from './createWriter';
 import { memberNameOf } from './memberNameOf';
 import { participantsOf } from './participantsOf';
 import { perCompany } from './perCompany';
@@ -15,9 +17,14 @@ import { showMember } from './sideLists';
 import type { Viewer } from './Viewer';
 import { withIds } from './withIds';
 
-const roomsOf = perCompany(({ world, company }): Room[] =>
-  isBakery(company) ? createRooms(company, atCompany(company, world.now()).startOf('day')) : [],
-);
+const roomsOf = perCompany(({ world, company }): Room[] => {
+  const today = atCompany(company, world.now()).startOf('day');
+  if (company.group._id === 'markets') return createMarketRooms(company, today);
+  return isBakery(company) ? createRooms(company, today) : [];
+});
+
+/** So many of a room's people are listed, unless all of them are asked for. */
+const MOST_LISTED = 100;
 
 const createRoom = (viewer: Viewer, audience: ChatRoomBody): Room => ({
   ...audience,
@@ -107,6 +114,7 @@ export function showRoom(
   { isAnnouncement, messages, viewedAt, pollResults: _results, ...room }: Room,
   viewer: Viewer,
   origin: string,
+  includeAllMembers = false,
 ): Json<ChatRoomWithRelations> {
   const { company } = viewer;
   const isViewer = ({ _id }: { _id: string }) => _id === viewer.id;
@@ -120,7 +128,12 @@ export function showRoom(
   const author = creator && showMember(creator, viewer);
   const last = isAnnouncement ? messages[0] : messages.at(-1);
   const others = members.filter((member) => !isViewer(member));
-  const everybody = { en: others.map(({ fName }) => fName).join(', ') };
+  const everybody = {
+    en: others
+      .slice(0, 20)
+      .map(({ fName }) => fName)
+      .join(', '),
+  };
   return {
     ...room,
     names: room.customName ? {} : everybody,
@@ -129,7 +142,7 @@ export function showRoom(
     avatarMember: isAnnouncement ? author : (others[0] ?? members[0]),
     lastMessage: last && showMessage(last, origin),
     memberCount: members.length,
-    members,
+    members: includeAllMembers ? members : members.slice(0, MOST_LISTED),
     teams: withIds(company.teams, room.teamIds),
     skills: withIds(company.skills, room.skillIds),
     locations: withIds(company.locations, room.locationIds),

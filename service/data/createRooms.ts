@@ -1,29 +1,16 @@
 import type { DateTime } from 'luxon';
 import type { Json } from '@/http/Json';
-import {
-  type ChatMessage,
-  ChatMessageType,
-  type ChatPollAnswer,
-} from '@/model/scheduling/chat/ChatMessage';
-import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
+import { type ChatMessage, ChatMessageType } from '@/model/scheduling/chat/ChatMessage';
 import { memberIdOf } from './bakery';
 import type { Company } from './companies';
 import { memberNameOf } from './memberNameOf';
-import { type Audience, participantsOf } from './participantsOf';
+import { createWriter, type Line, type Room } from './createWriter';
 
-/** A chat room, or an announcement, which is one in which only the author writes. */
-export type Room = Json<ChatRoom> & {
-  isAnnouncement: boolean;
-  /** The oldest first. */
-  messages: Json<ChatMessage>[];
-  /** When each member last looked into it. */
-  viewedAt: Record<string, number>;
-  pollResults: ChatPollAnswer[];
-};
+/** What the bakery's people say to each other. */
+const say = (...lines: [person: string, text: string][]): Line[] =>
+  lines.map(([person, text]) => [memberIdOf(person), text]);
 
-type Line = [person: string, text: string];
-
-const cafeTalk: Line[] = [
+const cafeTalk = say(
   ['samira', 'La livraison de lait est arrivée.'],
   ['liam', 'Great, I will put it in the fridge.'],
   ['ben', 'The card terminal is slow again.'],
@@ -31,65 +18,27 @@ const cafeTalk: Line[] = [
   ['sofia', '¿Alguien tiene las llaves de la terraza?'],
   ['liam', 'They hang behind the bar.'],
   ['samira', 'Merci à tous pour aujourd’hui!'],
-];
-const bakeryTalk: Line[] = [
+);
+const bakeryTalk = say(
   ['genevieve', 'Les croissants doivent partir à 5 h 30 demain.'],
   ['jean-philippe', 'Noté, je passe par la gare en premier.'],
   ['chloe', 'Il reste deux sacs de farine de seigle.'],
-];
-const nightTalk: Line[] = [
+);
+const nightTalk = say(
   ['ines', 'Le four 2 chauffe moins bien depuis hier.'],
   ['ben', 'I locked the shop at 20:15.'],
   ['ines', 'Merci, bonne nuit!'],
-];
+);
 
-const terraceTalk: Line[] = [
+const terraceTalk = say(
   ['olivia', 'The permit for eight more seats is here.'],
   ['marcus', 'Perfect. Liam, can you count the chairs?'],
   ['liam', 'Thirty-one, two of them broken.'],
-];
+);
 
 /** What the bakery's people have written to each other by the given moment. */
 export function createRooms(company: Company, now: DateTime): Room[] {
-  /** Talk goes round in circles, a few messages a day until an hour ago. */
-  const talk = (_id: string, lines: Line[], count: number) =>
-    Array.from({ length: count }, (_, index): Json<ChatMessage> => {
-      const [person, message] = lines[index % lines.length] ?? ['', ''];
-      const createdAt = now.minus({ hours: 1 + (count - 1 - index) * 5 }).toMillis();
-      return {
-        _id: `${_id}-${index + 1}`,
-        type: ChatMessageType.MESSAGE,
-        chatRoomId: _id,
-        memberId: memberIdOf(person),
-        memberName: memberNameOf(company, memberIdOf(person)),
-        message,
-        createdAt,
-      };
-    });
-  const room = (
-    _id: string,
-    customName: string,
-    messages: Json<ChatMessage>[],
-    audience: Audience,
-    unreadBy: string[] = [],
-  ): Room => {
-    const createdByMemberId = messages[0]?.memberId ?? '';
-    const participants = participantsOf(audience, company);
-    const readers = participants.filter(({ _id: id }) => !unreadBy.map(memberIdOf).includes(id));
-    return {
-      _id,
-      names: {},
-      customName,
-      createdAt: messages[0]?.createdAt ?? now.toMillis(),
-      createdByMemberId,
-      ...audience,
-      isAnnouncement: false,
-      messages,
-      viewedAt: Object.fromEntries(readers.map(({ _id: id }) => [id, now.toMillis()])),
-      pollResults: [],
-    };
-  };
-
+  const { talk, room } = createWriter(company, now);
   const announce = (
     _id: string,
     person: string,
@@ -110,7 +59,10 @@ export function createRooms(company: Company, now: DateTime): Room[] {
     );
     const teamIds = company.teams.map((team) => team._id);
     const unreadBy = daysAgo < 2 ? ['liam', 'ben', 'chloe'] : ['ben'];
-    return { ...room(_id, title, messages, { teamIds }, unreadBy), isAnnouncement: true };
+    return {
+      ...room(_id, title, messages, { teamIds }, unreadBy.map(memberIdOf)),
+      isAnnouncement: true,
+    };
   };
 
   const ben = [memberIdOf('ben')];
@@ -120,28 +72,28 @@ export function createRooms(company: Company, now: DateTime): Room[] {
       'Old Port café',
       talk('room-old-port', cafeTalk, 64),
       { teamIds: ['team-old-port'] },
-      ['ben'],
+      ben,
     ),
     room(
       'room-bakery',
       'Boulangerie',
       talk('room-bakery', bakeryTalk, 9),
       { teamIds: ['team-bakery'], memberIds: ben },
-      ['ben'],
+      ben,
     ),
     room(
       'room-night',
       'Fermeture et nuit',
       talk('room-night', nightTalk, 3),
       { memberIds: [...ben, memberIdOf('ines'), memberIdOf('genevieve')] },
-      ['ben'],
+      ben,
     ),
     room(
       'room-liam-samira',
       '',
       talk(
         'room-liam-samira',
-        cafeTalk.filter(([person]) => /liam|samira/.test(person)),
+        cafeTalk.filter(([memberId]) => /liam|samira/.test(memberId)),
         4,
       ),
       { memberIds: [memberIdOf('liam'), memberIdOf('samira')] },

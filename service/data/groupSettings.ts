@@ -45,5 +45,10 @@ const untouched: GroupSettings = {
   employeesCreateLeaveRequests: false,
 };
 
-export const settingsOf = (company: Company): GroupSettings =>
-  isBakery(company) ? bakery : untouched;
+/** A large one, whose people talk to each other. */
+const markets: GroupSettings = { ...untouched, chatPrivacy: bakery.chatPrivacy };
+
+export function settingsOf(company: Company): GroupSettings {
+  if (company.group._id === 'markets') return markets;
+  return isBakery(company) ? bakery : untouched;
+}

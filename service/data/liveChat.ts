@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Json } from '@/http/Json';
 import { type ChatMessage, ChatMessageType } from '@/model/scheduling/chat/ChatMessage';
 import { perWorld, type World } from '../frame/World';
-import type { Room } from './createRooms';
+import type { Room } from './createWriter';
 import { memberNameOf } from './memberNameOf';
 import { participantsOf } from './participantsOf';
 import type { Workplace } from './perCompany';

@@ -19,7 +19,7 @@ import { ChatEmptyRoom } from './ChatEmptyRoom';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { ChatComposer } from './composer/ChatComposer';
 import { useSendMessage } from './composer/useSendMessage';
-import { arrangeMessages } from './messages/arrangeMessages';
+import { arrangeMessages, type ChatViewMessage } from './messages/arrangeMessages';
 import { ChatMessageView } from './messages/ChatMessageView';
 import { addMessage, catchUp } from './messages/heldMessages';
 import { TypingFooter } from './messages/TypingFooter';
@@ -80,6 +80,15 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
             membersViewedByIds,
           })
       : undefined;
+  // Stands by itself so that it stays the same, and with it what is drawn, while somebody types.
+  const renderMessage = (row: ChatViewMessage) => (
+    <ChatMessageView
+      row={row}
+      members={members}
+      onImageSelected={setViewedImageUrl}
+      onPressReceipts={openViewers}
+    />
+  );
   const isClosed = isRefusal(roomRead.error);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
@@ -102,14 +111,7 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
             read={chatRoom ? read : { ...read, ...roomRead }}
             keyOf={({ message }) => message._id}
             isFollowed={({ isOwn }) => isOwn}
-            renderRow={(row) => (
-              <ChatMessageView
-                row={row}
-                members={members}
-                onImageSelected={setViewedImageUrl}
-                onPressReceipts={openViewers}
-              />
-            )}
+            renderRow={renderMessage}
             empty={chatRoom && <ChatEmptyRoom chatRoom={chatRoom} />}
             footer={typing.length ? <TypingFooter members={typing} /> : undefined}
           />
