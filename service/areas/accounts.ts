@@ -4,6 +4,7 @@ import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { found, Refusal } from '../frame/Refusal';
 import type { World } from '../frame/World';
+import { checkIsNew } from './joining';
 
 const accountOf = (world: World, { accountId }: { accountId: string }) =>
   found(loginsOf(world).find(({ account }) => account._id === accountId)).account;
@@ -13,12 +14,6 @@ const notYours = {
   fr: 'Ce n’est pas votre compte.',
   es: 'Esta no es su cuenta.',
 };
-const taken = {
-  en: 'Another account has this email.',
-  fr: 'Un autre compte a ce courriel.',
-  es: 'Otra cuenta tiene este correo.',
-};
-
 const pushDevice = { pushId: 'string', deviceOs: oneOf('FCM', 'iOS') } as const;
 
 export const accounts = [
@@ -29,9 +24,8 @@ export const accounts = [
     { body: { 'email?': 'string', 'phone?': 'string' } },
     ({ world, login: { account }, params, body: { email, phone } }) => {
       if (account._id !== params.accountId) throw new Refusal(403, notYours);
-      const others = loginsOf(world).filter((login) => login.account !== account);
-      if (email && others.some((login) => login.account.email === email))
-        throw new Refusal(409, taken);
+      if (email && email !== account.email) checkIsNew(world, email);
+      if (phone && toE164(phone) !== account.phoneE164) checkIsNew(world, phone);
       if (email !== undefined) Object.assign(account, { email, emailValidatedAt: undefined });
       if (phone !== undefined) Object.assign(account, { phone, phoneE164: toE164(phone) });
     },

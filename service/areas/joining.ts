@@ -15,7 +15,7 @@ const invitedPerson = {
 } as const;
 
 /** An e-mail address or a phone number leads to one account only. */
-function checkIsNew(world: World, ...userNames: string[]): void {
+export function checkIsNew(world: World, ...userNames: string[]): void {
   if (userNames.some((userName) => userName && findLogin(world, userName)))
     throw new Refusal(409, {
       en: 'Another account has this email or phone number.',

@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press, tab } from './elements';
+import { expect, test } from './journey';
+import { fillLogin, signIn } from './signIn';
+
+const UPDATE = 'PATCH v1/groups/{groupId}/members/{memberId}';
+const UPDATE_INFO = 'PATCH v1/groups/{groupId}/members/{memberId}/info';
+const UPDATE_ACCOUNT = 'PATCH v1/accounts/{accountId}';
+const UPLOAD = 'POST v1/groups/{groupId}/files/members/{memberId}/upload/avatar';
+const IGNORE_MFA = 'POST v1/auth/mfa/ignore';
+
+/** The smallest there is. */
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+/** A row is named by its title and its value. Of those that are alike, the first on the page. */
+const row = (page: Page, text: string) => page.getByRole('button', { name: text }).first();
+
+/** The dialog of a value; an alert may stand above it. */
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+
+const openProfile = (page: Page, person: string) =>
+  page.goto(`/?destination=PROFILE&groupId=lafleur&objectId=lafleur-${person}`);
+
+test.describe('on a small phone in French', () => {
+  test.use({ locale: 'fr-CA', viewport: { width: 360, height: 640 } });
+
+  test('a new employee fills in everything that is asked, whatever the network does', async ({
+    page,
+    journey,
+  }) => {
+    const save = () => press(page, 'Enregistrer');
+    const type = async (name: string, text: string) => {
+      await row(page, `${name} ND`).click();
+      await field(page, name).fill(text);
+      await save();
+      await expect(row(page, `${name} ${text}`)).toBeVisible();
+    };
+    await page.goto('/?destination=join&accessCode=LAFLEUR-NOAH');
+    await fillLogin(page, 'Without a company');
+    await tab(page, 'Paramètres').click();
+    await press(page, 'Mon profil');
+
+    await row(page, 'Courriel noah@').click();
+    await field(page, 'Courriel').fill('liam@');
+    await expect(page.getByRole('button', { name: 'Enregistrer' })).toBeDisabled();
+    await field(page, 'Courriel').fill('liam@lafleur.example');
+    await save();
+    await dismissAlert(page, 'Alerte');
+    await expect(dialog(page, 'Modifier le courriel')).toContainText('Un autre compte a ce');
+    await field(page, 'Courriel').fill('noah.weber@lafleur.example');
+    await journey.drop(UPDATE_ACCOUNT, { hasActed: true });
+    await save();
+    await dismissAlert(page, 'Alerte');
+    await save();
+    await expect(row(page, 'Courriel noah.weber@')).toBeVisible();
+
+    await row(page, 'Genre ND').click();
+    await page.getByRole('radio', { name: 'Préfère ne pas le dire' }).click();
+    await journey.fail(UPDATE, { status: 500 });
+    await save();
+    await dismissAlert(page, 'Alerte');
+    await page.getByRole('button', { name: 'Enregistrer' }).dblclick();
+    await expect(row(page, 'Genre Préfère ne pas le dire')).toBeVisible();
+    expect(await journey.requests(UPDATE)).toHaveLength(2);
+
+    await row(page, 'Adresse ND').click();
+    await field(page, 'Ville').fill('Montréal');
+    await field(page, 'Pays').fill('Canada');
+    await journey.drop(UPDATE_INFO);
+    await save();
+    await dismissAlert(page, 'Alerte');
+    await save();
+    await expect(row(page, 'Adresse Montréal, Canada')).toBeVisible();
+
+    await row(page, 'Date de naissance ND').click();
+    await page.getByLabel('Date', { exact: true }).fill('1999-03-05');
+    await press(page, 'Sélectionner');
+    await expect(row(page, 'Date de naissance 5 mars 1999')).toBeVisible();
+
+    await type('Nom', 'Anna Weber');
+    await row(page, 'Téléphone ND').click();
+    await field(page, 'Téléphone').pressSequentially('5145550188');
+    await expect(field(page, 'Téléphone')).toHaveValue('(514) 555-0188');
+    await save();
+    await type('Note', 'Ma mère');
+    await type('Nom', 'Paul Weber');
+    await type('Note', 'Mon frère, après 18 h');
+    const sent = await journey.requests(UPDATE_INFO);
+    expect(sent.at(-1)?.body).toEqual({ secondaryEmergencyContactNote: 'Mon frère, après 18 h' });
+
+    await page.reload();
+    await tab(page, 'Paramètres').click();
+    await press(page, 'Mon profil');
+    await expect(row(page, 'Téléphone (514) 555-0188')).toBeVisible();
+    await expect(row(page, 'Date de naissance 5 mars 1999')).toBeVisible();
+  });
+});
+
+test('a new picture stands in the tab bar, too', async ({ page, journey }) => {
+  const picture = tab(page, 'Settings').locator('img');
+  const choose = async () => {
+    await press(page, 'Select picture');
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('dialog').getByText('Select picture').click();
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: PICTURE });
+  };
+  await signIn(page, 'Employee');
+  await openProfile(page, 'liam');
+  await journey.fail(UPLOAD, { status: 413 });
+  await choose();
+  await dismissAlert(page);
+  await expect(picture).toBeHidden();
+  await choose();
+  await expect(picture).toHaveAttribute('src', /^data:image\/png/);
+});
+
+test('a supervisor changes the own team of somebody who works in others, too', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Supervisor');
+  await openProfile(page, 'sofia');
+  await press(page, 'Change teams');
+  const sheet = dialog(page, 'Teams');
+  const cafe = sheet.getByRole('checkbox', { name: 'Old Port café' });
+  await expect(sheet.getByRole('checkbox')).toHaveCount(1);
+  await cafe.click();
+  await sheet.getByRole('button', { name: 'Cancel' }).click();
+  await press(page, 'Change teams');
+  await expect(cafe).toBeChecked();
+
+  await cafe.click();
+  await journey.fail(UPDATE, { status: 500 });
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await dismissAlert(page, 'Alert');
+  await expect(cafe).not.toBeChecked();
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText('Old Port café')).toBeHidden();
+  const sent = await journey.requests(UPDATE);
+  expect(sent.at(-1)?.body).toEqual({ teamIds: ['team-station'] });
+});
+
+test('a second factor begins with a new sign-in, but not when the service refuses it', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Employee');
+  await openProfile(page, 'liam');
+  await page.getByRole('link', { name: 'Activate' }).click();
+  await journey.fail(IGNORE_MFA, { status: 403 });
+  await press(page, 'Confirm');
+  await dismissAlert(page, 'Alert');
+  await expect(heading(page, 'My Profile')).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(heading(page, 'Welcome back!')).toBeVisible();
+  await expect(field(page, 'Email or phone number')).toHaveValue('liam@lafleur.example');
+});
+
+test.describe('with a phone further west', () => {
+  test.use({ timezoneId: 'America/Vancouver' });
+
+  test('a birthday is the same day everywhere', async ({ page, journey }) => {
+    await signIn(page, 'Employee');
+    await openProfile(page, 'liam');
+    await row(page, 'Birthday Nov 4, 2003').click();
+    const date = page.getByLabel('Date', { exact: true });
+    await expect(date).toHaveValue('2003-11-04');
+    await press(page, 'Select');
+    await expect(date).toBeHidden();
+    await row(page, 'Birthday Nov 4, 2003').click();
+    await date.fill('2003-03-05');
+    await press(page, 'Select');
+    await expect(row(page, 'Birthday Mar 5, 2003')).toBeVisible();
+    const sent = await journey.requests(UPDATE_INFO);
+    expect(sent.map(({ body }) => body)).toEqual([{ birthdayAt: Date.UTC(2003, 2, 5) }]);
+  });
+});
