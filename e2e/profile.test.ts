@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
 import { expect, test } from './journey';
-import { fillLogin, signIn } from './signIn';
+import { fillLogin } from './signIn';
 
 const UPDATE = 'PATCH v1/groups/{groupId}/members/{memberId}';
 const UPDATE_INFO = 'PATCH v1/groups/{groupId}/members/{memberId}/info';
@@ -22,8 +23,10 @@ const row = (page: Page, text: string) => page.getByRole('button', { name: text 
 /** The dialog of a value; an alert may stand above it. */
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 
-const openProfile = (page: Page, person: string) =>
-  page.goto(`/?destination=PROFILE&groupId=lafleur&objectId=lafleur-${person}`);
+async function openProfile(page: Page, person: string, viewer: Role = 'Employee') {
+  await page.goto(`/?destination=PROFILE&groupId=lafleur&objectId=lafleur-${person}`);
+  await fillLogin(page, viewer);
+}
 
 test.describe('on a small phone in French', () => {
   test.use({ locale: 'fr-CA', viewport: { width: 360, height: 640 } });
@@ -101,14 +104,13 @@ test.describe('on a small phone in French', () => {
 });
 
 test('a new picture stands in the tab bar, too', async ({ page, journey }) => {
-  const picture = tab(page, 'Settings').locator('img');
+  const picture = tab(page, 'Settings').locator('img').first();
   const choose = async () => {
     await press(page, 'Select picture');
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('dialog').getByText('Select picture').click();
     await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: PICTURE });
   };
-  await signIn(page, 'Employee');
   await openProfile(page, 'liam');
   await journey.fail(UPLOAD, { status: 413 });
   await choose();
@@ -122,8 +124,7 @@ test('a supervisor changes the own team of somebody who works in others, too', a
   page,
   journey,
 }) => {
-  await signIn(page, 'Supervisor');
-  await openProfile(page, 'sofia');
+  await openProfile(page, 'sofia', 'Supervisor');
   await press(page, 'Change teams');
   const sheet = dialog(page, 'Teams');
   const cafe = sheet.getByRole('checkbox', { name: 'Old Port café' });
@@ -149,7 +150,6 @@ test('a second factor begins with a new sign-in, but not when the service refuse
   page,
   journey,
 }) => {
-  await signIn(page, 'Employee');
   await openProfile(page, 'liam');
   await page.getByRole('link', { name: 'Activate' }).click();
   await journey.fail(IGNORE_MFA, { status: 403 });
@@ -165,7 +165,6 @@ test.describe('with a phone further west', () => {
   test.use({ timezoneId: 'America/Vancouver' });
 
   test('a birthday is the same day everywhere', async ({ page, journey }) => {
-    await signIn(page, 'Employee');
     await openProfile(page, 'liam');
     await row(page, 'Birthday Nov 4, 2003').click();
     const date = page.getByLabel('Date', { exact: true });
