@@ -9,10 +9,10 @@ import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { addAnnouncement, isUnread, roomsFor, showMessage, showRoom } from '../data/conversations';
 import { announce } from '../data/notices';
 import { participantsOf } from '../data/participantsOf';
-import { keepFile } from '../data/uploads';
+import { readParts } from '../data/readParts';
 import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
-import { checkField, type FieldOf } from '../frame/fields';
+import type { FieldOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { found, Refusal } from '../frame/Refusal';
 
@@ -76,10 +76,7 @@ export const announcements = [
   handle(announcementEndpoints.create, { body: 'unknown' }, async (call) => {
     const viewer = new Viewer(call);
     if (!leads(viewer.member)) throw new Refusal(403, 'Employees announce nothing');
-    const part = call.body.get('data');
-    if (typeof part !== 'string') throw new Refusal(400, 'The form has no data');
-    const data = JSON.parse(part) as AnnouncementBody;
-    checkField(bodyFields, data, 'data');
+    const { data, files } = await readParts<AnnouncementBody>(call.world, call.body, bodyFields);
     const recipients = participantsOf(data, call.company);
     if (!recipients.length)
       throw new Refusal(400, {
@@ -87,9 +84,7 @@ export const announcements = [
         fr: 'Cette annonce ne joindrait personne.',
         es: 'Este anuncio no llegaría a nadie.',
       });
-    const files = call.body.getAll('files').filter((part) => part instanceof File);
-    const kept = await Promise.all(files.map((file) => keepFile(call.world, file)));
-    const room = addAnnouncement(viewer, data, kept);
+    const room = addAnnouncement(viewer, data, files);
     const others = recipients.filter(({ _id }) => _id !== viewer.id);
     announce(viewer, room._id, data.customName, others);
     return showRoom(room, viewer, call.origin);

@@ -51,7 +51,9 @@ export const home = [
       })),
   ),
   handle(fileEndpoints.getAttachmentUrl, { query: { fullPath: 'string' } }, ({ origin, query }) =>
-    pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
+    query.fullPath.startsWith('files/')
+      ? `${origin}/${query.fullPath}`
+      : pictureUrl(origin, query.fullPath.split('/').at(-1) ?? ''),
   ),
 
   handle(

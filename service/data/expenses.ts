@@ -5,10 +5,14 @@ import { atCompany } from './calendar';
 import { perCompany } from './perCompany';
 
 const types: ExpenseType[] = [
+  { _id: 'taxi', names: { en: 'Taxi', fr: 'Taxi', es: 'Taxi' } },
   { _id: 'mileage', names: { en: 'Mileage', fr: 'Kilométrage', es: 'Kilometraje' } },
   { _id: 'uniform', names: { en: 'Uniform', fr: 'Uniforme', es: 'Uniforme' } },
   { _id: 'supplies', names: { en: 'Supplies', fr: 'Fournitures', es: 'Suministros' } },
 ];
+
+/** Nobody can choose it any more; what was filed under it stays there. */
+export const deletedTypeId = 'taxi';
 
 const { APPROVED, DECLINED, PAID, PENDING } = ExpenseStatus;
 
@@ -26,7 +30,7 @@ const entries: Entry[] = [
   ['liam', 1, 'supplies', 23.4, PENDING, 'Oat milk, the delivery was short', 'receipt.jpg'],
   ['liam', 8, 'uniform', 64.99, APPROVED, 'Black shoes', 'shoes.pdf'],
   ['liam', 19, 'supplies', 12.75, PAID, 'Receipt rolls'],
-  ['liam', 22, 'mileage', 31, DECLINED, 'Taxi'],
+  ['liam', 22, 'taxi', 31, DECLINED, 'Home after the late delivery'],
   ['jean-philippe', 3, 'mileage', 48.2, APPROVED, 'Livraisons à Laval'],
   ['jean-philippe', 17, 'mileage', 39.6, PAID, 'Livraisons à Longueuil'],
   ['sofia', 5, 'supplies', 18.3, PENDING, 'Servilletas para el quiosco', 'recibo.jpg'],

@@ -23,7 +23,7 @@ export type Field =
 /** The one declaration that fits a type: any other does not compile. */
 export type FieldOf<T> = unknown extends T
   ? 'unknown'
-  : [T] extends [FormData]
+  : FormData extends Extract<T, FormData>
     ? 'unknown'
     : null extends T
       ? OrNull<FieldOf<NonNullable<T>>>

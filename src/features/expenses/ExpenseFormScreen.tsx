@@ -1,1 +1,123 @@
-export { NotBuiltYet as default } from '@/ui/display/NotBuiltYet';
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { useRead } from '@/http/useRead';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
+import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
+import { NotLoaded } from '@/ui/display/NotLoaded';
+import { AttachmentsField } from '@/ui/files/AttachmentsField';
+import { useStoredFile } from '@/ui/files/useStoredFile';
+import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { IconButton } from '@/ui/IconButton';
+import { theme } from '@/ui/theme';
+import { ExpenseForm } from './ExpenseForm';
+import { useExpenseTypes } from './useExpenseTypes';
+import { expenseKey, useChangeExpense, useCreateExpense } from './useSaveExpense';
+
+interface Props {
+  /** Without an expense it files a new one. */
+  route: { params?: { expenseId?: string } };
+  navigation: { goBack: () => void };
+}
+
+export default function ExpenseFormScreen({ route: { params }, navigation }: Props) {
+  return params?.expenseId ? (
+    <StoredExpense expenseId={params.expenseId} onDone={navigation.goBack} />
+  ) : (
+    <NewExpense onDone={navigation.goBack} />
+  );
+}
+
+function NewExpense({ onDone }: { onDone: () => void }) {
+  const { expenseTypes, read } = useExpenseTypes();
+  const { run, isRunning } = useCreateExpense(onDone);
+  const [date] = useState(() => DateTime.local());
+  if (!expenseTypes) return <NotLoaded {...read} />;
+  return (
+    <ExpenseForm
+      initialValues={{ type: undefined, date, amount: 0, description: '', files: [] }}
+      expenseTypes={expenseTypes}
+      isBusy={isRunning}
+      onSubmit={run}
+    />
+  );
+}
+
+function StoredExpense({ expenseId, onDone }: { expenseId: string; onDone: () => void }) {
+  const { t } = useTranslation();
+  const { get } = useExpensesApi();
+  const { data: expense, ...read } = useRead({
+    queryKey: expenseKey(expenseId),
+    queryFn: () => get(expenseId),
+  });
+  const offered = useExpenseTypes();
+  const all = useExpenseTypes(true);
+  const failed = [read, offered.read, all.read].find(({ error }) => error);
+  return (
+    <>
+      <NavigationOptions navigationOptions={{ title: t('expenses:create.detailTitle') }} />
+      {expense && offered.expenseTypes && all.expenseTypes ? (
+        <EditExpense
+          expense={expense}
+          expenseTypes={all.expenseTypes.filter(
+            ({ _id }) =>
+              _id === expense.typeId || offered.expenseTypes?.some((type) => type._id === _id),
+          )}
+          onDone={onDone}
+        />
+      ) : (
+        <NotLoaded {...failed} />
+      )}
+    </>
+  );
+}
+
+interface EditProps {
+  expense: Expense;
+  /** Those of today, and the expense's own. */
+  expenseTypes: readonly ExpenseType[];
+  onDone: () => void;
+}
+
+function EditExpense({ expense, expenseTypes, onDone }: EditProps) {
+  const { t } = useTranslation();
+  const { save, remove } = useChangeExpense(expense._id, onDone);
+  const { run: openFile } = useStoredFile();
+  const isBusy = save.isRunning || remove.isRunning;
+  const { typeId, dateTime, amount, note = '', attachments = [] } = expense;
+  return (
+    <ExpenseForm
+      initialValues={{
+        type: expenseTypes.find(({ _id }) => _id === typeId),
+        date: dateTime,
+        amount,
+        description: note,
+        files: [],
+      }}
+      expenseTypes={expenseTypes}
+      isBusy={isBusy}
+      onSubmit={save.run}
+      headerButton={
+        <IconButton
+          icon="material-community/delete-outline"
+          label={t('common:delete')}
+          color={theme.colors.white}
+          disabled={isBusy}
+          onPress={() => void remove.run()}
+        />
+      }
+      storedFiles={
+        <AttachmentsField
+          placeholder={t('expenses:create.files')}
+          selectedFiles={attachments.map(({ fileName, fullPath }) => ({
+            name: fileName,
+            uri: fullPath,
+            type: '',
+          }))}
+          onOpenFile={({ uri }) => void openFile(uri)}
+          emptyText={t('expenses:create.noFiles')}
+        />
+      }
+    />
+  );
+}

@@ -1,9 +1,9 @@
 import { ExpensesModalRoute, type ExpensesParams } from '@/routes/people';
-import { NotBuiltYet } from '@/ui/display/NotBuiltYet';
 import { createModalNavigator } from '@/ui/header/createModalNavigator';
+import ExpenseFormScreen from './ExpenseFormScreen';
 
 export default createModalNavigator<ExpensesParams, ExpensesModalRoute.Expenses>(
   ExpensesModalRoute.Expenses,
-  NotBuiltYet,
+  ExpenseFormScreen,
   'expenses:create.addTitle',
 );

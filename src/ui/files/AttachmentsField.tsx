@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { PickedFile } from '@/platform/filePicker';
+import { fileTypeOf } from '@/platform/fileTypeOf';
+import { openFile } from '@/platform/openFile';
 import { Icon } from '../Icon';
 import { Chip } from '../people/Chip';
 import { pressedRow } from '../pressedRow';
@@ -10,51 +12,78 @@ import { useFileSources } from './useFileSources';
 
 const { grey, white } = theme.colors;
 
+const openPicked = ({ uri }: PickedFile) => void openFile(uri);
+
 interface Props {
   placeholder: string;
   selectedFiles: readonly PickedFile[];
-  onSelectFile: (file: PickedFile) => void;
-  onDeleteFile: (file: PickedFile) => void;
+  /** Without these two, what is there stays. */
+  onSelectFile?: (file: PickedFile) => void;
+  onDeleteFile?: (file: PickedFile) => void;
+  onOpenFile?: (file: PickedFile) => void;
+  /** Stands where there is no file and none can be added. */
+  emptyText?: string;
+  /** For what is kept on the service as it is: of any kind and size. */
+  ofAnySize?: boolean;
 }
 
-/** The files that go with something. A press adds one, and each can be taken away again. */
+/** The files that go with something. A press adds one, and each can be opened and taken away again. */
 export function AttachmentsField({
   placeholder,
   selectedFiles,
   onSelectFile,
   onDeleteFile,
+  onOpenFile = openPicked,
+  emptyText,
+  ofAnySize,
 }: Props) {
-  const addFile = useFileSources({ onPick: onSelectFile, withDocuments: true });
+  const addFile = useFileSources({
+    onPick: (file) => onSelectFile?.(file),
+    withDocuments: true,
+    ofAnySize,
+  });
   return (
     <View style={styles.box}>
-      {/* Behind the chips, which have buttons of their own. */}
-      <Pressable
-        role="button"
-        aria-label={placeholder}
-        onPress={addFile}
-        style={({ pressed }) => [StyleSheet.absoluteFill, pressed && pressedRow]}
-      />
+      {onSelectFile && (
+        // Behind the chips, which have buttons of their own.
+        <Pressable
+          role="button"
+          aria-label={placeholder}
+          onPress={addFile}
+          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && pressedRow]}
+        />
+      )}
       <View style={styles.content}>
-        <Text size={11} color={grey[700]} aria-hidden style={styles.label}>
+        <Text size={11} color={grey[700]} aria-hidden={!!onSelectFile} style={styles.label}>
           {placeholder}
         </Text>
-        <View style={styles.files}>
-          {selectedFiles.map((file) => (
-            <Chip
-              key={file.uri}
-              type="rounded"
-              size="medium"
-              startIcon={MaterialFileIcons[file.type] ?? 'material-community/file-question-outline'}
-              onPressDelete={() => onDeleteFile(file)}
-            >
-              {file.name}
-            </Chip>
-          ))}
+        {!selectedFiles.length && emptyText ? (
+          <Text color={grey[700]}>{emptyText}</Text>
+        ) : (
+          <View style={styles.files}>
+            {selectedFiles.map((file) => (
+              <Chip
+                key={file.uri}
+                type="rounded"
+                size="medium"
+                startIcon={
+                  MaterialFileIcons[file.type || fileTypeOf(file.name)] ??
+                  'material-community/file-question-outline'
+                }
+                onPress={() => onOpenFile(file)}
+                onPressDelete={onDeleteFile && (() => onDeleteFile(file))}
+              >
+                {file.name}
+              </Chip>
+            ))}
+          </View>
+        )}
+      </View>
+      {onSelectFile && (
+        <View style={styles.icon}>
+          <Icon name="material-community/paperclip" color={grey[700]} />
         </View>
-      </View>
-      <View style={styles.icon}>
-        <Icon name="material-community/paperclip" color={grey[700]} />
-      </View>
+      )}
     </View>
   );
 }

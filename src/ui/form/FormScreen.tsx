@@ -11,12 +11,14 @@ interface Props {
   label: string;
   isBusy: boolean;
   onSubmit: () => void;
+  /** Another button above the form. */
+  headerButton?: ReactNode;
 }
 
 /** A form that fills the screen, row by row. */
-export const FormScreen = ({ children, label, isBusy, onSubmit }: Props) => (
+export const FormScreen = ({ children, label, isBusy, onSubmit, headerButton }: Props) => (
   <Screen scroll style={styles.page}>
-    <HeaderCheck label={label} loading={isBusy} onPress={onSubmit} />
+    <HeaderCheck before={headerButton} label={label} loading={isBusy} onPress={onSubmit} />
     <FormSubmitContext value={onSubmit}>{children}</FormSubmitContext>
   </Screen>
 );

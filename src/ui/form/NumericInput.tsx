@@ -25,7 +25,13 @@ export function NumericInput({ label, name, value, editable = true, onChange, ..
       {...rest}
       textAffix={label}
       value={parseDecimal(typed) === number ? typed : String(number)}
-      extraProps={{ editable, inputMode: 'decimal', 'aria-label': name }}
+      extraProps={{
+        editable,
+        inputMode: 'decimal',
+        'aria-label': name,
+        // Typing replaces it.
+        selectTextOnFocus: number === 0,
+      }}
       onTextChange={(text) => {
         setTyped(text);
         (onChange ?? field.onChange)(parseDecimal(text));

@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { theme } from '../theme';
 import { LoadingIconButton } from './LoadingIconButton';
 import { NavigationOptions } from './NavigationOptions';
@@ -6,15 +7,27 @@ import { NavigationOptions } from './NavigationOptions';
 type Props = Pick<
   ComponentProps<typeof LoadingIconButton>,
   'label' | 'loading' | 'disabled' | 'onPress'
->;
+> & {
+  /** Another button before it. */
+  before?: ReactNode;
+};
 
 /** The check in the bar above the screen that it stands in: it saves, sends or confirms what is there. */
-export const HeaderCheck = (button: Props) => (
+export const HeaderCheck = ({ before, ...button }: Props) => (
   <NavigationOptions
     navigationOptions={{
       headerRight: () => (
-        <LoadingIconButton {...button} icon="material-community/check" color={theme.colors.white} />
+        <View style={styles.buttons}>
+          {before}
+          <LoadingIconButton
+            {...button}
+            icon="material-community/check"
+            color={theme.colors.white}
+          />
+        </View>
       ),
     }}
   />
 );
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

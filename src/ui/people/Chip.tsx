@@ -126,6 +126,17 @@ export function Chip({
     !fullWidth && styles.narrow,
     style,
   ];
+  const name = (
+    <Text
+      weight="medium"
+      size={label}
+      color={look.label}
+      numberOfLines={1}
+      style={[styles.label, textStyle]}
+    >
+      {children}
+    </Text>
+  );
   const content = (
     <>
       {loading ? (
@@ -133,15 +144,15 @@ export function Chip({
       ) : (
         renderIcon(startIcon, iconStyle)
       )}
-      <Text
-        weight="medium"
-        size={label}
-        color={look.label}
-        numberOfLines={1}
-        style={[styles.label, textStyle]}
-      >
-        {children}
-      </Text>
+      {onPress && onPressDelete ? (
+        // Beside the other button: one cannot stand inside the other.
+        <Pressable role="button" onPress={onPress} hitSlop={REACH} style={styles.label}>
+          <View style={styles.reach} />
+          {name}
+        </Pressable>
+      ) : (
+        name
+      )}
       {onPressDelete && (
         <Pressable
           role="button"
@@ -157,7 +168,7 @@ export function Chip({
       {!loading && renderIcon(endIcon, iconStyle)}
     </>
   );
-  if (!onPress) return <View style={chipStyle}>{content}</View>;
+  if (!onPress || onPressDelete) return <View style={chipStyle}>{content}</View>;
   return (
     <Pressable
       role="button"

@@ -1,0 +1,103 @@
+import { DateTime } from 'luxon';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { Validators } from '@/model/organisation/validation/Validators';
+import type { ExpenseType } from '@/model/scheduling/expense/Expense';
+import { ChoiceTile } from '@/ui/controls/ChoiceTile';
+import { DayTile } from '@/ui/controls/DayTile';
+import { FormField } from '@/ui/form/FormField';
+import { FormScreen } from '@/ui/form/FormScreen';
+import { NumericInput } from '@/ui/form/NumericInput';
+import { TextField } from '@/ui/form/TextField';
+import { useForm, useFormValue } from '@/ui/form/useForm';
+import { useForms } from '@/ui/form/useForms';
+import { Text } from '@/ui/Text';
+import { ExpenseFilesField } from './ExpenseFilesField';
+import type { ExpenseFormValues } from './useSaveExpense';
+
+interface Props {
+  initialValues: ExpenseFormValues;
+  expenseTypes: readonly ExpenseType[];
+  isBusy: boolean;
+  onSubmit: (values: ExpenseFormValues) => unknown;
+  headerButton?: ReactNode;
+  /** In place of the field to which files are added. */
+  storedFiles?: ReactNode;
+}
+
+const schema = {
+  type: [Validators.required],
+  amount: [Validators.required, Validators.min(0.01)],
+  date: [Validators.required, Validators.dateTime],
+  description: [Validators.maxLength(500)],
+};
+
+/** What was spent, when and what for. */
+export function ExpenseForm({
+  initialValues,
+  expenseTypes,
+  isBusy,
+  onSubmit,
+  headerButton,
+  storedFiles,
+}: Props) {
+  const { t } = useTranslation();
+  const { getLocalizedValue } = useLocalization();
+  const { validatorsBuilder } = useForms();
+  const form = useForm({
+    initialValues,
+    validate: (values) => validatorsBuilder.validate(values, schema),
+    onSubmit,
+  });
+  const type = useFormValue(form, 'type');
+  const date = useFormValue(form, 'date');
+  return (
+    <FormScreen
+      label={t('save')}
+      isBusy={isBusy}
+      onSubmit={() => void form.submitForm()}
+      headerButton={headerButton}
+    >
+      <View style={styles.column}>
+        <FormField form={form} name="type">
+          <ChoiceTile
+            hasArrow
+            title={t('expenses:create.type')}
+            label={type ? getLocalizedValue(type.names) : t('select')}
+            options={expenseTypes}
+            describe={({ names }) => getLocalizedValue(names)}
+            isMarked={({ _id }) => _id === type?._id}
+            onChoose={(chosen) => form.setFieldValue('type', chosen)}
+          />
+        </FormField>
+        <FormField form={form} name="date">
+          <DayTile
+            hasArrow
+            title={t('expenses:create.date')}
+            day={date}
+            format={dateFormats.mediumWithWeekday}
+            onPick={({ year, month, day }) =>
+              form.setFieldValue('date', DateTime.local(year, month, day))
+            }
+          />
+        </FormField>
+        <FormField form={form} name="amount">
+          <NumericInput label={t('expenses:create.amount')} endAdornment={<Text>$</Text>} />
+        </FormField>
+        <FormField form={form} name="description">
+          <TextField
+            multiline
+            textAffix={t('expenses:create.description')}
+            placeholder={t('common:add')}
+          />
+        </FormField>
+        {storedFiles ?? <ExpenseFilesField form={form} />}
+      </View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 12 } });

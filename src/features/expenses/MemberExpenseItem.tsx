@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { type Expense, ExpenseStatus } from '@/model/scheduling/expense/Expense';
+import { Icon } from '@/ui/Icon';
+import { pressedRow } from '@/ui/pressedRow';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+const { grey, highlight, white } = theme.colors;
+
+interface Props {
+  expense: Expense;
+  onPress: () => void;
+}
+
+export function MemberExpenseItem({ expense, onPress }: Props) {
+  const { t } = useTranslation();
+  const { formatDate, formatMoney, getLocalizedValue } = useLocalization();
+  const { type, amount, dateTime, status } = expense;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      android_ripple={{ color: grey[200] }}
+      style={({ pressed }) => [styles.row, pressed && pressedRow]}
+    >
+      <View style={styles.line}>
+        <Text weight="bold" style={styles.type}>
+          {getLocalizedValue(type?.names)}
+        </Text>
+        <Text weight="bold">{formatMoney(amount)}</Text>
+      </View>
+      <Text color={grey[700]}>{formatDate(dateTime, dateFormats.mediumWithWeekday)}</Text>
+      {status && (
+        <View style={styles.status}>
+          {status === ExpenseStatus.APPROVED && (
+            <Icon name="material/check-circle" size={16} color={highlight.good} />
+          )}
+          <Text>{t(`expenses:list.${status}`)}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 4,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: grey[200],
+    backgroundColor: white,
+  },
+  line: { flexDirection: 'row', gap: 12 },
+  type: { flex: 1 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

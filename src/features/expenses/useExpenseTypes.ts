@@ -1,0 +1,14 @@
+import { seldomChanges } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
+import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
+
+/** What an expense can be for; with those that were deleted since, what it once was for. */
+export function useExpenseTypes(withDeleted?: boolean) {
+  const { getTypes } = useExpensesApi();
+  const { data, ...read } = useRead({
+    queryKey: ['expenseTypes', withDeleted],
+    queryFn: () => getTypes(withDeleted),
+    ...seldomChanges,
+  });
+  return { expenseTypes: data?.expenseTypes, read };
+}

@@ -1,0 +1,94 @@
+import type { DateTime } from 'luxon';
+import { useRef } from 'react';
+import { timesheetKey } from '@/features/shifts/events/eventKeys';
+import { isGone } from '@/http/isGone';
+import { timeZone } from '@/http/locale';
+import { useCurrentMember } from '@/model/account/SessionContext';
+import type { ExpenseBody } from '@/model/scheduling/expense/endpoints';
+import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
+import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
+import type { PickedFile } from '@/platform/filePicker';
+import { useWrite } from '@/session/useWrite';
+import { isSameValue } from '@/ui/form/isSameValue';
+import { expensesKey, useMemberExpenses } from './useMemberExpenses';
+
+export type ExpenseFormValues = {
+  type?: ExpenseType;
+  date: DateTime;
+  /** Nothing while what is typed holds no number. */
+  amount: number | null;
+  description: string;
+  /** Those that are sent with a new expense. */
+  files: readonly PickedFile[];
+};
+
+const toBody = (
+  { type, date: { day, month, year }, amount, description }: ExpenseFormValues,
+  memberId: string,
+): ExpenseBody => ({
+  amount: amount ?? 0,
+  day,
+  month,
+  year,
+  memberId,
+  typeId: type?._id ?? '',
+  note: description,
+  timeZone: timeZone(),
+});
+
+const told = ['amount', 'day', 'month', 'year', 'typeId'] as const;
+
+const isFor = (expense: Expense, body: ExpenseBody): boolean =>
+  told.every((name) => expense[name] === body[name]) && (expense.note ?? '') === body.note;
+
+export const expenseKey = (expenseId: string) => ['expense', expenseId];
+
+/** The member's hours are listed with what they have spent. */
+const listKeys = [expensesKey, [timesheetKey]];
+
+/** Files an expense, once also when the answer is lost on the way. */
+export function useCreateExpense(onDone: () => void) {
+  const { create, deleteExpense, getList } = useExpensesApi();
+  const { _id: memberId = '' } = useCurrentMember() ?? {};
+  const { expenses } = useMemberExpenses();
+  const sent = useRef<{ values: ExpenseFormValues; others: readonly Expense[] }>(undefined);
+  return useWrite<[ExpenseFormValues], unknown>({
+    async write(values) {
+      sent.current = { values, others: expenses ?? (await getList(memberId)) };
+      return create(toBody(values, memberId), values.files);
+    },
+    async findAnswer(values) {
+      if (!sent.current) return undefined;
+      const { values: former, others } = sent.current;
+      const body = toBody(former, memberId);
+      const created = (await getList(memberId)).find(
+        (expense) => isFor(expense, body) && !others.some(({ _id }) => _id === expense._id),
+      );
+      if (!created || isSameValue(values, former)) return created;
+      // The person has changed it since: what is sent now takes its place.
+      await deleteExpense(created._id);
+      return undefined;
+    },
+    invalidates: listKeys,
+    onDone,
+  });
+}
+
+/** Changes an expense of the service, or takes it back. */
+export function useChangeExpense(expenseId: string, onDone: () => void) {
+  const { deleteExpense, get, update } = useExpensesApi();
+  const { _id: memberId = '' } = useCurrentMember() ?? {};
+  return {
+    save: useWrite({
+      write: (values: ExpenseFormValues) => update(expenseId, toBody(values, memberId), []),
+      invalidates: [...listKeys, expenseKey(expenseId)],
+      onDone,
+    }),
+    remove: useWrite<[], unknown>({
+      write: () => deleteExpense(expenseId),
+      findAnswer: () => isGone(get(expenseId)),
+      invalidates: listKeys,
+      onDone,
+    }),
+  };
+}
