@@ -11,6 +11,8 @@ const settings = [
   'CHAT_API_URL',
   'PROD_API_URL',
   'MARKETPLACE_URL',
+  'HELP_URL',
+  'TIPS_URL',
   'SENTRY_DSN',
   'BEARER',
   'ANDROID_STORE_URL',

@@ -10,6 +10,7 @@ import type { Route } from './frame/handle';
 import { languageOf } from './frame/languages';
 import { found, Refusal } from './frame/Refusal';
 import { journeyRoutes } from './journeys/routes';
+import { showHelp } from './showHelp';
 import { findJourney, findWorld, worldOf } from './worlds';
 
 /** In bytes. */
@@ -106,6 +107,11 @@ export function createService(): FastifyInstance {
       return reply.type(type || 'application/octet-stream').send(bytes);
     },
   );
+  // Where the operator of a real service has the help centre and the tips.
+  for (const path of ['/hc/:locale', '/:locale(^en$|^fr$|^es$)'])
+    app.get<{ Params: { locale: string } }>(path, ({ params }, reply) =>
+      reply.type('text/html; charset=utf-8').send(showHelp(params.locale)),
+    );
   // A browser that shows one of the files asks for it.
   app.get('/favicon.ico', (_request, reply) => reply.code(204).send());
   app.register(identityProvider, { prefix: '/identity' });

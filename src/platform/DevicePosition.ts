@@ -18,6 +18,9 @@ export const permissionDenied: PositionFailure = {
   message: 'permission denied',
 };
 
+/** Whether the app may know the position; only Android tells how closely. */
+export type PositionAccess = { isGranted: boolean; accuracy?: 'Coarse' | 'Precise' };
+
 const LONGEST_SEARCH = 15_000;
 
 /** Ends a search that finds nothing. */

@@ -1,6 +1,7 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   type LocationSubscription,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
@@ -9,6 +10,7 @@ import {
   type DevicePosition,
   giveUp,
   permissionDenied,
+  type PositionAccess,
   PositionError,
   type PositionFailure,
 } from './DevicePosition';
@@ -26,6 +28,15 @@ async function isAllowed(): Promise<boolean> {
   const { granted, android } = await requestForegroundPermissionsAsync();
   return granted && android?.accuracy !== 'coarse';
 }
+
+/** Whether the app may read the position, as far as was decided; it asks nobody. */
+export async function readPositionAccess(): Promise<PositionAccess> {
+  const { granted, android } = await getForegroundPermissionsAsync();
+  if (!granted) return { isGranted: false };
+  return { isGranted: true, accuracy: android && accuracies[android.accuracy] };
+}
+
+const accuracies = { fine: 'Precise', coarse: 'Coarse', none: undefined } as const;
 
 /** One fresh position, or why there is none within some seconds. */
 export async function findPosition(): Promise<DevicePosition | PositionFailure> {

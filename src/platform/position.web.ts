@@ -1,4 +1,9 @@
-import { type DevicePosition, giveUp, type PositionFailure } from './DevicePosition';
+import {
+  type DevicePosition,
+  giveUp,
+  type PositionAccess,
+  type PositionFailure,
+} from './DevicePosition';
 
 const precise = { enableHighAccuracy: true, timeout: 15_000, maximumAge: 1000 };
 
@@ -16,6 +21,11 @@ const readFailure = ({ code, message }: GeolocationPositionError): PositionFailu
   code,
   message,
 });
+
+export async function readPositionAccess(): Promise<PositionAccess> {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  return state === 'granted' ? { isGranted: true, accuracy: 'Precise' } : { isGranted: false };
+}
 
 /** Its own time-out does not run while the browser waits for the person's permission. */
 export const findPosition = (): Promise<DevicePosition | PositionFailure> =>

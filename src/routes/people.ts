@@ -71,7 +71,7 @@ export type ToDeactivate = {
 };
 
 export type SettingsDeactivationParams = {
-  [SettingsDeactivationRoute.Confirmation]: undefined;
+  [SettingsDeactivationRoute.Confirmation]: ToDeactivate;
   [SettingsDeactivationRoute.Reason]: ToDeactivate;
 };
 

@@ -8,7 +8,10 @@ export const DEFAULT_CONFIG = {
   env: process.env.EXPO_PUBLIC_CURRENT_ENV ?? 'DEV',
   apiUrl,
   apiChatUrl: process.env.EXPO_PUBLIC_CHAT_API_URL ?? localService,
-  prodApiUrl: process.env.EXPO_PUBLIC_PROD_API_URL,
+  /** Where a test build can be moved to while it runs. */
+  prodApiUrl: process.env.EXPO_PUBLIC_PROD_API_URL ?? apiUrl,
+  helpUrl: process.env.EXPO_PUBLIC_HELP_URL ?? localService,
+  tipsUrl: process.env.EXPO_PUBLIC_TIPS_URL ?? localService,
   marketplaceUrl: process.env.EXPO_PUBLIC_MARKETPLACE_URL,
   sentry_dsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
   bearer: process.env.EXPO_PUBLIC_BEARER ?? 'stubTicket',

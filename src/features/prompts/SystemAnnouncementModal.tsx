@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStoredMap } from '@/startup/storage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isWebAddress } from '@/platform/isWebAddress';
-import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { LoadedPage } from '@/ui/display/LoadedPage';
 import { IconButton } from '@/ui/IconButton';
 import { AppModal } from '@/ui/overlay/AppModal';
 import { theme } from '@/ui/theme';
-import { WebPage } from '@/ui/WebPage';
 import { useSystemAnnouncements } from './useSystemAnnouncements';
 import { useTurn } from './useTurn';
 
@@ -33,19 +31,9 @@ export function SystemAnnouncementModal() {
           onPress={close}
           style={styles.close}
         />
-        <Page uri={contentURL} title={title} />
+        <LoadedPage uri={contentURL} title={title} />
       </View>
     </AppModal>
-  );
-}
-
-function Page({ uri, title }: { uri: string; title: string }) {
-  const [isLoading, setIsLoading] = useState(true);
-  return (
-    <View style={styles.page}>
-      <WebPage uri={uri} title={title} onLoad={() => setIsLoading(false)} />
-      {isLoading && <LoadingOverlay />}
-    </View>
   );
 }
 
@@ -57,5 +45,4 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.white,
   },
   close: { alignSelf: 'flex-end' },
-  page: { flex: 1 },
 });

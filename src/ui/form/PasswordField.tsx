@@ -7,7 +7,13 @@ import { TextField, type TextFieldProps } from './TextField';
 
 interface Props extends Pick<
   TextFieldProps,
-  'textAffix' | 'value' | 'multiline' | 'onTextChange' | 'onSubmitEditing' | 'extraProps'
+  | 'textAffix'
+  | 'value'
+  | 'multiline'
+  | 'onTextChange'
+  | 'onSubmitEditing'
+  | 'extraProps'
+  | 'nextTextField'
 > {
   error?: string;
   /** False hides `error`. */

@@ -8,20 +8,25 @@ interface Props {
   onChange: (note: string) => void;
   optional: boolean;
   placeholder?: string;
+  /** What the note is, where it is a certain one. */
+  label?: string;
+  /** Takes the place of the count. */
+  error?: string;
 }
 
-export function DialogNote({ value, onChange, optional, placeholder }: Props) {
+export function DialogNote({ value, onChange, optional, placeholder, label, error }: Props) {
   const { t } = useTranslation();
   return (
     <TextField
       multiline
-      textAffix={`${t('fields.note')} ${optional ? t('fields.optional') : ''}`}
+      textAffix={`${label ?? t('fields.note')} ${optional ? t('fields.optional') : ''}`}
       placeholder={placeholder}
       value={value}
       onTextChange={onChange}
       extraProps={{ maxLength: LIMIT }}
-      helperText={`${value.length} / ${LIMIT}`}
-      helperTextAlign="right"
+      error={!!error}
+      helperText={error || `${value.length} / ${LIMIT}`}
+      helperTextAlign={error ? 'left' : 'right'}
     />
   );
 }

@@ -1,1 +1,119 @@
-export { NotBuiltYet as default } from '@/ui/display/NotBuiltYet';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAuthApi } from '@/model/account/AuthApi';
+import { useCurrentAccount } from '@/model/account/SessionContext';
+import { Validators } from '@/model/organisation/validation/Validators';
+import { useAuthMutations } from '@/session/useAuthMutations';
+import { useWrite } from '@/session/useWrite';
+import { Button } from '@/ui/Button';
+import { Form } from '@/ui/form/Form';
+import { FormField } from '@/ui/form/FormField';
+import { PasswordField } from '@/ui/form/PasswordField';
+import { PasswordValidator } from '@/ui/form/PasswordValidator';
+import { useForm, useFormValue } from '@/ui/form/useForm';
+import { useForms } from '@/ui/form/useForms';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  navigation: { goBack: () => void };
+}
+
+type Passwords = { oldPassword: string; newPassword: string };
+
+/** Changes a password, once also when the answer is lost on the way. */
+function useChangePassword(userName: string, onDone: () => void) {
+  const { login } = useAuthApi();
+  const { changePassword } = useAuthMutations();
+  const sent = useRef('');
+  const change = (passwords: Passwords) => {
+    sent.current = passwords.newPassword;
+    return changePassword(passwords);
+  };
+  return useWrite<[Passwords], unknown>({
+    write: change,
+    async findAnswer({ newPassword }) {
+      const password = sent.current;
+      const counts = await login({ userName, password, validateMfa: true }).catch(() => undefined);
+      if (!counts || password === newPassword) return counts;
+      // The person has thought of another one since.
+      await change({ oldPassword: password, newPassword });
+      return counts;
+    },
+    onDone,
+  });
+}
+
+export default function ChangePasswordScreen({ navigation }: Props) {
+  const { t } = useTranslation();
+  const { email, phone } = useCurrentAccount() ?? {};
+  const userName = email || phone || '';
+  const { validatorsBuilder } = useForms();
+  const newField = useRef<TextInput>(null);
+  const confirmationField = useRef<TextInput>(null);
+  const { run, isRunning } = useChangePassword(userName, navigation.goBack);
+  const form = useForm({
+    initialValues: { password: '', newPassword: '', newPasswordConfirmation: '' },
+    validate: (values) =>
+      validatorsBuilder.validate(values, {
+        password: [Validators.required],
+        newPassword: [Validators.required],
+        newPasswordConfirmation: [Validators.passwordMatch(values.newPassword)],
+      }),
+    onSubmit: ({ password, newPassword }) => run({ oldPassword: password, newPassword }),
+  });
+  const newPassword = useFormValue(form, 'newPassword');
+  const [areRulesShown, setAreRulesShown] = useState(false);
+  if (newPassword && !areRulesShown) setAreRulesShown(true);
+
+  const isNew = { autoComplete: 'new-password' } as const;
+  return (
+    <Screen scroll style={styles.page}>
+      <Form onSubmit={form.submitForm} userName={userName}>
+        <View style={styles.part}>
+          <Label>{t('settings:currentPassword')}</Label>
+          <FormField form={form} name="password">
+            <PasswordField textAffix={t('settings:password')} nextTextField={newField} />
+          </FormField>
+        </View>
+        <View style={styles.part}>
+          <Label>{t('settings:newPassword')}</Label>
+          <FormField form={form} name="newPassword">
+            <PasswordField
+              ref={newField}
+              textAffix={t('settings:newPassword')}
+              extraProps={isNew}
+              nextTextField={confirmationField}
+            />
+          </FormField>
+          {areRulesShown && <PasswordValidator password={newPassword} touched />}
+        </View>
+        <FormField form={form} name="newPasswordConfirmation">
+          <PasswordField
+            ref={confirmationField}
+            textAffix={t('settings:newPasswordConfirmation')}
+            extraProps={isNew}
+          />
+        </FormField>
+        <Button
+          color="primary"
+          loading={isRunning}
+          onPress={form.submitForm}
+          testID="login-reset-password-button"
+        >
+          {t('common:confirm')}
+        </Button>
+      </Form>
+    </Screen>
+  );
+}
+
+const Label = ({ children }: { children: string }) => (
+  <Text weight="medium" color={theme.colors.grey[600]}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({ page: { padding: 16 }, part: { gap: 12 } });
