@@ -72,7 +72,7 @@ export function SettingsMenuScreen({
           />
         </View>
         <View style={styles.button}>
-          <Button variant="text" loading={isRunning} onPress={leave}>
+          <Button color="primary" variant="text" loading={isRunning} onPress={leave}>
             {t('settings:logout')}
           </Button>
         </View>
