@@ -182,11 +182,15 @@ test.describe('with a phone further west', () => {
 
     const sent = await journey.requests(EXCEPTIONS);
     expect(sent).toHaveLength(2);
+    const zone = 'America/Toronto';
     expect(sent[1]?.body as DateAvailabilitiesBody).toMatchObject({
+      dates: days
+        .map((day) => day.setZone(zone, { keepLocalTime: true }).startOf('day').toMillis())
+        .reverse(),
       available: false,
       fromInM: 360,
       toInM: 720,
-      timeZone: 'America/Vancouver',
+      timeZone: zone,
     });
   });
 });

@@ -1,10 +1,10 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { type CalendarDay, isSameDate } from '@/model/time/dates';
 import { TimeFrame } from '@/model/time/TimeFrame';
 import type { AvailabilityModalRoute, AvailabilityParams } from '@/routes/availability';
@@ -20,7 +20,6 @@ import { IconButton } from '@/ui/IconButton';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
-import { useToday } from '@/ui/useNow';
 import { ApprovalNotice } from './ApprovalNotice';
 import { DateAvailabilityRow } from './DateAvailabilityRow';
 import { PartHeading } from './PartHeading';
@@ -38,7 +37,8 @@ export default function AvailabilityExceptionView({ navigation, route: { params 
   const viewer = useCurrentMember();
   const memberId = params.forMemberId ?? viewer?._id ?? '';
   const usualFrame = useUsualFrame();
-  const today = useToday();
+  const readTime = useCompanyTime();
+  const [today] = useState(() => readTime(Date.now()).startOf('day'));
   const [isPicking, setIsPicking] = useState(false);
   const { run: create, isRunning } = useCreateExceptions(memberId, navigation.goBack);
   const form = useForm<NewExceptions>({
@@ -94,15 +94,14 @@ export default function AvailabilityExceptionView({ navigation, route: { params 
         </View>
         <DayPicker
           isVisible={isPicking}
+          day={today}
           earliest={today}
-          onPick={(day) => {
-            const { year, month, day: date } = day;
-            const picked = DateTime.local(year, month, date);
+          onPick={(day) =>
             form.setFieldValue(
               'dates',
-              [...without(day), picked].sort((a, b) => +a - +b),
-            );
-          }}
+              [...without(day), today.set(day)].sort((a, b) => +a - +b),
+            )
+          }
           onClose={() => setIsPicking(false)}
         />
       </View>

@@ -1,5 +1,4 @@
 import type { DateTime } from 'luxon';
-import { timeZone } from '@/http/locale';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import type { DateAvailability } from '@/model/scheduling/availability/DateAvailability';
 import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/MembersAvailabilitiesApi';
@@ -10,7 +9,7 @@ import { useWrite } from '@/session/useWrite';
 import { keysOfAvailability } from '../availabilityKeys';
 
 export type NewExceptions = {
-  /** One moment of each day, in the device's zone. */
+  /** One moment of each day, by the company's calendar: the same day wherever somebody enters it. */
   dates: readonly DateTime[];
   available: boolean;
   timeFrame: TimeFrame;
@@ -44,10 +43,10 @@ export function useCreateExceptions(memberId: string, onDone: () => void) {
   return useWrite<[NewExceptions], unknown>({
     write: ({ dates, available, timeFrame, note }) =>
       memberApi.createDateAvailabilities({
-        dates: dates.map((day) => day.toMillis()),
+        dates: dates.map((day) => day.startOf('day').toMillis()),
         fromInM: timeFrame.startInMin,
         toInM: timeFrame.endInMin,
-        timeZone: timeZone(),
+        timeZone: dates[0]?.zoneName ?? 'utc',
         available,
         note,
       }),
