@@ -71,6 +71,7 @@ it.each([
   [CANCEL, 0],
   [REPLACEMENT, 0],
   [UNCHANGED, 1],
+  [null, 0],
 ])('leaves nothing to do for shifts that became %s', async (option, left) => {
   const { marcus, leave } = await askFor('2025-06-09', '2025-06-15');
   const { from, to } = placeLeave(leave, 'America/Toronto');

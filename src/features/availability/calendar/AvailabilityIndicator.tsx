@@ -19,8 +19,8 @@ interface Props {
 /** A day as a bar from midnight to midnight: hatched when somebody cannot work, with a heart when they like to. */
 export const AvailabilityIndicator = ({ availabilities }: Props) => (
   <FadeIn style={styles.track}>
-    {availabilities.map((frame) => (
-      <Block key={`${frame.start}-${frame.end}`} frame={frame} />
+    {availabilities.map((frame, place) => (
+      <Block key={place} frame={frame} />
     ))}
   </FadeIn>
 );

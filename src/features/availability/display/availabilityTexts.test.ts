@@ -39,6 +39,7 @@ it.each([
 it.each([
   ['2027-01-04', undefined, 'From January 4, 2027 - Without end date'],
   ['2027-01-04', '2027-02-28T23:59:59.999', 'From January 4, 2027 to February 28, 2027'],
+  ['2027-01-04', '2027-03-01', 'From January 4, 2027 to February 28, 2027'],
   [undefined, undefined, undefined],
 ])('usual weeks from %s to %s keep the days of the company', (from, to, expected) => {
   const weekly = deserialize(WeekDayAvailability, {

@@ -42,7 +42,10 @@ export function formatAvailabilityRange(
     const dateStart = write(fromDate);
     return toDate == null
       ? t('availability:dateRangeNoEndDate', { dateStart })
-      : t('availability:dateRange', { dateStart, dateEnd: write(toDate) });
+      : t('availability:dateRange', {
+          dateStart, // Some end with the midnight after their last day.
+          dateEnd: write(toDate - 1),
+        });
   }
   const { fromDateDateTime: from, toDateDateTime: to, isAllDay } = availability;
   const last = availability.toDateDateTimeNormalized;

@@ -6,7 +6,7 @@ import { ValueRow } from '@/ui/layout/ValueRow';
 import { getFormattedWeekDayAvailabilityDay } from '../display/availabilityTexts';
 import { DayAvailabilityLabel } from '../display/DayAvailabilityLabel';
 import { DayAvailabilityBottomSheet } from './DayAvailabilityBottomSheet';
-import { changeDay } from './editWeeks';
+import { switchDay } from './editWeeks';
 
 interface Props {
   dayAvailability: WeekDayAvailabilityDay;
@@ -29,7 +29,7 @@ export function AvailabilityDayRow({ dayAvailability, usualFrame, onChange }: Pr
             label={title}
             fullWidth={false}
             value={isOn}
-            onValueChange={(next) => onChange([changeDay(dayAvailability, { isOn: next })])}
+            onValueChange={(next) => onChange([switchDay(dayAvailability, next)])}
           />
         }
         title={title}

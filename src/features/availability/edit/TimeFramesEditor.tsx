@@ -64,7 +64,7 @@ export function TimeFramesEditor({ picked, usualFrame, isDetailed, error, onChan
           <RadioOption
             value
             checked={isAllDay}
-            onPress={() => onChange({ isAllDay: true, frames: [new TimeFrame()] })}
+            onPress={() => !isAllDay && onChange({ isAllDay: true, frames: [new TimeFrame()] })}
           >
             {t('availability:allDay')}
           </RadioOption>

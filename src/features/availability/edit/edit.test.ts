@@ -1,10 +1,13 @@
 import { DateTime } from 'luxon';
 import { deserialize } from '@/http/deserialize';
-import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
+import {
+  WeekDayAvailabilityWeek,
+  WeekDayAvailabilityWithRelations,
+} from '@/model/scheduling/availability/WeekDayAvailability';
 import { readInstant } from '@/model/time/instants';
 import { TimeFrame } from '@/model/time/TimeFrame';
 import { createBody, createUpdate, createValues } from './AvailabilityManageFormValues';
-import { changeDay, replaceDays, resizeWeeks } from './editWeeks';
+import { changeDay, replaceDays, resizeWeeks, switchDay } from './editWeeks';
 import { judgeFrames } from './judgeFrames';
 import { splitHours } from './splitHours';
 import { saysTheSame } from './saysTheSame';
@@ -68,6 +71,13 @@ it('changes days of one week, and keeps what was entered when weeks are added or
     true,
   ]);
   expect(resizeWeeks(resizeWeeks(changed, 4), 2)).toEqual(changed);
+});
+
+it('makes a day free that had no hours, and keeps those of any other', () => {
+  const [off] = deserialize(WeekDayAvailabilityWeek, { days: [{ day: 0, isOn: false }] }).days;
+  expect(switchDay(off!, true)).toMatchObject({ isOn: true, timeFrames: [new TimeFrame()] });
+  const night = changeDay(off!, { isOn: true, timeFrames: [new TimeFrame(1320, 1440)] });
+  expect(switchDay(switchDay(night, false), true)).toEqual(night);
 });
 
 describe('a weekly availability', () => {

@@ -14,6 +14,10 @@ export const changeDay = (
   return Object.assign(new WeekDayAvailabilityDay(), { day: weekday, isOn, timeFrames });
 };
 
+/** Off, a day keeps its hours for when it is on again; one that never had any is free from then on. */
+export const switchDay = (day: WeekDayAvailabilityDay, isOn: boolean): WeekDayAvailabilityDay =>
+  changeDay(day, { isOn, ...(!day.timeFrames.length && { timeFrames: [new TimeFrame()] }) });
+
 /** A week in which somebody can always work. */
 const createWeek = (): WeekDayAvailabilityWeek => ({
   days: SUNDAY_FIRST_WEEK_DAYS_LIST.map((day) =>

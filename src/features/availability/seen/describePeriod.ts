@@ -21,8 +21,9 @@ export function describePeriod(
 
   if (!isSameDate(from, last))
     return toCapFirstLetter(range(write(from), write(isAllDay ? last : to)));
-  if (isAllDay)
-    return `${write(from)} ${t('availability:allDay').toLocaleLowerCase(i18n.language)}`;
   const prefix = isSameDate(from, to) ? `${toCapFirstLetter(t('on'))} ` : '';
-  return `${prefix}${write(from)} ${range(formatTime(from), formatTime(to))}`;
+  const time = isAllDay
+    ? t('availability:allDay').toLocaleLowerCase(i18n.language)
+    : range(formatTime(from), formatTime(to));
+  return `${prefix}${write(from)} ${time}`;
 }

@@ -1,12 +1,16 @@
 import { DateTime, Settings } from 'luxon';
 import { deserialize } from '@/http/deserialize';
 import { startI18n } from '@/i18n/i18n';
-import { DateAvailability } from '@/model/scheduling/availability/DateAvailability';
+import {
+  DateAvailability,
+  DateAvailabilityTypes,
+} from '@/model/scheduling/availability/DateAvailability';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { describePeriod } from './describePeriod';
 import { listUpcoming } from './listUpcoming';
 
 const timeZone = 'America/Toronto';
+const { LEAVE_REQUEST } = DateAvailabilityTypes;
 const at = (text: string) => DateTime.fromISO(text, { zone: timeZone }).toMillis();
 
 beforeAll(async () => {
@@ -19,16 +23,18 @@ afterAll(() => {
 });
 
 it.each([
-  ['2025-01-06T08:00', '2025-01-06T17:00', 'On Mon, Jan 6, 2025 From 8:00 To 17:00'],
-  ['2025-01-06T18:00', '2025-01-07T00:00', 'Mon, Jan 6, 2025 From 18:00 To 0:00'],
-  ['2025-01-06T00:00', '2025-01-07T00:00', 'Mon, Jan 6, 2025 all day'],
-  ['2024-12-30T00:00', '2025-01-02T00:00', 'From Mon, Dec 30, 2024 To Wed, Jan 1, 2025'],
-  ['2024-12-31T22:00', '2025-01-01T06:00', 'From Tue, Dec 31, 2024 To Wed, Jan 1, 2025'],
-])('an exception from %s to %s reads as at work', (from, to, expected) => {
+  ['2025-01-06T08:00', '2025-01-06T17:00', undefined, 'On Mon, Jan 6, 2025 From 8:00 To 17:00'],
+  ['2025-01-06T18:00', '2025-01-07T00:00', undefined, 'Mon, Jan 6, 2025 From 18:00 To 0:00'],
+  ['2025-01-06T00:00', '2025-01-07T00:00', undefined, 'Mon, Jan 6, 2025 all day'],
+  ['2024-12-30T00:00', '2025-01-02T00:00', undefined, 'From Mon, Dec 30, 2024 To Wed, Jan 1, 2025'],
+  ['2024-12-31T22:00', '2025-01-01T06:00', undefined, 'From Tue, Dec 31, 2024 To Wed, Jan 1, 2025'],
+  ['2025-01-06T00:00', '2025-01-06T23:59:59.999', LEAVE_REQUEST, 'On Mon, Jan 6, 2025 all day'],
+])('an exception from %s to %s (%s) reads as at work', (from, to, type, expected) => {
   const exception = deserialize(DateAvailability, {
     fromDate: at(from),
     toDate: at(to),
     timeZone,
+    type,
   });
   expect(describePeriod(exception, (time) => time.toFormat('H:mm'))).toBe(expected);
 });

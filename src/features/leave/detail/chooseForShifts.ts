@@ -6,11 +6,12 @@ import { LeaveRequestReassignOption } from '@/model/scheduling/leave/LeaveReques
 
 const { CANCEL, OPEN, REPLACEMENT, UNCHANGED } = LeaveRequestReassignOption;
 
-/** What becomes of the shifts of somebody who is away, as the kind of leave says. */
+/** What becomes of the shifts of somebody who is away, as the kind of leave says, or they are replaced. */
 export function chooseForShifts(
   { events, reassignParams }: GetEventsToReassignResponse,
-  option = REPLACEMENT,
+  wanted: LeaveRequestReassignOption | null | undefined,
 ): EventReassignParams[] {
+  const option = wanted ?? REPLACEMENT;
   const isSought = (place: number) => {
     const { request } = events[place] ?? {};
     return !!request?.isReplacement && request.isApproved;

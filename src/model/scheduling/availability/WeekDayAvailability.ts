@@ -14,10 +14,10 @@ export class WeekDayAvailabilityDay {
   day!: number;
   /** Off, the day keeps its frames for when it is on again. */
   isOn!: boolean;
-  timeFrames!: WeekDayAvailabilityTimeFrame[];
+  timeFrames: WeekDayAvailabilityTimeFrame[] = [];
 
   get allDayTimeFrame(): WeekDayAvailabilityTimeFrame | undefined {
-    return this.timeFrames?.find(({ isAllDay }) => isAllDay);
+    return this.timeFrames.find(({ isAllDay }) => isAllDay);
   }
 }
 

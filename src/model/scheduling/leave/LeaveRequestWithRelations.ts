@@ -5,7 +5,7 @@ import { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { SimplifiedSkill } from '@/model/organisation/Skill';
 import { SimplifiedTeam } from '@/model/organisation/Team';
-import { toDateTime } from '@/model/time/instants';
+import { readDay } from '@/model/time/instants';
 import { LeaveRequest } from './LeaveRequest';
 
 export class LeaveRequestWithRelations extends LeaveRequest {
@@ -30,6 +30,10 @@ export class LeaveRequestWithRelations extends LeaveRequest {
   location?: SimplifiedLocation;
 }
 
+/** The reference period has whole days, the same for everybody. */
+const toDay = (ms: number | undefined, zone: string | undefined): DateTime | undefined =>
+  ms == null ? undefined : readDay(ms, zone);
+
 /** The leave of a holiday, paid by what the member earned over a period before it. */
 export class HolidayLeaveRequestWithRelations extends LeaveRequestWithRelations {
   /** The share of the earnings, from 0 to 1. */
@@ -38,11 +42,11 @@ export class HolidayLeaveRequestWithRelations extends LeaveRequestWithRelations 
   calculationTo?: number;
 
   get calculationFromDateTime(): DateTime | undefined {
-    return toDateTime(this.calculationFrom);
+    return toDay(this.calculationFrom, this.timeZone);
   }
 
   get calculationToDateTime(): DateTime | undefined {
-    return toDateTime(this.calculationTo);
+    return toDay(this.calculationTo, this.timeZone);
   }
 
   /** The amount will be worked out later; until then there is an estimate at most. */

@@ -46,4 +46,14 @@ describe('looked at from Toronto', () => {
     expect(leave.fromDateTime.zoneName).toBe('America/Toronto');
     expect(leave.toDateTime.isValid).toBe(false);
   });
+
+  it('the period that pays for a holiday has the same days, too', () => {
+    const timeZone = 'Europe/Paris';
+    const calculationFrom = DateTime.fromISO('2025-06-16', { zone: timeZone }).toMillis();
+    const holiday = read({ holidayId: 'xmas', calculationFrom, timeZone });
+    expect(holiday).toMatchObject({ calculationToDateTime: undefined });
+    expect((holiday as HolidayLeaveRequestWithRelations).calculationFromDateTime?.toISODate()).toBe(
+      '2025-06-16',
+    );
+  });
 });
