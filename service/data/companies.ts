@@ -1,4 +1,5 @@
 import type { Json } from '@/http/Json';
+import { ComChannels } from '@/model/account/notificationSettings';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
 import type { Group } from '@/model/organisation/Group';
 import type { Location } from '@/model/organisation/Location';
@@ -123,6 +124,7 @@ const createMember = (person: Person, groupId: string): Json<Member> => ({
   email: emailOf(person),
   phoneE164: person.phone,
   locale: person.locale,
+  comChannels: ComChannels.PUSH_CHANNEL_FLAG | ComChannels.EMAIL_CHANNEL_FLAG,
   status: EntityStatus.Active,
   isAdmin: false,
 });

@@ -49,7 +49,8 @@ export function employmentOf(person: string): Employment {
   if (!hired) return {};
   return {
     code: `L-${String(index + 1).padStart(3, '0')}`,
-    hiringDate: Date.parse(hired),
+    // The same day all over America.
+    hiringDate: Date.parse(`${hired}T12:00Z`),
     hourlyWage,
     typeId,
     maxHoursPerWeek: 40,

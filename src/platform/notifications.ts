@@ -3,6 +3,9 @@ import { Platform } from 'react-native';
 
 const CHANNEL = 'default';
 
+/** Whether messages can reach this device at all. */
+export const receivesMessages: boolean = true;
+
 /** Whether notifications are allowed; asks the person when that is still open. */
 export async function requestNotificationPermission(): Promise<boolean> {
   // Android shows the question only once a channel exists.

@@ -1,7 +1,9 @@
 // A browser has no push messages of ours. A build for the journeys names a token.
 const TOKEN = process.env.EXPO_PUBLIC_PUSH_TOKEN;
 
-export const requestNotificationPermission = async (): Promise<boolean> => TOKEN !== undefined;
+export const receivesMessages = TOKEN !== undefined;
+
+export const requestNotificationPermission = async (): Promise<boolean> => receivesMessages;
 
 export const getPushToken = async (): Promise<string | undefined> => TOKEN;
 

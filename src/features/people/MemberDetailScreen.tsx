@@ -30,7 +30,7 @@ export default function MemberDetailScreen({ route: { params } }: Props) {
   const name = member?.fName;
   const title = isOwn ? t('members:myProfile') : name && t('members:memberProfile', { name });
   return (
-    <Screen backgroundColor={theme.colors.tintedGrey[700]}>
+    <Screen backgroundColor={theme.colors.grey[100]}>
       {title && <NavigationOptions navigationOptions={{ title }} />}
       {member ? (
         <>

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,8 +33,10 @@ export function FutureTypeNotice() {
   const { effectiveAt, timeZone } = memberFutureType;
   const futureDate = formatShortDate(readInstant(effectiveAt, timeZone));
   return (
-    <AlertBanner icon="custom/hourglass">
+    <AlertBanner icon="custom/hourglass" style={styles.strip}>
       <Text>{t('members:futureTypeInfo', { futureType: futureType.label, futureDate })}</Text>
     </AlertBanner>
   );
 }
+
+const styles = StyleSheet.create({ strip: { paddingHorizontal: 16, borderRadius: 0 } });

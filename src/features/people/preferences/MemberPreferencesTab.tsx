@@ -6,11 +6,12 @@ import { ComChannels } from '@/model/account/notificationSettings';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
+import { receivesMessages } from '@/platform/notifications';
 import { usePermissions } from '@/session/company/usePermissions';
 import { useChoices } from '@/session/useChoices';
 import { useOpenSettings } from '@/session/useOpenSettings';
-import { Checkbox } from '@/ui/controls/Checkbox';
-import { RadioOption } from '@/ui/controls/RadioOption';
+import { Choice } from '@/ui/controls/Choice';
+import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { ProfileSection } from '../fields/ProfileSection';
 import { useMemberContext } from '../MemberContext';
@@ -25,14 +26,15 @@ export function MemberPreferencesTab() {
   const { member, account } = useMemberContext();
   const { locale = 'en', comChannels = 0 } = member;
   const group = useCurrentGroup();
-  const isOwn = usePermissions().getIsCurrentUser(member._id);
-  const { isAllowed, connect } = usePushMessages(isOwn);
+  // Of all others' devices, and of a browser's owner's phone, nothing is known here.
+  const isHere = usePermissions().getIsCurrentUser(member._id) && receivesMessages;
+  const { isAllowed, connect } = usePushMessages(isHere);
   const openSettings = useOpenSettings();
   const choose = useChoices<MemberWithFutureChanges>([useMembersApi().keys.getById(member._id)]);
 
   const chooseLanguage = (next: string) =>
     next !== locale &&
-    void choose({
+    choose({
       id: next,
       change: (known) => withChanges(known, { locale: next }),
       save: () => memberService.update(member._id, { locale: next }),
@@ -50,46 +52,53 @@ export function MemberPreferencesTab() {
   const has = (flag: ComChannels) => (comChannels & flag) !== 0;
   const hasSMS = !!group?.supportSMS && !!account?.phoneE164;
   const open = {
-    // Only one's own device is known here.
-    push: has(PUSH_CHANNEL_FLAG) && (!isOwn || isAllowed === true),
+    push: has(PUSH_CHANNEL_FLAG) && (!isHere || isAllowed === true),
     email: has(EMAIL_CHANNEL_FLAG),
     sms: has(SMS_CHANNEL_FLAG) && hasSMS,
     enforceSMS: !!group?.enforceSMSNotifications,
   };
   async function tickPush() {
-    if (isOwn && isAllowed === undefined) return openSettings();
+    if (isHere && isAllowed === undefined) return openSettings();
     const isSaved = await tick(PUSH_CHANNEL_FLAG, !open.push);
-    if (isSaved && isOwn && !open.push && !(await connect())) openSettings();
+    if (isSaved && isHere && !open.push && !(await connect())) openSettings();
   }
 
   return (
     <>
       <ProfileSection title={t('settings:communications')}>
-        <View role="radiogroup" aria-label={t('settings:communications')} style={styles.choices}>
+        <View role="radiogroup" aria-label={t('settings:communications')} style={styles.options}>
           {(['en', 'fr', 'es'] as const).map((language) => (
-            <RadioOption
+            <Option
               key={language}
-              value={language}
-              checked={language === locale}
-              onPress={chooseLanguage}
-            >
-              {t(language)}
-            </RadioOption>
+              kind="radio"
+              isTicked={language === locale}
+              label={t(language)}
+              onPress={() => chooseLanguage(language)}
+            />
           ))}
         </View>
       </ProfileSection>
       <ProfileSection title={t('settings:notifications')}>
-        <View style={styles.choices}>
-          <Checkbox checked={open.push} onPress={() => void tickPush()}>
-            {t('notifications:allowPush')}
-          </Checkbox>
-          <Checkbox checked={open.email} onPress={() => void tick(EMAIL_CHANNEL_FLAG, !open.email)}>
-            {t('notifications:allowEmail')}
-          </Checkbox>
+        <View style={styles.options}>
+          <Option
+            kind="checkbox"
+            isTicked={open.push}
+            label={t('notifications:allowPush')}
+            onPress={tickPush}
+          />
+          <Option
+            kind="checkbox"
+            isTicked={open.email}
+            label={t('notifications:allowEmail')}
+            onPress={() => tick(EMAIL_CHANNEL_FLAG, !open.email)}
+          />
           {hasSMS && (
-            <Checkbox checked={open.sms} onPress={() => void tick(SMS_CHANNEL_FLAG, !open.sms)}>
-              {t('notifications:allowSMS')}
-            </Checkbox>
+            <Option
+              kind="checkbox"
+              isTicked={open.sms}
+              label={t('notifications:allowSMS')}
+              onPress={() => tick(SMS_CHANNEL_FLAG, !open.sms)}
+            />
           )}
         </View>
       </ProfileSection>
@@ -100,6 +109,27 @@ export function MemberPreferencesTab() {
   );
 }
 
+interface OptionProps {
+  kind: 'checkbox' | 'radio';
+  isTicked: boolean;
+  label: string;
+  onPress: () => unknown;
+}
+
+const Option = ({ kind, isTicked, label, onPress }: OptionProps) => (
+  <Choice
+    kind={kind}
+    status={isTicked ? 'checked' : 'unchecked'}
+    uncheckedColor={theme.colors.grey[700]}
+    onPress={() => void onPress()}
+  >
+    <Text size={16} style={styles.label}>
+      {label}
+    </Text>
+  </Choice>
+);
+
 const styles = StyleSheet.create({
-  choices: { paddingHorizontal: 8, paddingVertical: 4, backgroundColor: theme.colors.white },
+  options: { paddingHorizontal: 6, backgroundColor: theme.colors.white },
+  label: { flexShrink: 1 },
 });

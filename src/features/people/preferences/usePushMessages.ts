@@ -8,7 +8,7 @@ import { usePermissionRequests } from '@/ui/files/usePermissionRequests';
 const queryKey = ['push-permission'];
 
 /** Whether this device may show the signed-in person's messages; unknown until the person was asked. */
-export function usePushMessages(isOwn: boolean) {
+export function usePushMessages(enabled: boolean) {
   const { requestNotifications } = usePermissionRequests();
   const { registerDevice } = useDeviceRegistration();
   const { data: isAllowed, refresh } = useRead({
@@ -18,7 +18,7 @@ export function usePushMessages(isOwn: boolean) {
         () => true,
         () => false,
       ),
-    enabled: isOwn,
+    enabled,
     // Nobody is asked a second time for coming back to the app.
     staleTime: Infinity,
     meta: ofDevice,

@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import type { Role } from '../service/data/people';
+import { dismissAlert } from './dismissAlert';
+import { field, heading, press, tab } from './elements';
+import { expect, test } from './journey';
+import { fillLogin } from './signIn';
+
+const MEMBER = 'PATCH v1/groups/{groupId}/members/{memberId}';
+const NOTES = 'GET v1/groups/{groupId}/members/{memberId}/notes';
+const NEW_NOTE = 'POST v1/groups/{groupId}/members/{memberId}/notes';
+const SETTINGS = 'PUT v1/accounts/{accountId}/notifications/settings';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
+
+async function openLiam(page: Page, role: Role) {
+  const link = { destination: 'PROFILE', objectId: 'lafleur-liam', groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, role);
+}
+
+for (const [viewer, role, title, tabs] of [
+  ['the person', 'Employee', 'My Profile', ['Profile', 'Preferences']],
+  ['a co-worker', 'With news', "Liam's profile", []],
+  ['a manager of another team', 'Team manager', "Liam's profile", []],
+  ['an administrator', 'Owner', "Liam's profile", ['Profile', 'Info', 'Preferences']],
+] as const)
+  test(`${viewer} sees what is theirs to see`, async ({ page, journey }) => {
+    await openLiam(page, role);
+    await expect(heading(page, title)).toBeVisible();
+    for (const name of ['Profile', 'Info', 'Preferences'])
+      await expect(tab(page, name)).toHaveCount(tabs.some((one) => one === name) ? 1 : 0);
+    await expect(button(page, 'Actions')).toHaveCount(role === 'Employee' ? 1 : 0);
+    expect(await journey.requests(NOTES)).toEqual([]);
+  });
+
+test('people ask for a copy of their data at an address that can be one', async ({
+  page,
+  journey,
+}) => {
+  await openLiam(page, 'Employee');
+  await press(page, 'Actions');
+  await press(page, 'Request a copy of your data');
+  const address = field(page, 'Email');
+  await expect(address).toHaveValue('liam@lafleur.example');
+  await address.fill('liam@home');
+  await press(page, 'Submit');
+  await expect(page.getByText('The field must contain a valid email address.')).toBeVisible();
+  await address.fill('liam@home.example');
+  await press(page, 'Submit');
+  await dismissAlert(page, 'Request sent successfully');
+  const [request, ...others] = await journey.requests(
+    'POST v1/groups/{groupId}/members/data-request',
+  );
+  expect(others).toEqual([]);
+  expect(request?.body).toEqual({ contactEmail: 'liam@home.example' });
+});
+
+test('a wage that could not be saved is still to be saved, and does not look saved', async ({
+  page,
+  journey,
+}) => {
+  await openLiam(page, 'Supervisor');
+  await tab(page, 'Info').click();
+  await button(page, 'Hourly wage').click();
+  const wage = field(page, 'Hourly wage');
+  await wage.fill('1,2,5');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await wage.fill('19,5');
+  await journey.fail(MEMBER, { status: 400 });
+  await press(page, 'Save');
+  await dismissAlert(page, 'Alert');
+  await expect(wage).toHaveValue('19,5');
+  await press(page, 'Cancel');
+  await expect(button(page, 'Hourly wage 18.5 $')).toBeVisible();
+
+  await button(page, 'Hourly wage').click();
+  await wage.fill('19,5');
+  const answer = await journey.hold(MEMBER);
+  await button(page, 'Save').dblclick();
+  await expect(button(page, 'Cancel')).toBeDisabled();
+  await answer();
+  await expect(button(page, 'Hourly wage 19.5 $')).toBeVisible();
+  const bodies = (await journey.requests(MEMBER)).map(({ body }) => body);
+  expect(bodies).toEqual([{ hourlyWage: 19.5 }, { hourlyWage: 19.5 }]);
+});
+
+test('boxes that are ticked quickly all count, and one that fails goes back alone', async ({
+  page,
+  journey,
+}) => {
+  await openLiam(page, 'Employee');
+  await tab(page, 'Preferences').click();
+  const [shifts, messages] = [box(page, 'Shifts: Email'), box(page, 'Messages: Email')];
+  await expect(shifts).toBeChecked();
+  const answer = await journey.hold(SETTINGS);
+  await shifts.click();
+  await messages.click();
+  await expect(shifts).not.toBeChecked();
+  await expect(messages).not.toBeChecked();
+  await journey.fail(SETTINGS, { status: 500 });
+  await answer();
+  await dismissAlert(page);
+  await expect(shifts).toBeChecked();
+  await expect(messages).not.toBeChecked();
+  const [, saved] = await journey.requests(SETTINGS);
+  expect(saved?.body).toMatchObject({
+    categories: expect.arrayContaining([
+      expect.objectContaining({ code: 'EVENTS', email: true }),
+      expect.objectContaining({ code: 'CHAT', email: false }),
+    ]) as unknown,
+  });
+
+  // The last box that is left closes the list of kinds with it.
+  await box(page, 'Allow push notifications').click();
+  await box(page, 'Allow email notifications').click();
+  await expect(page.getByText('Notification types')).toBeHidden();
+  const channels = (await journey.requests(MEMBER)).map(({ body }) => body);
+  expect(channels).toEqual([{ comChannels: 2 }, { comChannels: 0 }]);
+});
+
+test('a note is kept once, whatever becomes of the answers, then changed and deleted', async ({
+  page,
+  journey,
+}) => {
+  await openLiam(page, 'Owner');
+  await tab(page, 'Info').click();
+  await press(page, 'Add note');
+  const text = field(page, 'Note');
+  await text.fill('Knows the <b>old</b> till');
+  await journey.fail(NEW_NOTE, { status: 500 });
+  await press(page, 'Save');
+  await dismissAlert(page, 'Alert');
+  await journey.drop(NEW_NOTE, { hasActed: true });
+  await press(page, 'Save');
+  await dismissAlert(page, 'Alert');
+  await expect(text).toHaveValue('Knows the <b>old</b> till');
+  await press(page, 'Save');
+  await expect(text).toBeHidden();
+  await expect(page.getByText('Knows the <b>old</b> till', { exact: true })).toBeVisible();
+  expect(await journey.requests(NEW_NOTE)).toHaveLength(2);
+
+  const menu = button(page, /^Actions: Olivia Martin/);
+  await menu.click();
+  await press(page, 'Modify');
+  await text.fill('Knows both tills');
+  await press(page, 'Save');
+  await expect(text).toBeHidden();
+  await expect(page.getByText('Knows both tills', { exact: true })).toBeVisible();
+  await menu.click();
+  await press(page, 'Delete');
+  await expect(page.getByText('Knows both tills')).toBeHidden();
+});
