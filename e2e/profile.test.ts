@@ -179,3 +179,14 @@ test.describe('with a phone further west', () => {
     expect(sent.map(({ body }) => body)).toEqual([{ birthdayAt: Date.UTC(2003, 2, 5) }]);
   });
 });
+
+test('above a shift, too, a profile leads to all that belongs to it', async ({ page }) => {
+  await page.goto('/?destination=EVENT_DETAIL&groupId=lafleur&objectId=shift-1');
+  await fillLogin(page, 'Employee');
+  await press(page, 'Liam O’Connor');
+  await page.getByRole('button', { name: 'My Qualifications' }).dblclick();
+  await expect(heading(page, 'Qualifications')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Change password');
+  await expect(heading(page, 'Change password')).toBeVisible();
+});

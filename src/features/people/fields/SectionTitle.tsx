@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 8,
   },
-  touchable: { minHeight: 44, paddingTop: 8 },
+  // The gap above belongs to what can be pressed: large enough for a thumb, in line with the others.
+  touchable: { marginTop: -16, paddingTop: 16 },
   text: { flexShrink: 1 },
 });

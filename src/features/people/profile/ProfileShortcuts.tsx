@@ -25,7 +25,7 @@ export function ProfileShortcuts() {
   const ofMember = { forMemberId: member._id };
   const changePassword = () => {
     if (account?.hasPassword || account?._id !== member.accountId)
-      return navigation.push(SettingsRoute.Password);
+      return navigation.navigate(SettingsRoute.Password);
     alert(undefined, {
       title: t('settings:changePassword'),
       message: t('settings:changePasswordTooltip'),
@@ -45,7 +45,7 @@ export function ProfileShortcuts() {
       {isOwn &&
         showExpenses &&
         row(t('settings:myExpenses'), 'custom/monetization', () =>
-          navigation.push(SettingsRoute.MemberExpenses, ofMember),
+          navigation.navigate(SettingsRoute.MemberExpenses, ofMember),
         )}
       {row(
         t(isOwn ? 'settings:myLeaveRequests' : 'settings:leaveRequests'),
@@ -61,7 +61,7 @@ export function ProfileShortcuts() {
         row(
           t(isOwn ? 'settings:myQualifications' : 'settings:qualifications'),
           'custom/qualification',
-          () => navigation.push(SettingsRoute.MemberQualification, ofMember),
+          () => navigation.navigate(SettingsRoute.MemberQualification, ofMember),
         )}
       {isOwn && row(t('settings:changePassword'), 'material-community/lock', changePassword)}
     </ProfileSection>
