@@ -75,9 +75,15 @@ test.describe('with a phone in Japan', () => {
     await journey.fail(REASSIGN, { status: 500 });
     await press(olivia, 'OK');
     await dismissAlert(olivia, 'Alert');
-    await press(olivia, 'Reassign');
+    await press(olivia, 'Back');
     await tab(olivia, 'Approved (5)').click();
-    await expect(olivia.getByText(dates)).toBeVisible();
+    await olivia.getByText(dates).click();
+    await expect(olivia.getByText(/shifts? will be converted to/)).toBeVisible();
+    await press(olivia, 'Reassign');
+    await expect(olivia.getByText('Enjoy!')).toBeHidden();
+    await olivia.getByText(dates).click();
+    await expect(olivia.getByText('Enjoy!')).toBeVisible();
+    await expect(olivia.getByRole('button', { name: 'Reassign' })).toBeHidden();
     expect(await journey.requests(DECIDE)).toHaveLength(2);
     expect(await journey.requests(REASSIGN)).toHaveLength(2);
   });

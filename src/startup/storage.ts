@@ -3,7 +3,13 @@ import { deviceStore } from '@/platform/deviceStore';
 
 /** What the app keeps on the device. Company, member and tokens end with a session. */
 type Texts = 'groupId' | 'memberId' | 'minVersion' | 'suggestedVersion';
-type Maps = 'tokens' | 'shownSoftUpdate' | 'hidesChat' | 'system-announcement' | 'skipModal';
+type Maps =
+  | 'tokens'
+  | 'shownSoftUpdate'
+  | 'hidesChat'
+  | 'system-announcement'
+  | 'skipModal'
+  | 'leaveToReassign';
 
 /** The app's one store on the device: texts and maps under the keys above. */
 export const storage = {

@@ -25,9 +25,12 @@ export function useLeaveRights({ isPending, member, type }: LeaveRequestWithRela
   const { getHasPermission } = usePermissions();
   const canViewBank = useCanViewBank();
   const canEdit = getHasPermission(EDIT, LEAVE_REQUEST);
+  const mayDecide = getHasPermission(APPROVE, LEAVE_REQUEST, undefined, member?.teamIds);
   return {
     canViewBank: canViewBank(member, type),
-    canDecide: isPending && getHasPermission(APPROVE, LEAVE_REQUEST, undefined, member?.teamIds),
+    /** As a manager of the member, whatever has become of the request. */
+    mayDecide,
+    canDecide: isPending && mayDecide,
     canEdit: isPending && canEdit,
     canDelete: isPending && getHasPermission(DELETE, LEAVE_REQUEST),
     canSeeNote: canEdit,

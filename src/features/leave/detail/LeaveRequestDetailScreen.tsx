@@ -27,6 +27,7 @@ import { LeaveFacts } from './LeaveFacts';
 import { LeaveMenu } from './LeaveMenu';
 import { useDecideLeave } from './useDecideLeave';
 import { useEventsToReassign } from './useEventsToReassign';
+import { useReassignmentDue } from './useReassignmentDue';
 
 const { grey, primary, white } = theme.colors;
 const { APPROVED, DECLINED } = LeaveRequestApprobation;
@@ -68,11 +69,15 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
   const rights = useLeaveRights(leaveRequest);
-  const { eventsToReassign, loadChoices } = useEventsToReassign(leaveRequest);
+  const { isDue, setIsDue } = useReassignmentDue(leaveRequest._id);
+  const canReassign = isDue && leaveRequest.isApproved && rights.mayDecide;
+  const hasImpact = leaveRequest.isPending || canReassign;
+  const { eventsToReassign, loadChoices } = useEventsToReassign(leaveRequest, hasImpact);
   const [decision, setDecision] = useState<typeof APPROVED | typeof DECLINED>();
   const { decide, isDeciding, reassign, isReassigning } = useDecideLeave({
     leaveRequest,
     loadChoices,
+    setIsDue,
     onDecided: () => setDecision(undefined),
     onDone: navigation.goBack,
   });
@@ -98,7 +103,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
         <RequestNote title={t('fields.employeeNote')} note={requestReason} />
         {rights.canSeeNote && <RequestNote title={t('fields.managerNote')} note={note} />}
         <RequestNote isRefusal title={t('fields.managerRefusalNote')} note={declineReason} />
-        {leaveRequest.isPending && eventsToReassign.length > 0 && (
+        {hasImpact && eventsToReassign.length > 0 && (
           <View style={styles.impact}>
             <Text weight="bold" color={primary[500]}>
               {t(impacts[type?.defaultReassignOption ?? REPLACEMENT], {
@@ -132,7 +137,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
       {rights.canDecide && (
         <DecisionBar onDeny={() => setDecision(DECLINED)} onApprove={() => setDecision(APPROVED)} />
       )}
-      {reassign && (
+      {canReassign && (
         <View style={styles.foot}>
           <Button color="primary" loading={isReassigning} onPress={reassign}>
             {t('event:recurrence.action.REASSIGN')}

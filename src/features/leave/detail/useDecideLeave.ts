@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { isGone } from '@/http/isGone';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToReassignResponse';
@@ -32,20 +31,34 @@ const shown = [
 interface Options {
   leaveRequest: LeaveRequest;
   loadChoices: () => Promise<EventReassignParams[]>;
+  /** Approval and reassignment are two steps: it tells when only the first is done. */
+  setIsDue: (isDue: boolean) => Promise<void>;
   /** The decision counts, or there was nothing to decide any more. */
   onDecided: () => void;
   onDone: () => void;
 }
 
 /** Approves or declines a request, and then gives away the shifts that it touches. */
-export function useDecideLeave({ leaveRequest, loadChoices, onDecided, onDone }: Options) {
+export function useDecideLeave({
+  leaveRequest,
+  loadChoices,
+  setIsDue,
+  onDecided,
+  onDone,
+}: Options) {
   const { _id: id, memberId } = leaveRequest;
   const invalidates = keysOfLeave(useGroupId(), id);
-  const [hasApproved, setHasApproved] = useState(false);
 
   const reassigning = useWrite<[EventReassignParams[]?], unknown>({
-    write: async (shifts) => eventsService.reassign(memberId, shifts ?? (await loadChoices())),
-    findAnswer: async () => !(await loadChoices()).length || undefined,
+    async write(shifts) {
+      await eventsService.reassign(memberId, shifts ?? (await loadChoices()));
+      await setIsDue(false);
+    },
+    async findAnswer() {
+      if ((await loadChoices()).length) return undefined;
+      await setIsDue(false);
+      return true;
+    },
     invalidates,
     onDone,
   });
@@ -57,7 +70,7 @@ export function useDecideLeave({ leaveRequest, loadChoices, onDecided, onDone }:
       const isApproval = approbation === APPROVED;
       // First of all: without them the shifts would stay with somebody who is away.
       const shifts = isApproval ? await loadChoices() : undefined;
-      setHasApproved(isApproval);
+      if (isApproval) await setIsDue(true);
       await leaveRequestsService.updateStatus(id, {
         approbation,
         ...(isApproval ? { note: text } : { declineReason: text }),
@@ -79,8 +92,7 @@ export function useDecideLeave({ leaveRequest, loadChoices, onDecided, onDone }:
   return {
     decide: deciding.run,
     isDeciding: deciding.isRunning,
-    /** Given while shifts of an approved leave may still wait. */
-    reassign: leaveRequest.isApproved && hasApproved ? () => void reassigning.run() : undefined,
+    reassign: () => void reassigning.run(),
     isReassigning: reassigning.isRunning,
   };
 }

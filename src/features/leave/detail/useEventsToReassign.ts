@@ -7,7 +7,7 @@ import { eventsToReassignKey } from '../leaveKeys';
 import { chooseForShifts } from './chooseForShifts';
 
 /** The shifts that lose their member with a leave: for those who plan shifts. */
-export function useEventsToReassign(leaveRequest: LeaveRequest) {
+export function useEventsToReassign(leaveRequest: LeaveRequest, isExpected: boolean) {
   const { timeZone } = useCurrentGroup() ?? {};
   const viewer = useCurrentMember();
   const isPlanner = !!viewer && (viewer.isAdmin || viewer.isManager);
@@ -17,7 +17,7 @@ export function useEventsToReassign(leaveRequest: LeaveRequest) {
   const { data } = useRead({
     queryKey: [eventsToReassignKey, memberId, from.toMillis(), to.toMillis()],
     queryFn: load,
-    enabled: isPlanner && leaveRequest.isPending,
+    enabled: isPlanner && isExpected,
   });
   return {
     eventsToReassign: data?.events ?? [],
