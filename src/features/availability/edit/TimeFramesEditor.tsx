@@ -12,6 +12,7 @@ import { IconButton } from '@/ui/IconButton';
 import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { proposeSecondFrame } from './proposeSecondFrame';
 
 const { grey, primary } = theme.colors;
 
@@ -86,7 +87,11 @@ export function TimeFramesEditor({ picked, usualFrame, isDetailed, error, onChan
             icon="material-community/plus"
             label={t('availability:addTimeframe')}
             color={primary[500]}
-            onPress={() => onChange({ isAllDay, frames: [...frames, usualFrame] })}
+            onPress={() => {
+              const [first] = frames;
+              const added = first ? proposeSecondFrame(first, usualFrame) : usualFrame;
+              onChange({ isAllDay, frames: [...frames, added] });
+            }}
           />
         )}
       </View>

@@ -9,6 +9,7 @@ import { TimeFrame } from '@/model/time/TimeFrame';
 import { createBody, createUpdate, createValues } from './AvailabilityManageFormValues';
 import { changeDay, replaceDays, resizeWeeks, switchDay } from './editWeeks';
 import { judgeFrames } from './judgeFrames';
+import { proposeSecondFrame } from './proposeSecondFrame';
 import { splitHours } from './splitHours';
 import { saysTheSame } from './saysTheSame';
 import { getUsualFrame } from './getUsualFrame';
@@ -53,6 +54,19 @@ it.each<[string, [number, number][], ReturnType<typeof judgeFrames>]>([
   ],
 ])('judges the times of a day: %s', (_, frames, expected) => {
   expect(judgeFrames(frames.map(([start, end]) => new TimeFrame(start, end)))).toBe(expected);
+});
+
+it.each<[string, first: [number, number], expected: [number, number]]>([
+  ['the working day, when the first is a night', [1320, 1440], [480, 1020]],
+  ['the afternoon after a morning', [480, 720], [780, 1020]],
+  ['the morning before an evening', [780, 1260], [480, 720]],
+  ['the evening after a long day', [360, 1260], [1320, 1440]],
+  ['the early hours before a late day', [420, 1440], [0, 360]],
+  ['the working day, when nobody has said yet where it is split', [480, 1020], [480, 1020]],
+  ['the working day, when nothing is free', [30, 1410], [480, 1020]],
+])('proposes as the second time of a day %s', (_, first, expected) => {
+  const usual = new TimeFrame(480, 1020);
+  expect(proposeSecondFrame(new TimeFrame(...first), usual)).toEqual(new TimeFrame(...expected));
 });
 
 it('changes days of one week, and keeps what was entered when weeks are added or taken away', () => {
