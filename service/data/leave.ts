@@ -26,7 +26,6 @@ const types: Json<LeaveRequestType>[] = [
   {
     _id: 'vacation',
     names: { en: 'Vacation', fr: 'Vacances', es: 'Vacaciones' },
-    icon: LeaveRequestTypeIcon.MONEY,
     bankUnit: LeaveRequestBankUnit.DAYS,
     paid: true,
     defaultReassignOption: LeaveRequestReassignOption.OPEN,
@@ -43,7 +42,7 @@ const types: Json<LeaveRequestType>[] = [
   {
     _id: 'personal',
     names: { en: 'Unpaid leave', fr: 'Congé sans solde', es: 'Permiso no remunerado' },
-    icon: LeaveRequestTypeIcon.WORK,
+    icon: LeaveRequestTypeIcon.MONEY,
     bankUnit: LeaveRequestBankUnit.HOURS,
     paid: false,
     hideBank: true,
@@ -52,7 +51,6 @@ const types: Json<LeaveRequestType>[] = [
   {
     _id: 'holiday',
     names: { en: 'Public holiday', fr: 'Jour férié', es: 'Día festivo' },
-    icon: LeaveRequestTypeIcon.EMERGENCY,
     bankUnit: LeaveRequestBankUnit.DOLLARS,
     paid: true,
     forceTSL: true,

@@ -37,7 +37,7 @@ interface Props {
 export const LeaveRequestIcon = ({ size, type, approbation, iconColor }: Props) => (
   <Icon
     // A newer service may know more kinds than this app.
-    name={(type && icons[type.icon]) ?? 'material/beach-access'}
+    name={(type?.icon && icons[type.icon]) ?? 'material/beach-access'}
     size={size}
     color={approbation ? colors[approbation] : iconColor}
   />

@@ -29,7 +29,7 @@ export enum LeaveRequestTypeIcon {
 /** A kind of leave, such as holidays or sick leave. */
 export class LeaveRequestType extends LocalizedEntity {
   _id!: string;
-  icon!: LeaveRequestTypeIcon;
+  icon?: LeaveRequestTypeIcon;
   bankUnit!: LeaveRequestBankUnit;
   /** A request draws on the bank. */
   paid!: boolean;
