@@ -8,7 +8,7 @@ import type { ValueTileProps } from './ValueTile';
 
 interface Props<Option>
   extends
-    Pick<ValueTileProps, 'label' | 'disabled'>,
+    Pick<ValueTileProps, 'label' | 'isEmpty' | 'disabled'>,
     Pick<OptionListProps<Option>, 'options' | 'isMarked' | 'searchable'> {
   title: string;
   /** Of the sheet, where it differs. */

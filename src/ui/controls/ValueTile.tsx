@@ -9,6 +9,8 @@ export interface ValueTileProps {
   /** What the value is of, small above it. */
   title?: string;
   label?: string;
+  /** The label only says that there is no value yet. */
+  isEmpty?: boolean;
   onPress?: () => void;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -26,6 +28,7 @@ interface Props extends ValueTileProps {
 export function ValueTile({
   title,
   label,
+  isEmpty = false,
   onPress,
   disabled = false,
   containerStyle,
@@ -50,7 +53,11 @@ export function ValueTile({
               {title}
             </Text>
           )}
-          <Text weight="bold" numberOfLines={lines}>
+          <Text
+            weight={isEmpty ? 'regular' : 'bold'}
+            color={isEmpty ? theme.colors.grey[700] : undefined}
+            numberOfLines={lines}
+          >
             {label}
           </Text>
         </View>

@@ -31,6 +31,7 @@ export function LimitTile({ limit, value, onChange }: Props) {
       <ChoiceTile
         title={title}
         label={label}
+        isEmpty={value === null}
         options={upTo(limit.max)}
         describe={(option) => writeLimit(limit, option)}
         isMarked={(option) => option === value}
@@ -39,7 +40,12 @@ export function LimitTile({ limit, value, onChange }: Props) {
     );
   return (
     <>
-      <ClockingField title={title} label={label} onPress={() => setIsOpen(true)} />
+      <ClockingField
+        title={title}
+        label={label}
+        isEmpty={value === null}
+        onPress={() => setIsOpen(true)}
+      />
       <BottomSheet visible={isOpen} title={title} onDismiss={close} hasList>
         <Hours
           max={limit.max}

@@ -145,6 +145,7 @@ export function LeaveRequestForm({
             title={`${t('roles.manager')}${isManagerRequired ? ' *' : ''}`}
             sheetTitle={t('leaveRequests:create.selectManager')}
             label={manager?.fullName ?? t('select')}
+            isEmpty={!manager}
             options={sortByText(managers ?? [], ({ fullName }) => fullName, i18n.language)}
             describe={({ fullName }) => fullName}
             isMarked={({ _id }) => _id === settled.managerId}
@@ -159,6 +160,7 @@ export function LeaveRequestForm({
               title={`${t('filters:type')} *`}
               sheetTitle={t('leaveRequests:create.selectType')}
               label={type ? nameOf(type) : t('select')}
+              isEmpty={!type}
               options={sortByText(types, nameOf, i18n.language)}
               describe={nameOf}
               isMarked={({ _id }) => _id === typeId}

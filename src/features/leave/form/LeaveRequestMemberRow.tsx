@@ -35,6 +35,7 @@ export function LeaveRequestMemberRow({ member, isFixed, onChoose }: Props) {
             title={t('tsl.member')}
             sheetTitle={t('leaveRequests:create.selectMember')}
             label={member?.fullName ?? t('select')}
+            isEmpty={!member}
             options={everybody}
             describe={({ fullName }) => fullName}
             isMarked={({ _id }) => _id === member?._id}

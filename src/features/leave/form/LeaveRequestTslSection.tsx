@@ -86,6 +86,7 @@ function PlaceTile<Option extends { _id: string }>({
       {...tile}
       hasArrow
       label={chosen ? tile.describe(chosen) : t('select')}
+      isEmpty={!chosen}
       isMarked={({ _id }) => _id === chosenId}
       searchable
       onChoose={({ _id }) => onChoose(_id)}
