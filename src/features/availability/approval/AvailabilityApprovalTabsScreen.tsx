@@ -44,5 +44,5 @@ export function AvailabilityApprovalTabsScreen({ navigation }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderColor: theme.colors.grey[200] },
+  row: { paddingHorizontal: 16, borderBottomWidth: 1, borderColor: theme.colors.grey[200] },
 });

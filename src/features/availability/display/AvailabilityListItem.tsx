@@ -45,7 +45,7 @@ export function AvailabilityListItem({ availability }: { availability: AnyAvaila
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 16 },
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 16 },
   side: { alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 2 },
 });

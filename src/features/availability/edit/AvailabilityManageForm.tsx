@@ -9,6 +9,7 @@ import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { Button } from '@/ui/Button';
+import { ButtonRow } from '@/ui/ButtonRow';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { DayTile } from '@/ui/controls/DayTile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
@@ -20,6 +21,7 @@ import { useForm, useFormValue } from '@/ui/form/useForm';
 import { TileRow } from '@/ui/layout/TileRow';
 import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
+import { useLargeText } from '@/ui/useLargeText';
 import { ApprovalNotice } from './ApprovalNotice';
 import { AvailabilityManageConstraintsForm } from './AvailabilityManageConstraintsForm';
 import {
@@ -70,6 +72,7 @@ export function AvailabilityManageForm({
   const [step, setStep] = useState(0);
   const isLast = step === STEPS.length - 1;
   const isReady = useIsLate(DOUBLE_PRESS, step) || !isLast;
+  const side = !useLargeText() && styles.side;
   const { run: save, isRunning } = useSaveAvailability({ memberId, availabilityId, onDone });
 
   const form = useForm<AvailabilityManageFormValues>({
@@ -99,8 +102,8 @@ export function AvailabilityManageForm({
         <ValidityFields form={form} earliestStart={weekStart} />
         <Step form={form} />
       </KeyboardAwareScrollViewProvider>
-      <View style={styles.bar}>
-        <View style={styles.side}>
+      <ButtonRow style={styles.bar}>
+        <View style={side}>
           {step > 0 && (
             <Button color="tonal" onPress={() => setStep(step - 1)}>
               {t('previous')}
@@ -112,7 +115,7 @@ export function AvailabilityManageForm({
             <View key={place} style={[styles.dot, place === step && styles.current]} />
           ))}
         </View>
-        <View style={[styles.side, !isReady && styles.unready]}>
+        <View style={[side, !isReady && styles.unready]}>
           {isLast ? (
             <Button
               color="primary"
@@ -127,7 +130,7 @@ export function AvailabilityManageForm({
             </Button>
           )}
         </View>
-      </View>
+      </ButtonRow>
     </SafeAreaView>
   );
 }
@@ -200,9 +203,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 12, paddingBottom: 24, backgroundColor: grey[100] },
   fields: { gap: 12, padding: 16, backgroundColor: white },
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderTopWidth: 1,
@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1 },
   unready: { pointerEvents: 'none' },
-  dots: { flexDirection: 'row', gap: 6 },
+  dots: { flexDirection: 'row', alignSelf: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: grey[300] },
   current: { backgroundColor: primary[500] },
 });

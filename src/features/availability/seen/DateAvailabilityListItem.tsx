@@ -14,6 +14,7 @@ import { Chip } from '@/ui/people/Chip';
 import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import { describePeriod } from './describePeriod';
 
 const { error, grey, highlight, secondary, white } = theme.colors;
@@ -31,12 +32,16 @@ export function DateAvailabilityListItem({ availability, leaveRequests, onPress 
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const { formatTime } = useLocalization();
+  const isLarge = useLargeText();
   const { type, parentId, available, approval } = availability;
   const leave =
     type === DateAvailabilityTypes.LEAVE_REQUEST
       ? leaveRequests.find(({ _id }) => _id === parentId)
       : undefined;
   const state = lookOf(approval?.status)?.name;
+  const chip = state && (
+    <Chip color={chipColors[state]}>{t(`availability:nav_${state}`).toUpperCase()}</Chip>
+  );
   return (
     <Pressable
       role="button"
@@ -68,10 +73,9 @@ export function DateAvailabilityListItem({ availability, leaveRequests, onPress 
         <Text size={13} color={grey[700]}>
           {describePeriod(availability, formatTime)}
         </Text>
+        {isLarge && chip}
       </View>
-      {state && (
-        <Chip color={chipColors[state]}>{t(`availability:nav_${state}`).toUpperCase()}</Chip>
-      )}
+      {!isLarge && chip}
     </Pressable>
   );
 }
