@@ -1,4 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { HttpError } from '@/http/HttpError';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/session/getErrorMessage';
@@ -10,9 +13,14 @@ import { EmptyBase } from './EmptyBase';
 
 const { colors } = theme;
 
-/** In place of what a read has not brought yet: that it loads, or why it cannot and the way to try again. */
+/**
+ * In place of what a read has not brought yet: that it loads, or why it cannot and the way to try again.
+ * From what no longer exists there is only the way back.
+ */
 export function NotLoaded({ error, refresh }: Partial<Pick<Read<unknown>, 'error' | 'refresh'>>) {
   const { t } = useTranslation();
+  const navigation = use(NavigationContext);
+  const isGone = error instanceof HttpError && error.status === 404 && navigation?.canGoBack();
   if (!error)
     return <ActivityIndicator size="large" color={colors.primary[400]} style={styles.spinner} />;
   return (
@@ -24,8 +32,12 @@ export function NotLoaded({ error, refresh }: Partial<Pick<Read<unknown>, 'error
       <Text role="alert" size={16} color={colors.grey[700]} style={styles.text}>
         {getErrorMessage(error)}
       </Text>
-      <Button variant="outlined" fullWidth={false} onPress={refresh}>
-        {t('shared:actions.refresh')}
+      <Button
+        variant="outlined"
+        fullWidth={false}
+        onPress={isGone ? () => navigation?.goBack() : refresh}
+      >
+        {t(isGone ? 'back' : 'shared:actions.refresh')}
       </Button>
     </EmptyBase>
   );
