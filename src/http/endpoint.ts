@@ -1,4 +1,5 @@
 import type { Class } from './deserialize';
+import { HttpError } from './HttpError';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
@@ -64,12 +65,19 @@ export function endpoint<
   return { method, path, takes, answer, asApplication };
 }
 
+/** Nothing can have such an id, and nobody needs to be asked: it counts as an answer that says so. */
+export class UnusableId extends HttpError {
+  constructor(name: string, path: string) {
+    super(`Invalid ${name} for ${path}`, 404, {});
+  }
+}
+
 /** Puts values into a path, each as one segment whatever it holds. */
 export function fillPath(path: string, params: Record<string, string>): string {
   return path.replace(/\{(\w+)\}/g, (_, name: string) => {
     const value = params[name];
     // "." and ".." survive every encoding, and an address parser then climbs to another endpoint.
-    if (!value || value === '.' || value === '..') throw new Error(`Invalid ${name} for ${path}`);
+    if (!value || value === '.' || value === '..') throw new UnusableId(name, path);
     return encodeURIComponent(value);
   });
 }

@@ -1,3 +1,4 @@
+import { UnusableId } from '@/http/endpoint';
 import { isWithoutAnswer } from '@/http/HttpError';
 import { i18n } from '@/i18n/i18n';
 import { Unreachable } from '@/platform/Unreachable';
@@ -7,6 +8,8 @@ const UNKNOWN = 'unknown error';
 /** What a screen shows of a failure: the service's own words, where it has any. */
 export function getErrorMessage(error: unknown): string {
   if (isWithoutAnswer(error) || error instanceof Unreachable) return i18n.t('reachability.text');
+  // Its own message is for whoever wrote the link.
+  if (error instanceof UnusableId) return i18n.t('unexpectedError');
   if (typeof error === 'string') return error || UNKNOWN;
   const message = (error as { message?: unknown } | null | undefined)?.message;
   return typeof message === 'string' && message ? message : UNKNOWN;

@@ -30,7 +30,7 @@ export function ReplacementForm({ event, isNew, ...options }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const hasRight = useShiftRight();
-  const canEdit = hasRight(PermissionCode.EDIT, undefined);
+  const canEdit = hasRight(PermissionCode.EDIT, event.teamId);
   const { form, premiumOptions } = useReplacementForm({ event, isNew, ...options }, canEdit);
   const mode = useFormValue(form, 'mode');
   const isSubmitting = useSelected(form, (state) => state.isSubmitting);

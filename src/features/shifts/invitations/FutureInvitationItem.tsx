@@ -34,7 +34,6 @@ export function FutureInvitationItem({
   const { formatDateAndTime } = useLocalization();
   const now = useNow();
   const invitedOn = toDateTime(willBeInvitedOn);
-  const whenDue = isDraft ? 'willBeInvitedDraft' : 'willBeInvitedLater';
   return (
     <InvitationItem
       member={member}
@@ -53,11 +52,11 @@ export function FutureInvitationItem({
         )
       }
     >
-      {invitedOn && (
+      {(invitedOn || isDraft) && (
         <Text size={12} color={theme.colors.grey[700]}>
-          {invitedOn > now
+          {invitedOn && invitedOn > now
             ? t('members:detail.willBeInvitedOn', { date: formatDateAndTime(invitedOn) })
-            : t(`members:detail.${whenDue}`)}
+            : t(`members:detail.${isDraft ? 'willBeInvitedDraft' : 'willBeInvitedLater'}`)}
         </Text>
       )}
     </InvitationItem>

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Member } from '@/model/organisation/Member';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { theme } from '@/ui/theme';
+import { SwapEventCard } from '../card/SwapEventCard';
 import { useEditRight } from '../events/useEditRight';
 import { EventAnswerItem } from './EventAnswerItem';
 import type { AnswersListEntry } from './findInvitations';
 import { FutureInvitationItem } from './FutureInvitationItem';
 import { InViewportSensor } from './InViewportSensor';
-import { OfferedShift } from './OfferedShift';
 import type { InvitationActions } from './useInvitationActions';
 import { useWorkingHours } from './useWorkingHours';
 
@@ -32,6 +32,9 @@ function PersonRow({ event, entry, member, actions, canInvite }: Props & { membe
   const [isSeen, setIsSeen] = useState(false);
   const workingHours = useWorkingHours(member._id, event.startsAtDateTime, isSeen);
   const shared = { member, workingHours, options: actions.optionsFor(entry) };
+  // An earlier swap may have led to the shift.
+  const offered =
+    !(entry instanceof Member) && event.linkedEvents?.find(({ _id }) => _id === entry.eventId);
   return (
     <InViewportSensor onSeen={() => setIsSeen(true)}>
       <View style={styles.row}>
@@ -51,7 +54,7 @@ function PersonRow({ event, entry, member, actions, canInvite }: Props & { membe
               showAdminAction={canEdit}
               showStatus={!event.hasSwapRequest}
             />
-            <OfferedShift event={event} answer={entry} acceptSwap={actions.acceptSwap} />
+            {offered && <SwapEventCard event={offered} />}
           </>
         )}
       </View>

@@ -12,7 +12,7 @@ import type { RunAction } from '../detail/useRunAction';
 import type { AnswersListEntry } from './findInvitations';
 
 const { ANSWER_NO, ANSWER_YES, CREATE_INVITATIONS } = EventActionCode;
-const { ACCEPT_SWAP, CANCEL_INVITATION, RESEND_INVITATION } = ScheduleEventCustomActionCode;
+const { CANCEL_INVITATION, RESEND_INVITATION } = ScheduleEventCustomActionCode;
 const { Member: MemberRoute } = EventDetailModalRoute;
 
 /** What can be done about the invitations to a shift. */
@@ -25,9 +25,6 @@ export function useInvitationActions(event: ScheduleEvent, run: RunAction) {
   return {
     canInvite: isDecider && event.canInviteMore,
     invite: (memberIds: string[]) => void run(CREATE_INVITATIONS, { memberIds }),
-    /** Picks the offer of a swap. */
-    acceptSwap: (answerId: string, checkAffinity: boolean) =>
-      void run(ACCEPT_SWAP, { answerId, checkAffinity }),
 
     optionsFor(entry: AnswersListEntry): ActionSheetOption[] {
       const isInvited = !(entry instanceof Member);
@@ -38,7 +35,8 @@ export function useInvitationActions(event: ScheduleEvent, run: RunAction) {
           handler: () => openInShift(navigation, MemberRoute, { memberId }),
         },
       ];
-      if (!isInvited || event.isDraft || !event.request || !isDecider) return options;
+      // Without answers of its own, a request is listed with those of the one before: they are history.
+      if (!isInvited || event.isDraft || !event.request?.answers || !isDecider) return options;
       const answerId = entry._id;
       return [
         ...options,

@@ -1,0 +1,15 @@
+import { UnusableId } from '@/http/endpoint';
+import { HttpError } from '@/http/HttpError';
+import { startI18n } from '@/i18n/i18n';
+import { getErrorMessage } from './getErrorMessage';
+
+beforeAll(() => startI18n('fr'));
+
+it.each([
+  ['a refusal', new HttpError('Trop tard', 400, {}), 'Trop tard'],
+  ['a refusal without words', new HttpError('', 400, {}), 'unknown error'],
+  ['a lost answer', new HttpError('timeout exceeded'), 'Vérifiez votre connexion'],
+  ['an unusable id', new UnusableId('candidateId', 'v1/groups'), 'Une erreur inattendue'],
+])('says of %s what people understand', (_, failure, text) => {
+  expect(getErrorMessage(failure)).toContain(text);
+});
