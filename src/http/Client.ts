@@ -1,7 +1,7 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { log } from '@/platform/log';
 import { deserializeInPlace } from './deserialize';
-import { type AnswerType, type Endpoint, file, fillPath } from './endpoint';
+import { type AnswerType, type Endpoint, file, toAddress } from './endpoint';
 import { HttpError, toHttpError } from './HttpError';
 
 type RequestOptions = Pick<
@@ -59,7 +59,7 @@ export class Client {
     const sent = this.request<unknown>({
       ...options,
       method,
-      url: `/${fillPath(path, (call.params ?? {}) as Record<string, string>)}`,
+      url: toAddress(path, (call.params ?? {}) as Record<string, string>),
       params: call.query,
       data: call.body,
       responseType: answer === file ? 'arraybuffer' : undefined,

@@ -1,4 +1,4 @@
-import { fillPath } from './endpoint';
+import { fillPath, toAddress } from './endpoint';
 
 it('keeps every value within its own segment', () => {
   expect(
@@ -7,5 +7,5 @@ it('keeps every value within its own segment', () => {
 });
 
 it.each(['', '.', '..'])('refuses the segment "%s"', (groupId) => {
-  expect(() => fillPath('v1/groups/{groupId}', { groupId })).toThrow('groupId');
+  expect(() => toAddress('v1/groups/{groupId}', { groupId })).toThrow('groupId');
 });

@@ -73,11 +73,12 @@ export class UnusableId extends HttpError {
 }
 
 /** Puts values into a path, each as one segment whatever it holds. */
-export function fillPath(path: string, params: Record<string, string>): string {
-  return path.replace(/\{(\w+)\}/g, (_, name: string) => {
-    const value = params[name];
-    // "." and ".." survive every encoding, and an address parser then climbs to another endpoint.
-    if (!value || value === '.' || value === '..') throw new UnusableId(name, path);
-    return encodeURIComponent(value);
-  });
+export const fillPath = (path: string, params: Record<string, string>): string =>
+  path.replace(/\{(\w+)\}/g, (_, name: string) => encodeURIComponent(params[name] ?? ''));
+
+/** The address to ask. "." and ".." survive every encoding, and a parser then climbs to another endpoint. */
+export function toAddress(path: string, params: Record<string, string>): string {
+  for (const [, name = ''] of path.matchAll(/\{(\w+)\}/g))
+    if (/^\.{0,2}$/.test(params[name] ?? '')) throw new UnusableId(name, path);
+  return `/${fillPath(path, params)}`;
 }
