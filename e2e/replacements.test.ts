@@ -80,6 +80,19 @@ test('an employee asks for a replacement, and both phones show who works instead
   }
 });
 
+test('whoever leads only another team asks like everybody else', async ({ page }) => {
+  await page.route('**/groups/lafleur/permissions/', async (route) => {
+    const roles = (await (await route.fetch()).json()) as object[];
+    const permissions = { resources: { EVENT: { access: ['VIEW', 'EDIT'] } } };
+    const [scope, metadata] = [['lafleur', 'team-station'], { teamId: 'team-station' }];
+    await route.fulfill({ json: [...roles, { name: 'MANAGER', scope, metadata, permissions }] });
+  });
+  await open(page, findOwnShift(), 'Employee');
+  await press(page, 'Request a replacement');
+  await expect(field(page, 'Reason (optional)')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Assignment' })).toHaveCount(0);
+});
+
 test('of two managers who decide, the second learns what the first has done', async ({
   page: olivia,
   journey,
