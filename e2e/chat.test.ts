@@ -143,3 +143,20 @@ test('whoever is taken out of a room learns it there', async ({ page, journey, b
   await expect(page.getByRole('button', { name: /Old Port/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /Terrace/ })).toBeHidden();
 });
+
+test('a company that hides its people lists them only for administrators', async ({
+  page,
+  journey,
+  browser,
+}) => {
+  await journey.hideMemberList();
+  await openRoom(page, 'Employee', 'Terrace');
+  await expect(page.getByLabel(/^Seen: /).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(Seen|Actions|Terrace)/ })).toHaveCount(0);
+
+  const olivia = await openPhone(browser, journey);
+  await openRoom(olivia, 'Owner', 'Terrace');
+  await press(olivia, 'Actions');
+  await olivia.getByText('See participants').click();
+  await expect(olivia.getByText('Liam O’Connor').last()).toBeVisible();
+});

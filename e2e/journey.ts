@@ -72,6 +72,10 @@ export class Journey {
     return this.change({ revokeSessions: true });
   }
 
+  hideMemberList(): Promise<unknown> {
+    return this.change({ hideMemberList: true });
+  }
+
   requireVersion(minVersion: string): Promise<unknown> {
     return this.change({ minVersion });
   }

@@ -6,6 +6,8 @@ export type WorldChanges = {
   minVersion?: string;
   suggestedVersion?: string;
   revokeSessions?: boolean;
+  /** The bakery shows its people only to administrators. */
+  hideMemberList?: boolean;
 };
 
 /** How the browser journeys, which run in processes of their own, steer their worlds. */

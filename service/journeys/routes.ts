@@ -44,13 +44,16 @@ export const journeyRoutes = [
         'minVersion?': 'string',
         'suggestedVersion?': 'string',
         'revokeSessions?': 'boolean',
+        'hideMemberList?': 'boolean',
       },
     },
-    ({ params, body: { advanceInMs, revokeSessions, ...versions } }) => {
+    ({ params, body: { advanceInMs, revokeSessions, hideMemberList, ...versions } }) => {
       const world = worldOf(params.journeyId);
       if (advanceInMs) world.advance(advanceInMs);
       for (const known of Object.values(versionsOf(world))) Object.assign(known, versions);
       if (revokeSessions) sessionsOf(world).revokeAll();
+      if (hideMemberList !== undefined)
+        Object.assign(found(companiesOf(world).find(isBakery)).group, { hideMemberList });
     },
   ),
 
