@@ -7,6 +7,8 @@ import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const MESSAGES = 'GET v1/groups/{groupId}/chat/rooms/{roomId}/messages';
+const FILTERS = 'GET v1/groups/{groupId}/chat/filters';
+const CREATE = 'POST v1/groups/{groupId}/chat';
 const composer = (page: Page) => field(page, 'Type a message...');
 const send = (page: Page) => press(page, 'Submit');
 /** In the room, not in the list beneath it. */
@@ -159,4 +161,22 @@ test('a company that hides its people lists them only for administrators', async
   await press(olivia, 'Actions');
   await olivia.getByText('See participants').click();
   await expect(olivia.getByText('Liam O’Connor').last()).toBeVisible();
+});
+
+test('a room is made once, as soon as there is somebody to choose', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await page.getByRole('tab', { name: /^Conversations/ }).click();
+  await journey.fail(FILTERS, { status: 500 });
+  await press(page, 'New conversation');
+  await expect(page.getByRole('alert')).toContainText('Out of order');
+  await press(page, 'Refresh');
+  await page.getByRole('checkbox', { name: /^Marcus/ }).click();
+  await journey.drop(CREATE, { hasActed: true });
+  await press(page, 'Create');
+  await dismissAlert(page);
+  await press(page, 'Create');
+  await expect(heading(page, 'Marcus')).toBeVisible();
+  expect(await journey.requests(CREATE)).toHaveLength(1);
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /^Marcus/ })).toBeVisible();
 });

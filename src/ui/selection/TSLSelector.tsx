@@ -78,6 +78,7 @@ export function TSLSelector({
     .filter((kind) => !hidden[kind])
     .map((name) => ({ name, title: t(`tsl.${name}_plural`) }));
   const tab = hidden[current] ? 'member' : current;
+  const missingNow = missing[tab];
 
   return (
     <View style={styles.page}>
@@ -95,8 +96,8 @@ export function TSLSelector({
         <>
           {!!searched && <NoResults />}
           <TabBar tabs={tabs} current={tab} onPress={setCurrent} />
-          {missing[tab] ? (
-            <NotLoaded {...missing[tab]} />
+          {missingNow ? (
+            <NotLoaded {...missingNow} />
           ) : (
             <TSLEntityList
               key={tab}

@@ -21,25 +21,35 @@ export type TSLLists = {
   locations?: readonly Location[];
 };
 
+type Missing = Omit<Read<unknown>, 'data'>;
+
+const unlessLoaded = (given: unknown, read: Missing) =>
+  given || read.answeredAt ? undefined : read;
+
 /** Each kind in the order of its tab, and what of it is still to be loaded. */
 export function useTSLEntities(given: TSLLists) {
   const { language } = useTranslation().i18n;
   const preferredLocales = usePreferredLocales();
   const nameOf = useNameOf();
-  const everybody = useRead({ ...everybodyQuery, enabled: !given.members });
-  const loadedTeams = useTeams({ enabled: !given.teams });
-  const loadedSkills = useSkills([], { enabled: !given.skills });
-  const loadedLocations = useLocations({ enabled: !given.locations });
+  const { data: everybody, ...membersRead } = useRead({
+    ...everybodyQuery,
+    enabled: !given.members,
+  });
+  const { teams: loadedTeams, ...teamsRead } = useTeams({ enabled: !given.teams });
+  const { skills: loadedSkills, ...skillsRead } = useSkills([], { enabled: !given.skills });
+  const { locations: loadedLocations, ...locationsRead } = useLocations({
+    enabled: !given.locations,
+  });
 
-  const members = sortByText(given.members ?? everybody.data ?? [], (one) => one.lName, language);
-  const teams = sortByText(given.teams ?? loadedTeams.teams, nameOf, language);
+  const members = sortByText(given.members ?? everybody ?? [], (one) => one.lName, language);
+  const teams = sortByText(given.teams ?? loadedTeams, nameOf, language);
   const skills = sortByText(
-    given.skills ?? loadedSkills.skills,
+    given.skills ?? loadedSkills,
     (skill) => skill.getAbbreviationOrName(language, preferredLocales),
     language,
   );
   const locations = sortByText(
-    given.locations ?? loadedLocations.locations,
+    given.locations ?? loadedLocations,
     (location) => location.getName(),
     language,
   );
@@ -66,13 +76,11 @@ export function useTSLEntities(given: TSLLists) {
       code: location.locData?.code || location.code,
     })),
   };
-  const unlessLoaded = (list: unknown, read: Read<unknown>) =>
-    list || read.data ? undefined : read;
-  const missing: Record<TSLKind, Read<unknown> | undefined> = {
-    member: unlessLoaded(given.members, everybody),
-    team: unlessLoaded(given.teams, loadedTeams),
-    skill: unlessLoaded(given.skills, loadedSkills),
-    location: unlessLoaded(given.locations, loadedLocations),
+  const missing: Record<TSLKind, Missing | undefined> = {
+    member: unlessLoaded(given.members, membersRead),
+    team: unlessLoaded(given.teams, teamsRead),
+    skill: unlessLoaded(given.skills, skillsRead),
+    location: unlessLoaded(given.locations, locationsRead),
   };
   return { entities, missing };
 }
