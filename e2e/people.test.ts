@@ -34,53 +34,81 @@ test('one of 2,000 colleagues is found by name and by team', async ({ page }) =>
   await expect(row(page, /^Amélie/)).toHaveCount(0);
 });
 
-test('a role is given, changed and taken back, and its holder’s app follows', async ({
-  page: olivia,
+test('a role is given once it is not refused, and the app of whoever holds it follows', async ({
+  page,
   journey,
   browser,
 }) => {
-  await signIn(olivia, 'Owner');
-  await openSettings(olivia, 'Roles');
-  await press(olivia, 'Add');
-  await press(olivia, 'Add a team manager');
-  await search(olivia).fill('liam');
-  await row(olivia, /^Liam O’Connor/).click();
-  const team = (name: string) => olivia.getByRole('checkbox', { name });
-  await team('Old Port café').click();
+  await signIn(page, 'Owner');
+  await openSettings(page, 'Roles');
+  await press(page, 'Add');
+  await press(page, 'Add a team manager');
+  await search(page).fill('liam');
+  await row(page, /^Liam O’Connor/).click();
+  await page.getByRole('checkbox', { name: 'Old Port café' }).click();
   await journey.fail(UPDATE, { status: 403 });
-  await press(olivia, 'Save');
-  await dismissAlert(olivia);
-  await expect(team('Old Port café')).toBeChecked();
-  await press(olivia, 'Save');
-  const liamAsManager = row(olivia, /^Liam O’Connor Team manager/);
-  await expect(liamAsManager).toHaveText(/of Old Port café$/);
+  await press(page, 'Save');
+  await dismissAlert(page);
+  await expect(page.getByRole('checkbox', { name: 'Old Port café' })).toBeChecked();
+  await press(page, 'Save');
+  await expect(row(page, /^Liam O’Connor Team manager of Old Port café$/)).toBeVisible();
 
   const liam = await openPhone(browser, journey);
   await signIn(liam, 'Employee');
   await openSettings(liam, 'Roles');
   await expect(row(liam, /^Liam O’Connor Team manager/)).toBeVisible();
   await expect(row(liam, /^Add$/)).toBeHidden();
+});
 
-  await liamAsManager.click();
-  await team('Bakery').click();
-  await press(olivia, 'Save');
-  await press(olivia, 'Roles');
-  await expect(liamAsManager).toHaveText(/of Bakery, Old Port café$/);
+test('a role is changed and taken back, though an answer is lost', async ({
+  page,
+  journey,
+  browser,
+}) => {
+  await signIn(page, 'Owner');
+  await openSettings(page, 'Roles');
+  const genevieve = row(page, /^Geneviève Tremblay Team manager/);
+  await genevieve.click();
+  await page.getByRole('checkbox', { name: 'Station kiosk' }).click();
+  await press(page, 'Save');
+  await press(page, 'Roles');
+  await expect(genevieve).toHaveText(/of Bakery, Station kiosk$/);
 
-  await liamAsManager.click();
+  await genevieve.click();
   await journey.drop(UPDATE, { hasActed: true });
   for (const isAnswered of [false, true]) {
-    await press(olivia, 'Revoke manager');
-    await press(olivia, 'Confirm');
-    if (!isAnswered) await dismissAlert(olivia);
+    await press(page, 'Revoke manager');
+    await press(page, 'Confirm');
+    if (!isAnswered) await dismissAlert(page);
   }
-  await expect(heading(olivia, 'Roles')).toBeVisible();
-  await expect(liamAsManager).toBeHidden();
-  expect(await journey.requests(UPDATE), 'the lost answer counts').toHaveLength(4);
+  await expect(heading(page, 'Roles')).toBeVisible();
+  await expect(genevieve).toBeHidden();
+  expect(await journey.requests(UPDATE), 'the lost answer counts').toHaveLength(2);
 
-  await liam.reload();
-  await openSettings(liam, 'All colleagues');
-  await expect(row(liam, /^Olivia Martin/)).toBeVisible();
+  const phone = await openPhone(browser, journey);
+  await signIn(phone, 'Team manager');
+  await openSettings(phone, 'All colleagues');
+  await expect(row(phone, /^Chloé Bélanger/)).toBeVisible();
+});
+
+test('nobody becomes an administrator by a touch in the list, or twice', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Owner');
+  await openSettings(page, 'Roles');
+  await press(page, 'Add');
+  await press(page, 'Add an administrator');
+  await row(page, /^Chloé Bélanger/).click();
+  await press(page, 'Cancel');
+  await row(page, /^Chloé Bélanger/).click();
+  await journey.fail(UPDATE, { status: 500 });
+  await press(page, 'Confirm');
+  await dismissAlert(page);
+  await row(page, /^Chloé Bélanger/).click();
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await expect(row(page, /^Chloé Bélanger Administrator/)).toBeVisible();
+  expect(await journey.requests(UPDATE)).toHaveLength(2);
 });
 
 test('a colleague’s qualifications tell until when they count, once they can be had', async ({
