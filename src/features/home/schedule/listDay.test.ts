@@ -37,7 +37,7 @@ it.each([
 
 it.each([
   ['a whole day', '2027-01-04T00:00', '2027-01-04T23:59', [4]],
-  ['a whole day that ends at midnight', '2027-01-04T00:00', '2027-01-05T00:00', [4]],
+  ['two days, without a time of day', '2027-01-04T00:00', '2027-01-05T00:00', [4, 5]],
   ['some days', '2027-01-04T00:00', '2027-01-06T23:59', [4, 5, 6]],
 ])('lists leave for %s on the same days wherever somebody looks', (_, from, to, days) => {
   const leave = deserialize(LeaveRequestWithRelations, {

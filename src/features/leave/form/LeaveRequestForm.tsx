@@ -56,13 +56,10 @@ export function LeaveRequestForm({
   const canViewBank = useCanViewBank();
   const isEmployee = useCurrentMember()?.isEmployee ?? true;
   const [memberId, setMemberId] = useState(firstMemberId);
-  const [stored] = useState(
-    () =>
-      leaveRequest && {
-        about: describeLeave({ memberId, ...initialValues }),
-        leaveRequest,
-      },
-  );
+  const stored = leaveRequest && {
+    about: describeLeave({ memberId: firstMemberId, ...initialValues }),
+    leaveRequest,
+  };
   const lists = useLeaveLists(memberId, {
     known: known?._id === memberId ? known : undefined,
     stored: firstMemberId === memberId ? initialValues : undefined,

@@ -19,7 +19,7 @@ interface Asked {
   asked: LeaveAsked;
   type?: LeaveRequestType;
   typed?: TypedAmount;
-  /** What is being edited, as it was when the form opened. */
+  /** What is being edited, as the service knows it. */
   stored?: { about: string; leaveRequest: LeaveRequest };
 }
 

@@ -79,11 +79,15 @@ export class LeaveRequest {
   }
 
   get fromDateTime(): DateTime {
-    return keep(this, 'fromDateTime', this.readEdge(this.from, this.fromAllDay));
+    const from = this.fromAllDay
+      ? readDay(this.from, this.timeZone).startOf('day')
+      : readInstant(this.from);
+    return keep(this, 'fromDateTime', from);
   }
 
   get toDateTime(): DateTime {
-    return keep(this, 'toDateTime', this.readEdge(this.to, this.toAllDay));
+    const to = this.toAllDay ? readDay(this.to, this.timeZone).endOf('day') : readInstant(this.to);
+    return keep(this, 'toDateTime', to);
   }
 
   get createdAtDateTime(): DateTime {
@@ -92,10 +96,6 @@ export class LeaveRequest {
 
   get approvalUpdatedAtDateTime(): DateTime | undefined {
     return toDateTime(this.approvalUpdatedAt);
-  }
-
-  private readEdge(ms: number, isAllDay: boolean): DateTime {
-    return isAllDay ? readDay(ms, this.timeZone) : readInstant(ms);
   }
 
   getTypeName(language: string, preferredLocales?: readonly string[]): string {

@@ -36,7 +36,7 @@ describe('looked at from Toronto', () => {
       'is a whole day here where the device does not know its zone',
       true,
       'Mars',
-      '2025-07-13 18:00',
+      '2025-07-13 00:00',
     ],
     ['begins at the time here when it has one', false, 'Europe/Paris', '2025-07-13 18:00'],
   ])('leave from midnight in Paris %s', (_, fromAllDay, timeZone, expected) => {
@@ -45,6 +45,13 @@ describe('looked at from Toronto', () => {
     expect(leave.fromDateTime.toFormat('yyyy-MM-dd HH:mm')).toBe(expected);
     expect(leave.fromDateTime.zoneName).toBe('America/Toronto');
     expect(leave.toDateTime.isValid).toBe(false);
+  });
+
+  it('lasts until the end of a whole day, whatever time stands there', () => {
+    const timeZone = 'Europe/Paris';
+    const to = DateTime.fromISO('2025-07-14', { zone: timeZone }).toMillis();
+    const leave = read({ to, toAllDay: true, timeZone });
+    expect(leave.toDateTime.toFormat('yyyy-MM-dd HH:mm')).toBe('2025-07-14 23:59');
   });
 
   it('the period that pays for a holiday has the same days, too', () => {
