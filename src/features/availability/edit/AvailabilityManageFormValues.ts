@@ -46,10 +46,10 @@ export function createValues({
   weekStart,
   readDay,
 }: Start): AvailabilityManageFormValues {
-  const { name = '', fromDate, toDate } = (!isNew && availability) || {};
+  const { name, fromDate, toDate } = (!isNew && availability) || {};
   const weeks = availability?.weeks ?? [];
   return {
-    name,
+    name: name ?? '',
     note: '',
     fromDate: fromDate == null ? weekStart : readDay(fromDate),
     // Some end with the midnight after the last day.

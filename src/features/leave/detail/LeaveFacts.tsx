@@ -33,7 +33,7 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
   const [isExplaining, setIsExplaining] = useState(false);
   const getAvailable = useAvailableLeave(leaveRequest.memberId);
   const { _id: id, type, team, skill, location, assignedManager } = leaveRequest;
-  const { availableLeavesAtApprobation, hoursToWithdraw = 0 } = leaveRequest;
+  const { availableLeavesAtApprobation, hoursToWithdraw } = leaveRequest;
   const holiday =
     leaveRequest instanceof HolidayLeaveRequestWithRelations ? leaveRequest : undefined;
   const { data: estimate } = useRead({
@@ -46,7 +46,9 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
     writeAmount(canViewBank ? amount : undefined, type?.bankUnit);
   const explain = canViewBank ? undefined : () => setIsExplaining(true);
   const isCalculated = !holiday?.isProrateHoursCalculation || holiday.hoursCalculationAt;
-  const toUse = isCalculated ? write(hoursToWithdraw) : t('leaveRequests:detail.calculationDate');
+  const toUse = isCalculated
+    ? write(hoursToWithdraw ?? 0)
+    : t('leaveRequests:detail.calculationDate');
   const whenDecided = leaveRequest.isApproved
     ? 'leaveRequests:detail.leaveRequestBankTotalWhenApproved'
     : 'leaveRequests:detail.leaveRequestBankTotalWhenDenied';

@@ -55,13 +55,14 @@ export function LeaveRequestForm({
   const writeAmount = useLeaveAmount();
   const canViewBank = useCanViewBank();
   const isEmployee = useCurrentMember()?.isEmployee ?? true;
-  const [memberId, setMemberId] = useState(firstMemberId);
+  const [chosen, setChosen] = useState(known);
+  const memberId = chosen?._id ?? firstMemberId;
   const stored = leaveRequest && {
     about: describeLeave({ memberId: firstMemberId, ...initialValues }),
     leaveRequest,
   };
   const lists = useLeaveLists(memberId, {
-    known: known?._id === memberId ? known : undefined,
+    known: chosen,
     stored: firstMemberId === memberId ? initialValues : undefined,
     storedType: leaveRequest?.type,
   });
@@ -130,9 +131,9 @@ export function LeaveRequestForm({
         <LeaveRequestMemberRow
           member={member ?? leaveRequest?.member}
           isFixed={isEmployee}
-          onChoose={({ _id }) => {
-            if (_id === memberId) return;
-            setMemberId(_id);
+          onChoose={(next) => {
+            if (next._id === memberId) return;
+            setChosen(next);
             form.setFieldValue('typeId', undefined);
           }}
         />
