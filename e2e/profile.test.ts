@@ -72,7 +72,8 @@ test.describe('on a small phone in French', () => {
 
     await row(page, 'Adresse ND').click();
     await field(page, 'Ville').fill('Montréal');
-    await field(page, 'Pays').fill('Canada');
+    await field(page, 'Code postal').press('Enter');
+    await page.keyboard.type('Canada');
     await journey.drop(UPDATE_INFO);
     await save();
     await dismissAlert(page, 'Alerte');
@@ -88,6 +89,11 @@ test.describe('on a small phone in French', () => {
     await row(page, 'Téléphone ND').click();
     await field(page, 'Téléphone').pressSequentially('5145550188');
     await expect(field(page, 'Téléphone')).toHaveValue('(514) 555-0188');
+    for (const _ of '555-0188') await field(page, 'Téléphone').press('Backspace');
+    await expect(field(page, 'Téléphone')).toHaveValue('(514) ');
+    await field(page, 'Téléphone').press('Backspace');
+    await expect(field(page, 'Téléphone')).toHaveValue('(514)');
+    await field(page, 'Téléphone').pressSequentially('5550188');
     await save();
     await type('Note', 'Ma mère');
     await type('Nom', 'Paul Weber');

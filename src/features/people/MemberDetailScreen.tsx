@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Read } from '@/http/useRead';
+import { refreshQueries } from '@/http/refreshQueries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
@@ -35,7 +35,7 @@ export default function MemberDetailScreen({ route: { params } }: Props) {
       {member ? (
         <>
           {isOwn && <MemberMenu member={member} />}
-          <MemberPage member={member} isOwn={isOwn} onRefresh={read.refresh} />
+          <MemberPage member={member} isOwn={isOwn} />
           {read.error && <StaleNotice error={read.error} />}
         </>
       ) : (
@@ -48,10 +48,18 @@ export default function MemberDetailScreen({ route: { params } }: Props) {
 interface PageProps {
   member: MemberWithFutureChanges;
   isOwn: boolean;
-  onRefresh: Read<unknown>['refresh'];
 }
 
-function MemberPage({ member, isOwn, onRefresh }: PageProps) {
+/** Whatever is read about a member is kept under the id of the membership or of the account. */
+const refreshAbout = ({ _id, accountId = _id }: MemberWithFutureChanges) =>
+  refreshQueries({
+    predicate({ queryKey }) {
+      const key = JSON.stringify(queryKey);
+      return key.includes(_id) || key.includes(accountId);
+    },
+  });
+
+function MemberPage({ member, isOwn }: PageProps) {
   const { t } = useTranslation();
   const { getHasPermission } = usePermissions();
   const may = useMemberRight(member);
@@ -61,7 +69,7 @@ function MemberPage({ member, isOwn, onRefresh }: PageProps) {
   const { account } = useAccount(canSeeAccount ? member.accountId : undefined);
 
   const scroll = (children: ReactNode) => (
-    <RefreshScrollView onRefresh={onRefresh} contentContainerStyle={styles.tab}>
+    <RefreshScrollView onRefresh={() => refreshAbout(member)} contentContainerStyle={styles.tab}>
       {children}
     </RefreshScrollView>
   );

@@ -1,3 +1,5 @@
+import { createRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MemberInfoAddress } from '@/model/organisation/members/MemberInfo';
 import { Button } from '@/ui/Button';
@@ -52,6 +54,7 @@ function AddressForm({
   onDismiss,
 }: Omit<Props, 'visible' | 'title'>) {
   const { t } = useTranslation();
+  const [inputs] = useState(() => addressLines.map(() => createRef<TextInput>()));
   const form = useForm({
     initialValues: Object.fromEntries(
       addressLines.map((line) => [line, initialValue?.[line] ?? '']),
@@ -66,6 +69,8 @@ function AddressForm({
             <FormField key={line} form={form} name={line}>
               <TextField
                 textAffix={t(labels[line])}
+                inputRef={inputs[place]}
+                nextTextField={inputs[place + 1]}
                 extraProps={{
                   autoFocus: place === 0,
                   autoComplete: line === 'postalCode' ? 'postal-code' : 'off',

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { MemberFutureChanges } from '@/model/organisation/MemberFutureChanges';
 import { Dialog } from '@/ui/overlay/Dialog';
+import { theme } from '@/ui/theme';
 import { SectionTitle } from '../../fields/SectionTitle';
 import { useMemberContext } from '../../MemberContext';
 
@@ -34,6 +35,8 @@ export function FutureChangeHeader({ title, change, names = [] }: Props) {
         visible={isOpen}
         iconName="custom/hourglass"
         iconVariant="warning"
+        // The icon brings a disc of its own.
+        customIconStyle={{ color: theme.colors.warning[400] }}
         title={t('members:futureChanges.title')}
         contentText={t(`members:futureChanges.${change}`, { date })}
         warningMessages={names}
