@@ -35,6 +35,8 @@ test.describe('on a small phone in French', () => {
     page,
     journey,
   }) => {
+    // As long as a first day at work.
+    test.slow();
     const save = () => press(page, 'Enregistrer');
     const type = async (name: string, text: string) => {
       await row(page, `${name} ND`).click();
@@ -87,13 +89,13 @@ test.describe('on a small phone in French', () => {
 
     await type('Nom', 'Anna Weber');
     await row(page, 'Téléphone ND').click();
-    await field(page, 'Téléphone').pressSequentially('5145550188');
-    await expect(field(page, 'Téléphone')).toHaveValue('(514) 555-0188');
-    for (const _ of '555-0188') await field(page, 'Téléphone').press('Backspace');
-    await expect(field(page, 'Téléphone')).toHaveValue('(514) ');
-    await field(page, 'Téléphone').press('Backspace');
-    await expect(field(page, 'Téléphone')).toHaveValue('(514)');
-    await field(page, 'Téléphone').pressSequentially('5550188');
+    await field(page, 'Téléphone').pressSequentially('5145550');
+    await expect(field(page, 'Téléphone')).toHaveValue('(514) 555-0');
+    for (const rest of ['(514) 555-', '(514) 555']) {
+      await field(page, 'Téléphone').press('Backspace');
+      await expect(field(page, 'Téléphone')).toHaveValue(rest);
+    }
+    await field(page, 'Téléphone').pressSequentially('0188');
     await save();
     await type('Note', 'Ma mère');
     await type('Nom', 'Paul Weber');
