@@ -6,7 +6,7 @@ import { field, heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
-import { fillLogin } from './signIn';
+import { fillLogin, signIn } from './signIn';
 
 const REQUEST = 'POST v1/groups/{groupId}/events/{eventId}/replacement';
 const DECIDE = 'POST v1/groups/{groupId}/events/{eventId}/request/approve';
@@ -91,6 +91,18 @@ test('whoever leads only another team asks like everybody else', async ({ page }
   await press(page, 'Request a replacement');
   await expect(field(page, 'Reason (optional)')).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Assignment' })).toHaveCount(0);
+});
+
+test('decides about the whole shift, not about what a list knows of it', async ({ page }) => {
+  await signIn(page, 'Owner');
+  await page.getByRole('button', { name: /^\d+ Requests to approve/ }).click();
+  await page.route(/\/events\/[^/]+\?/, (route) => route.abort());
+  await page.getByRole('button', { name: 'Approve the request' }).first().click();
+  await expect(page.getByText('Check your internet connection')).toBeVisible();
+  await expect(page.getByRole('switch', { name: 'Needs approval' })).toHaveCount(0);
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Refresh' }).last().click();
+  await expect(page.getByRole('switch', { name: 'Needs approval' })).toBeVisible();
 });
 
 test('of two managers who decide, the second learns what the first has done', async ({

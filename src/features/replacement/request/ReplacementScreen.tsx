@@ -16,7 +16,7 @@ export function ReplacementScreen({
   route: { params },
   navigation,
 }: ScreenProps<ReplacementParams, ReplacementModalRoute.CreateReplacement>) {
-  const { event, isLoadingEvent } = useEvent({
+  const { event, answeredAt, error, refreshEvent } = useEvent({
     eventId: params.eventId,
     onError: () => closeAfterAlert(navigation),
   });
@@ -26,7 +26,9 @@ export function ReplacementScreen({
     queryFn: () => settingsService.getPermissionsSettings({ teamId, skillId, locationId }),
     enabled: !!event,
   });
-  if (!event || isLoadingEvent || !permissions) return <NotLoaded {...read} />;
+  // What a list knows of the shift would be sent back as all that there is.
+  if (!event || !answeredAt) return <NotLoaded error={error} refresh={refreshEvent} />;
+  if (!permissions) return <NotLoaded {...read} />;
   return (
     <ReplacementForm
       event={event}

@@ -40,9 +40,9 @@ function readEntry(event: ScheduleEvent): Values {
 
 /** Corrects when somebody has worked. */
 export default function EditTimeEntryScreen({ route, navigation }: Props) {
-  const { event, isLoadingEvent, ...read } = useEvent({ eventId: route.params.eventId });
+  const { event, answeredAt, ...read } = useEvent({ eventId: route.params.eventId });
   // What a list knows of the shift may lack the notes, which would then be saved as none.
-  if (!event || isLoadingEvent) return <NotLoaded error={read.error} refresh={read.refreshEvent} />;
+  if (!event || !answeredAt) return <NotLoaded error={read.error} refresh={read.refreshEvent} />;
   return <EditTimeEntryForm event={event} navigation={navigation} />;
 }
 
