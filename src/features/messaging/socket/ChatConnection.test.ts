@@ -124,3 +124,16 @@ it('opens nothing after its end, whatever was still on its way', async () => {
   await settle();
   expect(sockets).toHaveLength(1);
 });
+
+it('changes to a renewed token once the answer to what is being sent has come', async () => {
+  sockets[0]?.hear('connect');
+  await jest.advanceTimersByTimeAsync(29_000);
+  const sent = connection.send('message', message);
+  jest.mocked(currentAccessToken).mockResolvedValue('new');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(sockets).toHaveLength(1);
+  sockets[0]?.sent[0]?.answer(null);
+  await expect(sent).resolves.toBeUndefined();
+  await settle();
+  expect(sockets).toHaveLength(2);
+});

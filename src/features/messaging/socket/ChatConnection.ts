@@ -88,6 +88,8 @@ export class ChatConnection {
   }
 
   private async readToken(): Promise<void> {
+    // What is being sent over the old connection could not have its answer over the next one.
+    if (this.socket?.connected) await this.turn;
     const token = await currentAccessToken().catch(() => undefined);
     // Nobody would ever close one that is opened after the end.
     if (token && token !== this.token && !this.isClosed) this.open(token);
