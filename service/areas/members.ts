@@ -15,7 +15,7 @@ import { found, Refusal } from '../frame/Refusal';
 
 const { M, F, X, P } = MemberGender;
 
-/** What people change of themselves; the rest is for those who answer for them. */
+/** What people change of themselves; the rest is for those who keep their file. */
 const ownFields = new Set(['fName', 'lName', 'email', 'phone', 'gender', 'locale', 'comChannels']);
 
 const notAllowed = {
@@ -86,7 +86,8 @@ export const members = [
       const { isAdmin, managedTeamIds, supervisedTeamIds, ...others } = call.body;
       const member = found(call.company.members.find(({ _id }) => _id === call.params.memberId));
       const names = Object.keys(others);
-      const mayChange = viewer.answersFor(member._id) || names.every((name) => ownFields.has(name));
+      const isOwn = member._id === viewer.id && names.every((name) => ownFields.has(name));
+      const mayChange = names.length === 0 || isOwn || viewer.keepsFileOf(member);
       if (names.length > 0) found(viewer.findKnown(member._id));
       if (
         !mayChange ||

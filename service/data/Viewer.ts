@@ -52,6 +52,12 @@ export class Viewer implements Workplace {
     return isAdmin || !!this.findKnown(memberId)?.teamIds?.some((teamId) => this.leads(teamId));
   }
 
+  /** Whether this is an administrator, or a supervisor of one of the member's teams. */
+  keepsFileOf({ teamIds = [] }: Json<Member>): boolean {
+    const { isAdmin, supervisedTeamIds = [] } = this.member;
+    return isAdmin || supervisedTeamIds.some((id) => teamIds.includes(id));
+  }
+
   belongsTo(teamId: string): boolean {
     return !!this.member.teamIds?.includes(teamId);
   }
