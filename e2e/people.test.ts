@@ -19,6 +19,10 @@ test('one of 2,000 colleagues is found by name and by team', async ({ page }) =>
   await signIn(page, 'In a large company');
   await openSettings(page, 'Organizational Structure');
   await expect(heading(page, 'A')).toBeVisible();
+  await row(page, /^Aïcha Anderson/).hover();
+  await page.mouse.wheel(0, 10_000);
+  await press(page, 'Load more');
+  await expect(heading(page, 'B')).toBeVisible();
   await search(page).fill('YASMINE zimm');
   await row(page, /^Yasmine Zimmermann/).click();
   await expect(heading(page, "Yasmine's profile")).toBeVisible();
