@@ -10,7 +10,7 @@ import { useFormValue } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { useToday } from '@/ui/useNow';
 import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
-import { endAt, endOn, startAt, startOn } from './leavePeriod';
+import { endAt, endOn, startAt, startOn, turnEnd } from './leavePeriod';
 
 /** From which day to which, and from what time to what time where not the whole day is taken. */
 export function LeavePeriodFields({ form }: { form: FormStore<LeaveRequestFormValues> }) {
@@ -86,7 +86,7 @@ export function LeavePeriodFields({ form }: { form: FormStore<LeaveRequestFormVa
         <Checkbox
           variant="small"
           checked={!toAllDay}
-          onPress={() => form.setFieldValue('toAllDay', !toAllDay)}
+          onPress={() => form.setFieldValues(turnEnd(period))}
         >
           {t('leaveRequests:create.specifyTime')}
         </Checkbox>

@@ -1,5 +1,13 @@
 import { DateTime } from 'luxon';
-import { endAt, endOn, type PickedPeriod, readPeriod, startAt, startOn } from './leavePeriod';
+import {
+  endAt,
+  endOn,
+  type PickedPeriod,
+  readPeriod,
+  startAt,
+  startOn,
+  turnEnd,
+} from './leavePeriod';
 
 type Step = (period: PickedPeriod) => Partial<PickedPeriod>;
 
@@ -46,6 +54,15 @@ it.each<
     (period) => ({ ...startAt(period, 8 * 60), ...endAt(period, 12 * 60) }),
     '2025-03-09T08:00:00.000',
     '2025-03-09T12:00:00.000',
+  ],
+  [
+    'the whole day of a shift until midnight',
+    '2025-03-07T16:00',
+    '2025-03-08T00:00',
+    { fromAllDay: true, toAllDay: false },
+    turnEnd,
+    '2025-03-07T00:00:00.000',
+    '2025-03-07T23:59:59.999',
   ],
 ])('keeps calendar days and times: %s', (_, from, to, flags, step, readFrom, readTo) => {
   const period = { fromDate: on(from), toDate: on(to), ...flags };

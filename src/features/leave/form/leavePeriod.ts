@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import type { LeavePeriod } from '@/model/scheduling/leave/leaveRequestsService';
-import type { CalendarDay } from '@/model/time/dates';
+import { type CalendarDay, isSameDate } from '@/model/time/dates';
 import { setTimeOfDay } from '@/model/time/wallClock';
 
 /** What a form holds: each day keeps a time of day, also while it is taken whole. */
@@ -37,6 +37,13 @@ export const endOn = ({ toDate }: PickedPeriod, day: CalendarDay) => ({
 export const endAt = ({ toDate }: PickedPeriod, minutes: number) => ({
   toDate: setTimeOfDay(toDate, minutes),
 });
+
+/** Takes the last day whole or up to a time. A shift until midnight has no part of the day that begins then. */
+export function turnEnd({ fromDate, toDate, toAllDay }: PickedPeriod) {
+  const last = toDate.minus(1);
+  const isBefore = !toAllDay && last > fromDate && !isSameDate(last, toDate);
+  return { toAllDay: !toAllDay, toDate: isBefore ? last : toDate };
+}
 
 /** The leave itself: whole days last from midnight to midnight. */
 export const readPeriod = ({
