@@ -21,8 +21,8 @@ export function useMemberContext(): MemberOfPage {
 }
 
 /** What the signed-in member may do with another one. Without a team only a right over all teams counts. */
-export function useMemberRight({ teamIds = [] }: Pick<Member, 'teamIds'>) {
+export function useMemberRight({ teamIds }: Pick<Member, 'teamIds'>) {
   const { getHasPermission } = usePermissions();
   return (code: PermissionCode, type = ResourceTypeCode.MEMBER): boolean =>
-    getHasPermission(code, type, undefined, teamIds);
+    getHasPermission(code, type, undefined, teamIds ?? []);
 }

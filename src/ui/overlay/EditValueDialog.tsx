@@ -42,7 +42,7 @@ export function EditValueDialog({ visible, title, ...form }: Props) {
 }
 
 function ValueForm({
-  initialValue = '',
+  initialValue,
   textAffix,
   multiline,
   inputMode,
@@ -58,7 +58,7 @@ function ValueForm({
   const [typed, setTyped] = useState<string>();
   const [isLeft, setIsLeft] = useState(false);
   const [refusal, setRefusal] = useState<{ of: string; message: string }>();
-  const value = typed ?? initialValue;
+  const value = typed ?? initialValue ?? '';
   const error =
     refusal?.of === value
       ? refusal.message

@@ -28,11 +28,12 @@ export function MemberRecordsSheet<Item extends { _id: string }>({
   items,
   label,
   read,
-  initialValue = [],
+  initialValue,
   isBusy,
   onEditValue,
   onDismiss,
 }: Props<Item>) {
+  const ids = initialValue ?? [];
   const sheet = { visible, title, onDismiss };
   if (!read.data)
     return (
@@ -47,9 +48,9 @@ export function MemberRecordsSheet<Item extends { _id: string }>({
       label={label}
       searchable
       isSame={(a, b) => a._id === b._id}
-      selected={items.filter(({ _id }) => initialValue.includes(_id))}
+      selected={items.filter(({ _id }) => ids.includes(_id))}
       isSaving={isBusy}
-      valueChanged={(ticked) => void onEditValue(changeIds(initialValue, items, ticked))}
+      valueChanged={(ticked) => void onEditValue(changeIds(ids, items, ticked))}
     />
   );
 }
