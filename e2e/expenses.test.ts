@@ -18,6 +18,14 @@ async function openProfile(page: Page, entry: string) {
   await press(page, entry);
 }
 
+async function chooseType(page: Page, name: string) {
+  await row(page, /^Expense type/).click();
+  await expect(page.getByRole('radio', { name: 'Taxi' })).toBeHidden();
+  await page.getByRole('radio', { name }).click();
+  // Nothing can be typed before the sheet is gone.
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
 /** A picture of one point is as good as any. */
 const photo = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -31,9 +39,7 @@ test('an expense arrives once with the photo of its receipt', async ({ page, jou
   await press(page, 'Save');
   await expect(page.getByText('The field is required.')).toBeVisible();
   await expect(page.getByText(/meets the minimum of 0.01/)).toBeVisible();
-  await row(page, /^Expense type/).click();
-  await expect(page.getByRole('radio', { name: 'Taxi' })).toBeHidden();
-  await page.getByRole('radio', { name: 'Supplies' }).click();
+  await chooseType(page, 'Supplies');
   await field(page, 'Amount').click();
   await page.keyboard.type('12,50');
   await expect(field(page, 'Amount')).toHaveValue('12,50');
@@ -66,8 +72,7 @@ test('an expense arrives once with the photo of its receipt', async ({ page, jou
   await page.goBack();
 
   await press(page, 'Add an expense');
-  await row(page, /^Expense type/).click();
-  await page.getByRole('radio', { name: 'Mileage' }).click();
+  await chooseType(page, 'Mileage');
   await field(page, 'Amount').fill('8');
   await journey.drop(CREATE, { hasActed: true });
   await press(page, 'Save');

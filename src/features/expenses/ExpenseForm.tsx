@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -52,6 +52,7 @@ export function ExpenseForm({
     validate: (values) => validatorsBuilder.validate(values, schema),
     onSubmit,
   });
+  const descriptionField = useRef<TextInput>(null);
   const type = useFormValue(form, 'type');
   const date = useFormValue(form, 'date');
   return (
@@ -85,10 +86,15 @@ export function ExpenseForm({
           />
         </FormField>
         <FormField form={form} name="amount">
-          <NumericInput label={t('expenses:create.amount')} endAdornment={<Text>$</Text>} />
+          <NumericInput
+            label={t('expenses:create.amount')}
+            endAdornment={<Text>$</Text>}
+            nextTextField={descriptionField}
+          />
         </FormField>
         <FormField form={form} name="description">
           <TextField
+            inputRef={descriptionField}
             multiline
             textAffix={t('expenses:create.description')}
             placeholder={t('common:add')}

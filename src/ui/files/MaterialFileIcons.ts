@@ -8,6 +8,8 @@ export const MaterialFileIcons: Partial<Record<string, string>> = {
   'image/png': 'material-community/image',
   'image/jpg': 'material-community/image',
   'image/jpeg': 'material-community/image',
+  'image/heic': 'material-community/image',
+  'image/webp': 'material-community/image',
   'video/mp4': 'material-community/video-outline',
   'video/quicktime': 'material-community/video-outline',
   'language-html5': 'material-community/language-html5',

@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { useField } from './FieldContext';
 import { parseDecimal } from './parseDecimal';
-import { TextField } from './TextField';
+import { TextField, type TextFieldProps } from './TextField';
 
-interface Props {
+interface Props extends Pick<TextFieldProps, 'endAdornment' | 'placeholder' | 'nextTextField'> {
   label?: string;
   /** What screen readers call it where no label shows. */
   name?: string;
@@ -11,8 +11,6 @@ interface Props {
   editable?: boolean;
   /** Gets nothing while the text holds no number. */
   onChange?: (value: number | null) => void;
-  endAdornment?: ReactNode;
-  placeholder?: string;
 }
 
 /** A number as somebody types it: the text stays as it is. In a `FormField` it takes its value from there. */
