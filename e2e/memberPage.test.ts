@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
+import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
@@ -33,6 +34,22 @@ for (const [viewer, role, title, tabs] of [
     await expect(button(page, 'Actions')).toHaveCount(role === 'Employee' ? 1 : 0);
     expect(await journey.requests(NOTES)).toEqual([]);
   });
+
+test('the page opens above a shift, and leads back to it', async ({ page }) => {
+  const objectId = findShift('liam', 'ANSWER_YES', ({ rrule, request }) =>
+    Boolean(!rrule && request?.answers?.some(({ memberId }) => memberId === 'lafleur-marcus')),
+  );
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, 'Owner');
+  await press(page, 'Actions: Marcus Reid');
+  await press(page, 'View Profile');
+  await expect(heading(page, "Marcus's profile")).toBeVisible();
+  await tab(page, 'Info').click();
+  await expect(button(page, 'Hourly wage 29.5 $')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('3 employees invited')).toBeVisible();
+});
 
 test('people ask for a copy of their data at an address that can be one', async ({
   page,
