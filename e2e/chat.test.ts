@@ -141,7 +141,8 @@ test('whoever is taken out of a room learns it there', async ({ page, journey, b
   await composer(page).fill('Thirty-one');
   await expect(page.getByRole('alert')).toContainText('This no longer exists.');
   await expect(composer(page)).toBeHidden();
-  await press(page, 'Back');
+  // Below the reason, not the one in the header.
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await expect(page.getByRole('button', { name: /Old Port/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /Terrace/ })).toBeHidden();
 });
@@ -170,13 +171,13 @@ test('a room is made once, as soon as there is somebody to choose', async ({ pag
   await press(page, 'New conversation');
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await press(page, 'Refresh');
-  await page.getByRole('checkbox', { name: /^Marcus/ }).click();
+  await page.getByRole('checkbox', { name: /^Inès/ }).check();
   await journey.drop(CREATE, { hasActed: true });
   await press(page, 'Create');
   await dismissAlert(page);
   await press(page, 'Create');
-  await expect(heading(page, 'Marcus')).toBeVisible();
+  await expect(heading(page, 'Inès')).toBeVisible();
   expect(await journey.requests(CREATE)).toHaveLength(1);
   await press(page, 'Back');
-  await expect(page.getByRole('button', { name: /^Marcus/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Inès/ })).toBeVisible();
 });
