@@ -36,6 +36,9 @@ it.each([
   [[frame(0, 1440, false)], 'Not available'],
   [[frame(0, 1440)], 'Available'],
   [[frame(0, 8, false), frame(8, 12), frame(12, 17), frame(19, 20)], 'Available 8 - 17, 19 - 20'],
+  // Later frames lie over earlier ones.
+  [[frame(0, 1440), frame(9, 12, false)], 'Available 0 - 9, 12 - 1440'],
+  [[frame(0, 1440, false), frame(8, 17)], 'Available 8 - 17'],
 ])('%j reads "%s"', (frames, expected) => {
   expect(describeFrames(frames, String)).toBe(expected);
 });
