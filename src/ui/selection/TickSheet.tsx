@@ -15,6 +15,8 @@ interface Props<Option> extends Omit<OptionListProps<Option>, 'isMarked'> {
   isSaving?: boolean;
   /** Hears of each tick before the choice is made. */
   onTick?: (ticks: Option[]) => void;
+  /** Hears of "Cancel" before the sheet closes; a press beside it may have been an accident. */
+  onCancel?: () => void;
   onDismiss: () => void;
 }
 
@@ -36,6 +38,7 @@ function Ticking<Option>({
   valueChanged,
   isSaving,
   onTick,
+  onCancel,
   onDismiss,
   ...list
 }: Omit<Props<Option>, 'visible' | 'title'>) {
@@ -60,7 +63,10 @@ function Ticking<Option>({
       <PickerActions
         label={isSaving === undefined ? undefined : t('save')}
         loading={isSaving}
-        onCancel={onDismiss}
+        onCancel={() => {
+          onCancel?.();
+          onDismiss();
+        }}
         onSelect={() => {
           valueChanged(ticks);
           if (isSaving === undefined) onDismiss();

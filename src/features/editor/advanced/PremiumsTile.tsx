@@ -25,6 +25,8 @@ export function PremiumsTile({ premiumOptions, disabled = false, canEditFinance 
   const { getLocalizedValue } = useLocalization();
   const { value: premiums = [], onSelect } = useField<EventPremium[]>();
   const [isOpen, setIsOpen] = useState(false);
+  // Ticks that nobody has confirmed or cancelled wait for the next time, until the choice itself changes.
+  const [waiting, setWaiting] = useState({ chosen: premiums, ticks: premiums });
   const nameOf = ({ names }: EventPremium) => getLocalizedValue(names);
   const chips = premiums.length
     ? premiums.map((premium, index) => (
@@ -46,10 +48,12 @@ export function PremiumsTile({ premiumOptions, disabled = false, canEditFinance 
         title={t('event:detail.premium')}
         options={premiumOptions}
         label={nameOf}
-        selected={premiums}
+        selected={waiting.chosen === premiums ? waiting.ticks : premiums}
         isSame={isSame}
         isDisabled={({ locked }) => !!locked && !canEditFinance}
         valueChanged={onSelect}
+        onTick={(ticks) => setWaiting({ chosen: premiums, ticks })}
+        onCancel={() => setWaiting({ chosen: premiums, ticks: premiums })}
         onDismiss={() => setIsOpen(false)}
       />
     </>
