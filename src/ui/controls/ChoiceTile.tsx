@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChoiceSheet } from '../overlay/ChoiceSheet';
 import type { OptionListProps } from '../selection/OptionList';
@@ -9,7 +9,8 @@ import type { ValueTileProps } from './ValueTile';
 interface Props<Option>
   extends
     Pick<ValueTileProps, 'label' | 'isEmpty' | 'disabled'>,
-    Pick<OptionListProps<Option>, 'options' | 'isMarked' | 'searchable'> {
+    Pick<OptionListProps<Option>, 'options' | 'isMarked' | 'searchable'>,
+    Pick<ComponentProps<typeof ChoiceSheet>, 'read'> {
   title: string;
   /** Of the sheet, where it differs. */
   sheetTitle?: string;
@@ -25,6 +26,7 @@ export function ChoiceTile<Option>({
   describe,
   isMarked,
   searchable,
+  read,
   onChoose,
   sheetTitle,
   hasArrow = false,
@@ -43,7 +45,7 @@ export function ChoiceTile<Option>({
         visible={isOpen}
         title={sheetTitle ?? tile.title}
         label={describe}
-        {...{ options, isMarked, searchable, onChoose }}
+        {...{ options, isMarked, searchable, read, onChoose }}
         onDismiss={() => setIsOpen(false)}
       />
     </>

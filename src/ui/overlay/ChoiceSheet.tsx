@@ -1,3 +1,5 @@
+import type { Read } from '@/http/useRead';
+import { NotLoaded } from '../display/NotLoaded';
 import { OptionList, type OptionListProps } from '../selection/OptionList';
 import { BottomSheet } from './BottomSheet';
 
@@ -7,6 +9,8 @@ interface Props<Option> extends OptionListProps<Option> {
   /** A press on an option; the sheet asks to be hidden right after it. */
   onChoose: (option: Option) => void;
   onDismiss: () => void;
+  /** Where the options come from; until they are there, the sheet says why. */
+  read?: Pick<Read<unknown>, 'data' | 'error' | 'refresh'>;
 }
 
 /** One of several options, chosen with one press. */
@@ -15,6 +19,7 @@ export function ChoiceSheet<Option>({
   title,
   onChoose,
   onDismiss,
+  read,
   ...list
 }: Props<Option>) {
   const choose = (option: Option) => {
@@ -23,7 +28,11 @@ export function ChoiceSheet<Option>({
   };
   return (
     <BottomSheet visible={visible} title={title} onDismiss={onDismiss} hasList>
-      <OptionList {...list} kind="radio" onPress={choose} />
+      {read && !read.data ? (
+        <NotLoaded {...read} />
+      ) : (
+        <OptionList {...list} kind="radio" onPress={choose} />
+      )}
     </BottomSheet>
   );
 }

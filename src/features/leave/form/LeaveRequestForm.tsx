@@ -147,6 +147,7 @@ export function LeaveRequestForm({
             options={sortByText(managers ?? [], ({ fullName }) => fullName, i18n.language)}
             describe={({ fullName }) => fullName}
             isMarked={({ _id }) => _id === settled.managerId}
+            read={lists.managersRead}
             searchable
             onChoose={({ _id }) => form.setFieldValue('managerId', _id)}
           />
@@ -162,6 +163,7 @@ export function LeaveRequestForm({
               options={sortByText(types, nameOf, i18n.language)}
               describe={nameOf}
               isMarked={({ _id }) => _id === typeId}
+              read={lists.typesRead}
               onChoose={({ _id }) => form.setFieldValue('typeId', _id)}
             />
             {type && !type.hideBank && isBankShown && (

@@ -17,7 +17,7 @@ interface Props {
 /** Who takes the leave. */
 export function LeaveRequestMemberRow({ member, isFixed, onChoose }: Props) {
   const { t } = useTranslation();
-  const { data: everybody = [] } = useRead({ ...everybodyQuery, enabled: !isFixed });
+  const everybody = useRead({ ...everybodyQuery, enabled: !isFixed });
   return (
     <View style={styles.row}>
       <MemberAvatar member={member} size={40} />
@@ -36,7 +36,8 @@ export function LeaveRequestMemberRow({ member, isFixed, onChoose }: Props) {
             sheetTitle={t('leaveRequests:create.selectMember')}
             label={member?.fullName ?? t('select')}
             isEmpty={!member}
-            options={everybody}
+            options={everybody.data ?? []}
+            read={everybody}
             describe={({ fullName }) => fullName}
             isMarked={({ _id }) => _id === member?._id}
             searchable

@@ -32,11 +32,12 @@ interface Options {
 /** Who and what there is to choose from for a member's leave. */
 export function useLeaveLists(memberId: string, { known, stored, storedType }: Options) {
   const { member = known } = useMember(memberId);
-  const { leaveRequestTypes } = useLeaveRequestTypes(memberId);
-  const { data: managers } = useRead({
+  const { leaveRequestTypes, ...typesRead } = useLeaveRequestTypes(memberId);
+  const managersRead = useRead({
     queryKey: ['member-managers', memberId],
     queryFn: () => memberService.getManagers(memberId),
   });
+  const managers = managersRead.data;
   const teams = useTeams();
   const skills = useSkills();
   const locations = useLocations();
@@ -69,5 +70,13 @@ export function useLeaveLists(memberId: string, { known, stored, storedType }: O
       locationId: fit('locationId', isPlaced ? places.locations : undefined, takesOnly),
     };
   }
-  return { member, types: leaveRequestTypes, managers, places, settleAll };
+  return {
+    member,
+    types: leaveRequestTypes,
+    typesRead,
+    managers,
+    managersRead,
+    places,
+    settleAll,
+  };
 }
