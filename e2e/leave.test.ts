@@ -4,6 +4,7 @@ import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, press, tab } from './elements';
 import { expect, test } from './journey';
+import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
 const CREATE = 'POST v1/groups/{groupId}/leave-requests';
@@ -89,9 +90,10 @@ test.describe('with a phone in Japan', () => {
   });
 });
 
-test('a request is changed once, though the answer was lost, and taken back', async ({
+test('a request is changed once, though the answer was lost, and taken back before it is approved', async ({
   page,
   journey,
+  browser,
 }) => {
   await openList(page, 'Employee');
   await page.getByRole('button', { name: /^Vacation/ }).click();
@@ -110,8 +112,21 @@ test('a request is changed once, though the answer was lost, and taken back', as
   await expect(page.getByText('To use: 2.25 days')).toBeVisible();
   expect(await journey.requests(CHANGE)).toHaveLength(1);
 
+  const olivia = await openPhone(browser, journey);
+  await openList(olivia, 'Owner');
+  await olivia.getByRole('button', { name: /Liam O’Connor/ }).click();
+  await press(olivia, 'Approve');
+  await field(olivia, 'Note').fill('Enjoy!');
+
   await press(page, 'Actions');
   await press(page, 'Delete leave request');
   await press(page, 'Confirm');
   await expect(tab(page, 'Pending (0)')).toBeVisible();
+
+  await press(olivia, 'OK');
+  await dismissAlert(olivia, 'Alert');
+  await expect(olivia.getByRole('button', { name: 'Approve' })).toBeHidden();
+  await expect(olivia.getByText('This no longer exists.')).toBeVisible();
+  await olivia.getByRole('button', { name: 'Back' }).last().click();
+  await expect(tab(olivia, 'Pending (2)')).toBeVisible();
 });

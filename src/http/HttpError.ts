@@ -22,6 +22,10 @@ export class HttpError extends Error {
 export const isWithoutAnswer = (error: unknown): boolean =>
   error instanceof HttpError && !error.body;
 
+/** Whether the service knows nothing of what was asked about, or no longer. */
+export const isNotFound = (error: unknown): boolean =>
+  error instanceof HttpError && error.status === 404;
+
 /** Too slow, or too many at once: the same call may succeed a little later. */
 const PASSING = new Set([408, 425, 429]);
 

@@ -1,11 +1,11 @@
-import { HttpError } from './HttpError';
+import { isNotFound } from './HttpError';
 
 /** Whether something was deleted, found out by asking for it; `undefined` when it is still there. */
 export async function isGone(asked: Promise<unknown>): Promise<true | undefined> {
   try {
     await asked;
   } catch (error) {
-    if (error instanceof HttpError && error.status === 404) return true;
+    if (isNotFound(error)) return true;
     throw error;
   }
 }

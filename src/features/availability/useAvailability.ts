@@ -1,3 +1,4 @@
+import { isNotFound } from '@/http/HttpError';
 import { useRead } from '@/http/useRead';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
@@ -11,7 +12,7 @@ export type AnyAvailability = WeekDayAvailabilityWithRelations | DateAvailabilit
 /** One of them by its id, asked for again each time that the screen comes to the front. */
 export function useAvailability(availabilityId: string, availabilityType: AvailabilityType) {
   const api = useAvailabilitiesApi();
-  const { data: availability, ...read } = useRead<AnyAvailability>({
+  const { data, ...read } = useRead<AnyAvailability>({
     queryKey: [availabilityKey, { availabilityId, availabilityType }],
     queryFn: () =>
       availabilityType === AvailabilityType.DateAvailability
@@ -19,5 +20,7 @@ export function useAvailability(availabilityId: string, availabilityType: Availa
         : api.getWeekDayAvailability(availabilityId),
     whileFocused: true,
   });
+  // What was taken back meanwhile cannot be decided on any more.
+  const availability = isNotFound(read.error) ? undefined : data;
   return { availability, isLoading: read.isLoading, read };
 }

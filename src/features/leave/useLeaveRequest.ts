@@ -1,11 +1,13 @@
+import { isNotFound } from '@/http/HttpError';
 import { useRead } from '@/http/useRead';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import { leaveRequestKey } from './leaveKeys';
 
 export function useLeaveRequest(leaveRequestId: string) {
-  const { data: leaveRequest, ...read } = useRead({
+  const { data, ...read } = useRead({
     queryKey: leaveRequestKey(leaveRequestId),
     queryFn: () => leaveRequestsService.get(leaveRequestId),
   });
-  return { leaveRequest, read };
+  // What was taken back meanwhile cannot be decided on any more.
+  return { leaveRequest: isNotFound(read.error) ? undefined : data, read };
 }

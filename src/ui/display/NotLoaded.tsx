@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { HttpError } from '@/http/HttpError';
+import { isNotFound } from '@/http/HttpError';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/session/getErrorMessage';
@@ -20,7 +20,7 @@ const { colors } = theme;
 export function NotLoaded({ error, refresh }: Partial<Pick<Read<unknown>, 'error' | 'refresh'>>) {
   const { t } = useTranslation();
   const navigation = use(NavigationContext);
-  const isGone = error instanceof HttpError && error.status === 404 && navigation?.canGoBack();
+  const isGone = isNotFound(error) && navigation?.canGoBack();
   if (!error)
     return <ActivityIndicator size="large" color={colors.primary[400]} style={styles.spinner} />;
   return (

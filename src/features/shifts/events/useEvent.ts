@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { HttpError } from '@/http/HttpError';
+import { isNotFound } from '@/http/HttpError';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
 import { untilReached, useRead } from '@/http/useRead';
@@ -38,8 +38,7 @@ export function useEvent({ eventId, onError }: Options) {
   }, [answeredAt, eventId]);
 
   useFailure(read, (failure) => {
-    const isGone = failure instanceof HttpError && failure.status === 404;
-    if (event && !isGone) return;
+    if (event && !isNotFound(failure)) return;
     showError(failure);
     onError?.();
   });

@@ -1,5 +1,5 @@
 import { Api } from '@/http/Api';
-import { HttpError } from '@/http/HttpError';
+import { isNotFound } from '@/http/HttpError';
 import { query, queryFactory } from '@/http/queryFactory';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { memberAvailabilityEndpoints } from './endpoints';
@@ -21,7 +21,7 @@ export class MembersAvailabilitiesApi extends Api<InGroup & { memberId: string }
       });
       return weekly?.weeks ? weekly : null;
     } catch (error) {
-      if (error instanceof HttpError && error.status === 404) return null;
+      if (isNotFound(error)) return null;
       throw error;
     }
   };
