@@ -127,6 +127,7 @@ test('a request is changed once, though the answer was lost, and taken back befo
   await dismissAlert(olivia, 'Alert');
   await expect(olivia.getByRole('button', { name: 'Approve' })).toBeHidden();
   await expect(olivia.getByText('This no longer exists.')).toBeVisible();
+  await expect(olivia.getByRole('button', { name: 'Actions' })).toBeHidden();
   await olivia.getByRole('button', { name: 'Back' }).last().click();
   await expect(tab(olivia, 'Pending (2)')).toBeVisible();
 });

@@ -48,7 +48,11 @@ export default function AvailabilityDetailScreen({ navigation, route: { params }
           refresh={read.refresh}
         />
       ) : (
-        <NotLoaded {...read} />
+        <>
+          {/* The menu of what was there would stay. */}
+          <HeaderMenu options={[]} />
+          <NotLoaded {...read} />
+        </>
       )}
     </Screen>
   );

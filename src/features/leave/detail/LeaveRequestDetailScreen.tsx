@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/routes/main';
 import { Button } from '@/ui/Button';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { HeaderMenu } from '@/ui/header/HeaderMenu';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Screen } from '@/ui/Screen';
@@ -53,7 +54,11 @@ export function LeaveRequestDetailScreen({ navigation, route: { params } }: Prop
           refresh={read.refresh}
         />
       ) : (
-        <NotLoaded {...read} />
+        <>
+          {/* The menu of what was there would stay. */}
+          <HeaderMenu options={[]} />
+          <NotLoaded {...read} />
+        </>
       )}
     </Screen>
   );
