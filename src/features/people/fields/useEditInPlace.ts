@@ -7,8 +7,8 @@ import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
 import { useWrite } from '@/session/useWrite';
-import { isSameValue } from '@/ui/form/isSameValue';
 import { useMemberContext } from '../MemberContext';
+import { isUnchanged } from './isUnchanged';
 
 interface Field<Entry extends object, Name extends keyof Entry> {
   /** As the cache holds it. */
@@ -51,7 +51,7 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
       isBusy: isRunning,
       /** Resolves with the failure, if there was one. */
       onEditValue: async (value: Entry[Name]): Promise<unknown> =>
-        isSameValue(value, initialValue) ? close() : run(value),
+        isUnchanged(value, initialValue) ? close() : run(value),
       onDismiss: close,
     },
   };
