@@ -33,6 +33,7 @@ export const memberFiles = [
     memberEndpoints.updateInfo,
     {
       body: {
+        'birthday?': 'string',
         'birthdayAt?': 'number',
         'homeAddress?': {
           'line1?': 'string',

@@ -39,7 +39,10 @@ export type MemberChanges = Partial<
 /** Asks for a copy of what the service knows about the member. */
 export type MemberDataRequest = { contactEmail: string };
 
-export type MemberInfoChanges = Partial<Omit<MemberInfo, 'birthday'>>;
+export type MemberInfoChanges = Partial<Omit<MemberInfo, 'birthday'>> & {
+  /** Beside `birthdayAt`: the same day and time of day in the device's zone, as ISO text. */
+  birthday?: string;
+};
 
 /** A member's leave by the id of its type, in the type's unit. */
 export type MemberTimeBanks = Record<string, { totalBank: number; approvedHoursInFuture: number }>;

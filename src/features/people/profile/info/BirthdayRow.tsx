@@ -12,11 +12,16 @@ interface Props {
   disabled: boolean;
 }
 
+const toBody = ({ birthdayAt = 0 }: Pick<MemberInfo, 'birthdayAt'>) => ({
+  birthdayAt,
+  birthday: wallClockIn(DateTime.fromMillis(birthdayAt, { zone: 'utc' }), 'local').toISO() ?? '',
+});
+
 /** The same day wherever somebody looks at it: stored in UTC, and picked by the device's calendar. */
 export function BirthdayRow({ memberInfo, disabled }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
-  const { open, isSaving, dialog } = useInfoField(memberInfo, 'birthdayAt');
+  const { open, isSaving, dialog } = useInfoField(memberInfo, 'birthdayAt', toBody);
   const { birthday } = memberInfo;
   return (
     <>

@@ -1,4 +1,5 @@
 import { useRead } from '@/http/useRead';
+import type { MemberInfoChanges } from '@/model/organisation/members/endpoints';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useEditInPlace } from '../../fields/useEditInPlace';
@@ -20,12 +21,15 @@ export function useMemberInfo(memberId: string, { enabled = true } = {}) {
 export function useInfoField<Name extends Exclude<keyof MemberInfo, 'birthday'>>(
   record: MemberInfo,
   name: Name,
+  /** For what the service takes in another form than it gives. */
+  toBody?: (changes: Pick<MemberInfo, Name>) => MemberInfoChanges,
 ) {
   const { _id } = useMemberContext().member;
   return useEditInPlace({
     record,
     queryKey: keyOf(_id),
     name,
-    update: (changes: Pick<MemberInfo, Name>) => memberService.updateInfo(_id, changes),
+    update: (changes: Pick<MemberInfo, Name>) =>
+      memberService.updateInfo(_id, toBody?.(changes) ?? changes),
   });
 }
