@@ -84,14 +84,14 @@ function EditExpense({ expense, expenseTypes, onDone }: EditProps) {
   const { save, remove } = useChangeExpense(expense._id, onDone);
   const { run: openFile } = useStoredFile();
   const isBusy = save.isRunning || remove.isRunning;
-  const { typeId, dateTime, amount, note = '', attachments = [] } = expense;
+  const { typeId, dateTime, amount, note, attachments } = expense;
   return (
     <ExpenseForm
       initialValues={{
         type: expenseTypes.find(({ _id }) => _id === typeId),
         date: dateTime,
-        amount,
-        description: note,
+        amount: amount ?? 0,
+        description: note ?? '',
         files: [],
       }}
       expenseTypes={expenseTypes}
@@ -109,11 +109,13 @@ function EditExpense({ expense, expenseTypes, onDone }: EditProps) {
       storedFiles={
         <AttachmentsField
           placeholder={t('expenses:create.files')}
-          selectedFiles={attachments.map(({ fileName, fullPath }) => ({
-            name: fileName,
-            uri: fullPath,
-            type: '',
-          }))}
+          selectedFiles={
+            attachments?.map(({ fileName, fullPath }) => ({
+              name: fileName,
+              uri: fullPath,
+              type: '',
+            })) ?? []
+          }
           onOpenFile={({ uri }) => void openFile(uri)}
           emptyText={t('expenses:create.noFiles')}
         />

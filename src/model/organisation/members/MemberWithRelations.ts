@@ -15,9 +15,9 @@ export class MemberWithRelations extends Member {
     account: SimplifiedAccount,
   };
 
-  teams!: SimplifiedTeam[];
-  skills!: SimplifiedSkill[];
-  locations!: SimplifiedLocation[];
+  teams: SimplifiedTeam[] = [];
+  skills: SimplifiedSkill[] = [];
+  locations: SimplifiedLocation[] = [];
   managedTeams?: SimplifiedTeam[];
   supervisedTeams?: SimplifiedTeam[];
   account?: SimplifiedAccount;
