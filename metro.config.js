@@ -10,6 +10,7 @@ const settings = [
   'API_URL',
   'CHAT_API_URL',
   'PROD_API_URL',
+  'PROD_CHAT_API_URL',
   'MARKETPLACE_URL',
   'HELP_URL',
   'TIPS_URL',

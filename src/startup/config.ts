@@ -1,5 +1,6 @@
 const localService = 'http://localhost:4100';
 const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? localService;
+const prodApiUrl = process.env.EXPO_PUBLIC_PROD_API_URL ?? apiUrl;
 /** The local service stands for the sign-in providers, too. */
 const localProvider = `${apiUrl}/identity`;
 
@@ -9,7 +10,8 @@ export const DEFAULT_CONFIG = {
   apiUrl,
   apiChatUrl: process.env.EXPO_PUBLIC_CHAT_API_URL ?? localService,
   /** Where a test build can be moved to while it runs. */
-  prodApiUrl: process.env.EXPO_PUBLIC_PROD_API_URL ?? apiUrl,
+  prodApiUrl,
+  prodApiChatUrl: process.env.EXPO_PUBLIC_PROD_CHAT_API_URL ?? prodApiUrl,
   helpUrl: process.env.EXPO_PUBLIC_HELP_URL ?? localService,
   tipsUrl: process.env.EXPO_PUBLIC_TIPS_URL ?? localService,
   marketplaceUrl: process.env.EXPO_PUBLIC_MARKETPLACE_URL,

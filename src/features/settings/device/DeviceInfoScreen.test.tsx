@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { AppNetworkingProvider } from '@/http/AppNetworkingProvider';
 import { httpClient } from '@/http/httpClients';
 import { queryClient } from '@/http/queryClient';
-import { AppConfigProvider } from '@/startup/AppConfigContext';
+import { AppConfigProvider, useAppConfigContext } from '@/startup/AppConfigContext';
 import { DEFAULT_CONFIG } from '@/startup/config';
 import DeviceInfoScreen from './DeviceInfoScreen';
 
@@ -15,10 +16,13 @@ jest.mock('@/platform/position', () => ({
   readPositionAccess: async () => ({ isGranted: true, accuracy: 'Coarse' }),
 }));
 
+const ChatAddress = () => <Text>{useAppConfigContext().apiChatUrl}</Text>;
+
 afterEach(() => queryClient.clear());
 
 it('logs out of the test service before it goes over to production', async () => {
   DEFAULT_CONFIG.prodApiUrl = 'https://production';
+  DEFAULT_CONFIG.prodApiChatUrl = 'https://chat.production';
   const { defaults } = httpClient.transport;
   const addresses = [defaults.baseURL];
   mockLogout.mockImplementation(async () => addresses.push(defaults.baseURL));
@@ -27,6 +31,7 @@ it('logs out of the test service before it goes over to production', async () =>
       <AppNetworkingProvider>
         <NavigationContainer>
           <DeviceInfoScreen />
+          <ChatAddress />
         </NavigationContainer>
       </AppNetworkingProvider>
     </AppConfigProvider>,
@@ -38,5 +43,6 @@ it('logs out of the test service before it goes over to production', async () =>
     DEFAULT_CONFIG.apiUrl,
     'https://production',
   ]);
+  expect(screen.getByText('https://chat.production')).toBeTruthy();
   expect(screen.queryByText('Switch environnement')).toBeNull();
 });

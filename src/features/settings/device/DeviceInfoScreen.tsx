@@ -17,13 +17,13 @@ const PRODUCTION = 'PROD';
 
 /** A test build goes over to the production service until it ends. */
 function useSwitchToProduction() {
-  const { prodApiUrl, overrideConfig } = useAppConfigContext();
+  const { prodApiUrl, prodApiChatUrl, overrideConfig } = useAppConfigContext();
   const { logout } = useSessionActions();
   return useWrite({
     async write() {
       // First: the other service must not see what this one has handed out.
       await logout();
-      overrideConfig({ apiUrl: prodApiUrl, env: PRODUCTION });
+      overrideConfig({ apiUrl: prodApiUrl, apiChatUrl: prodApiChatUrl, env: PRODUCTION });
       await Promise.all([httpClient.toggleEnv(), httpClientNotAuthenticated.toggleEnv()]);
     },
   });
