@@ -9,6 +9,7 @@ const UPDATE = 'PATCH v1/groups/{groupId}/members/{memberId}';
 const UPDATE_INFO = 'PATCH v1/groups/{groupId}/members/{memberId}/info';
 const UPDATE_ACCOUNT = 'PATCH v1/accounts/{accountId}';
 const UPLOAD = 'POST v1/groups/{groupId}/files/members/{memberId}/upload/avatar';
+const INVITE = 'POST v1/groups/{groupId}/members/{memberId}/send-group-invitation';
 const IGNORE_MFA = 'POST v1/auth/mfa/ignore';
 
 /** The smallest there is. */
@@ -154,6 +155,20 @@ test('a supervisor changes the own team of somebody who works in others, too', a
   expect(sent.at(-1)?.body).toEqual({ teamIds: ['team-station'] });
 });
 
+test('whoever has not joined is invited once more, though the answer is lost', async ({
+  page,
+  journey,
+}) => {
+  await openProfile(page, 'noah', 'Team manager');
+  await journey.drop(INVITE, { hasActed: true });
+  await press(page, 'Resend invitation');
+  await dismissAlert(page);
+  await press(page, 'Resend invitation');
+  await expect(page.getByText('Last Invitation')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Resend invitation' })).toBeEnabled();
+  expect(await journey.requests(INVITE)).toHaveLength(1);
+});
+
 test('a second factor begins with a new sign-in, but not when the service refuses it', async ({
   page,
   journey,
@@ -184,7 +199,9 @@ test.describe('with a phone further west', () => {
     await press(page, 'Select');
     await expect(row(page, 'Birthday Mar 5, 2003')).toBeVisible();
     const sent = await journey.requests(UPDATE_INFO);
-    expect(sent.map(({ body }) => body)).toEqual([{ birthdayAt: Date.UTC(2003, 2, 5) }]);
+    expect(sent.map(({ body }) => body)).toEqual([
+      { birthdayAt: Date.UTC(2003, 2, 5), birthday: '2003-03-05T00:00:00.000-08:00' },
+    ]);
   });
 });
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -16,10 +17,18 @@ const { grey, highlight, white } = theme.colors;
 export function PendingInvitation() {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
-  const { _id, joinGroupSentAtDateTime: sentAt } = useMemberContext().member;
-  const { keys } = useMembersApi();
-  const { run, isRunning } = useWrite({
-    write: () => memberService.resendGroupInvitation(_id),
+  const { _id, joinGroupSentAt, joinGroupSentAtDateTime: sentAt } = useMemberContext().member;
+  const { getById, keys } = useMembersApi();
+  const lastSentAt = useRef<number>(undefined);
+  const { run, isRunning } = useWrite<[], unknown>({
+    write() {
+      lastSentAt.current = joinGroupSentAt;
+      return memberService.resendGroupInvitation(_id);
+    },
+    async findAnswer() {
+      const member = await getById(_id);
+      return member.joinGroupSentAt === lastSentAt.current ? undefined : member;
+    },
     invalidates: [[keys.getById(_id)]],
   });
   return (

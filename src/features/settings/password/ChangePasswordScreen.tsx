@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAuthApi } from '@/model/account/AuthApi';
 import { useCurrentAccount } from '@/model/account/SessionContext';
 import { Validators } from '@/model/organisation/validation/Validators';
+import { useAccount } from '@/session/useAccount';
 import { useAuthMutations } from '@/session/useAuthMutations';
 import { useWrite } from '@/session/useWrite';
 import { Button } from '@/ui/Button';
@@ -48,8 +49,10 @@ function useChangePassword(userName: string, onDone: () => void) {
 
 export default function ChangePasswordScreen({ navigation }: Props) {
   const { t } = useTranslation();
-  const { email, phone } = useCurrentAccount() ?? {};
-  const userName = email || phone || '';
+  const own = useCurrentAccount();
+  // The session does not hear of a new address before the next start.
+  const { account = own } = useAccount(own?._id);
+  const userName = account?.email || account?.phone || '';
   const { validatorsBuilder } = useForms();
   const newField = useRef<TextInput>(null);
   const confirmationField = useRef<TextInput>(null);
