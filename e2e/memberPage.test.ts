@@ -51,6 +51,18 @@ test('the page opens above a shift, and leads back to it', async ({ page }) => {
   await expect(page.getByText('3 employees invited')).toBeVisible();
 });
 
+test('a notification opens somebody else’s page afresh', async ({ page }) => {
+  await openLiam(page, 'Owner');
+  await tab(page, 'Info').click();
+  await page.getByRole('tab', { name: /^Notifications/ }).click();
+  await button(page, /^Availability approved/)
+    .first()
+    .click();
+  await press(page, 'Close');
+  await expect(heading(page, 'My Profile')).toBeVisible();
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('people ask for a copy of their data at an address that can be one', async ({
   page,
   journey,

@@ -35,7 +35,8 @@ export default function MemberDetailScreen({ route: { params } }: Props) {
       {member ? (
         <>
           {isOwn && <MemberMenu member={member} />}
-          <MemberPage member={member} isOwn={isOwn} />
+          {/* A notification may open somebody else's page in place of this one. */}
+          <MemberPage key={member._id} member={member} isOwn={isOwn} />
           {read.error && <StaleNotice error={read.error} />}
         </>
       ) : (

@@ -20,7 +20,6 @@ export function AllMembersTab({ isShown, onPress }: Props) {
   const { members, skills, isSearching, read, nextPage } = useMembersInfinite({
     searchQuery: useTypedSearch(search).trim().toLowerCase(),
     enabled: isShown,
-    whileFocused: true,
   });
   return (
     <>

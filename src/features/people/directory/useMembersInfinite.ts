@@ -1,9 +1,19 @@
+import { seldomChanges } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMemberPages } from '@/model/organisation/members/useMemberPages';
 import { useShowError } from '@/session/useShowError';
 
-const whole = { name: 'members', getPage: memberService.getAll };
+/** Begins the key of every such list; whoever changes a member makes them stale. */
+export const directoryKey = ['members'];
+
+const whole = {
+  queryKey: directoryKey,
+  getPage: memberService.getAll,
+  whileFocused: true,
+  // Each return would ask for all loaded pages anew, one after the other.
+  ...seldomChanges,
+};
 
 /** The active members, page by page, with all that is known of them and the positions that they hold. */
 export function useMembersInfinite(options: Parameters<typeof useMemberPages>[1]) {

@@ -7,6 +7,7 @@ import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
 import { useWrite } from '@/session/useWrite';
+import { directoryKey } from '../directory/useMembersInfinite';
 import { useMemberContext } from '../MemberContext';
 import { isUnchanged } from './isUnchanged';
 
@@ -14,6 +15,8 @@ interface Field<Entry extends object, Name extends keyof Entry> {
   /** As the cache holds it. */
   record: Entry | undefined;
   queryKey: QueryKey;
+  /** Lists that tell it, too. */
+  listKeys?: readonly QueryKey[];
   name: Name;
   update: (changes: Pick<Entry, Name>) => Promise<unknown>;
 }
@@ -26,6 +29,7 @@ interface Field<Entry extends object, Name extends keyof Entry> {
 export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
   record,
   queryKey,
+  listKeys = [],
   name,
   update,
 }: Field<Entry, Name>) {
@@ -38,7 +42,7 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
       // The row says so before the record comes anew.
       queryClient.setQueryData<Entry>(queryKey, (known) => known && withChanges(known, changes));
     },
-    invalidates: [queryKey],
+    invalidates: [queryKey, ...listKeys],
     onDone: close,
   });
   const initialValue = record?.[name];
@@ -57,16 +61,19 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
   };
 }
 
+type MemberField = (keyof MemberChanges & keyof MemberWithFutureChanges) | 'phoneE164';
+
 /** The same for a field of the member whom the page is about. */
-export function useMemberField<Name extends keyof MemberChanges & keyof MemberWithFutureChanges>(
-  name: Name,
-) {
+export function useMemberField<Name extends MemberField>(name: Name) {
   const { member } = useMemberContext();
   const { keys } = useMembersApi();
+  // The service works out the international form of a number.
+  const sentAs = name === 'phoneE164' ? 'phone' : name;
   return useEditInPlace({
     record: member,
     queryKey: [keys.getById(member._id)],
+    listKeys: [directoryKey],
     name,
-    update: (changes) => memberService.update(member._id, changes),
+    update: (changes) => memberService.update(member._id, { [sentAs]: changes[name] }),
   });
 }

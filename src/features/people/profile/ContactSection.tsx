@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { memberService } from '@/model/organisation/members/memberService';
-import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { openMail, openPhone, openTextMessage } from '@/platform/openOutside';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { EditEmailDialog } from '../fields/EditEmailDialog';
@@ -10,7 +8,7 @@ import { EditTextDialog } from '../fields/EditTextDialog';
 import { ProfileActionButton } from '../fields/ProfileActionButton';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
 import { ProfileSection } from '../fields/ProfileSection';
-import { useEditInPlace, useMemberField } from '../fields/useEditInPlace';
+import { useMemberField } from '../fields/useEditInPlace';
 import { useMemberContext } from '../MemberContext';
 import { useProfileRights } from './useProfileRights';
 
@@ -20,18 +18,11 @@ export function ContactSection() {
   const { formatPhoneNumber } = useLocalization();
   const { member } = useMemberContext();
   const { isOwn, canViewHr, canEditContact } = useProfileRights();
-  const { keys } = useMembersApi();
   const { email, phoneE164 } = member;
   const firstName = useMemberField('fName');
   const lastName = useMemberField('lName');
   const mail = useMemberField('email');
-  const phone = useEditInPlace({
-    record: member,
-    queryKey: [keys.getById(member._id)],
-    name: 'phoneE164',
-    // The service works out the international form.
-    update: ({ phoneE164: typed }) => memberService.update(member._id, { phone: typed }),
-  });
+  const phone = useMemberField('phoneE164');
 
   const row = (title: string, value: string | undefined, onPress: () => void) => (
     <ProfileFieldRow

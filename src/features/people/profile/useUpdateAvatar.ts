@@ -3,6 +3,7 @@ import { fileUploadService } from '@/model/organisation/fileUploadService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { PickedFile } from '@/platform/filePicker';
 import { useWrite } from '@/session/useWrite';
+import { directoryKey } from '../directory/useMembersInfinite';
 
 /** Gives a member another picture. */
 export function useUpdateAvatar(memberId: string) {
@@ -17,7 +18,7 @@ export function useUpdateAvatar(memberId: string) {
           mutationFn: () => fileUploadService.updateAvatar(memberId, file),
         })
         .execute(undefined),
-    invalidates: [[keys.getById(memberId)]],
+    invalidates: [[keys.getById(memberId)], directoryKey],
   });
   return { updateAvatar: run, updateAvatarIsLoading: isRunning };
 }

@@ -1,3 +1,4 @@
+import { directoryKey } from '@/features/people/directory/useMembersInfinite';
 import type { Member } from '@/model/organisation/Member';
 import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
@@ -22,7 +23,7 @@ export function useChangeRole(onDone: () => void) {
       return isDone ? member : undefined;
     },
     // The directory, who holds which role, and the member's own page.
-    invalidates: ({ _id }) => [['members'], rolesKey, [keys.getById(_id)]],
+    invalidates: ({ _id }) => [directoryKey, rolesKey, [keys.getById(_id)]],
     onDone,
   });
 }

@@ -2,7 +2,7 @@ import type { GetAllMembersRequest } from './memberLists';
 import { memberService } from './memberService';
 import { useMemberPages } from './useMemberPages';
 
-const simplified = { name: 'members-simplified', getPage: memberService.getAllSimplified };
+const simplified = { queryKey: ['members-simplified'], getPage: memberService.getAllSimplified };
 
 /** The light records of the active members, page by page. */
 export function useMembersSimplified(
