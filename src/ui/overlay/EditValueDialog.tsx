@@ -1,15 +1,11 @@
 import { useState } from 'react';
 import { isRefusal } from '@/http/HttpError';
-import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/session/getErrorMessage';
-import { Button } from '../Button';
 import { TextField } from '../form/TextField';
-import { FormDialog, FormDialogActions, FormDialogContent } from './FormDialog';
+import { EditDialog, EditForm, type Editing } from './EditDialog';
 
-interface Props {
-  visible: boolean;
+interface Props extends Omit<Editing<string>, 'isBusy'> {
   title: string;
-  initialValue?: string;
   /** The label of the field. */
   textAffix: string;
   multiline?: boolean;
@@ -21,25 +17,18 @@ interface Props {
   isValid?: (value: string) => boolean;
   /** Says under the field, once it was left, what a text lacks that cannot be saved. */
   invalidText?: string;
-  /** The value is being saved: the dialog waits for it. */
+  /** Absent where the value is only kept on the screen. */
   isBusy?: boolean;
   /** A refusal that it resolves with, as the `run` of `useWrite` does, stays under the field. */
   onEditValue: (value: string) => unknown;
-  onDismiss: () => void;
 }
 
 /** One text to change. */
-export function EditValueDialog({ visible, title, ...form }: Props) {
-  return (
-    <FormDialog
-      isVisible={visible}
-      title={title}
-      onBackdropPress={form.isBusy ? undefined : form.onDismiss}
-    >
-      <ValueForm {...form} />
-    </FormDialog>
-  );
-}
+export const EditValueDialog = ({ isBusy = false, ...rest }: Props) => (
+  <EditDialog {...rest} isBusy={isBusy}>
+    <ValueForm {...rest} isBusy={isBusy} />
+  </EditDialog>
+);
 
 function ValueForm({
   initialValue,
@@ -50,11 +39,10 @@ function ValueForm({
   format,
   isValid = Boolean,
   invalidText,
-  isBusy = false,
+  isBusy,
   onEditValue,
   onDismiss,
-}: Omit<Props, 'visible' | 'title'>) {
-  const { t } = useTranslation();
+}: Props & { isBusy: boolean }) {
   const [typed, setTyped] = useState<string>();
   const [isLeft, setIsLeft] = useState(false);
   const [refusal, setRefusal] = useState<{ of: string; message: string }>();
@@ -75,34 +63,24 @@ function ValueForm({
     if (isRefusal(failure)) setRefusal({ of: value, message: getErrorMessage(failure) });
   };
   return (
-    <>
-      <FormDialogContent>
-        <TextField
-          textAffix={textAffix}
-          multiline={multiline}
-          value={value}
-          onTextChange={type}
-          onBlur={() => setIsLeft(true)}
-          onSubmitEditing={save}
-          error={Boolean(error)}
-          helperText={error}
-          extraProps={{
-            autoFocus: true,
-            returnKeyType: 'done',
-            editable: !isBusy,
-            inputMode,
-            autoComplete,
-          }}
-        />
-      </FormDialogContent>
-      <FormDialogActions>
-        <Button variant="outlined" disabled={isBusy} onPress={onDismiss}>
-          {t('cancel')}
-        </Button>
-        <Button color="primary" disabled={!isValid(value)} loading={isBusy} onPress={save}>
-          {t('save')}
-        </Button>
-      </FormDialogActions>
-    </>
+    <EditForm isBusy={isBusy} canSave={isValid(value)} onSave={save} onDismiss={onDismiss}>
+      <TextField
+        textAffix={textAffix}
+        multiline={multiline}
+        value={value}
+        onTextChange={type}
+        onBlur={() => setIsLeft(true)}
+        onSubmitEditing={save}
+        error={Boolean(error)}
+        helperText={error}
+        extraProps={{
+          autoFocus: true,
+          returnKeyType: 'done',
+          editable: !isBusy,
+          inputMode,
+          autoComplete,
+        }}
+      />
+    </EditForm>
   );
 }

@@ -1,10 +1,12 @@
-import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/organisation/validation/Validators';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
-import type { EditTextDialog } from './EditTextDialog';
 
-type Props = Omit<ComponentProps<typeof EditTextDialog>, 'textAffix' | 'multiline'>;
+interface Props extends Editing<string> {
+  title: string;
+  required?: boolean;
+}
 
 export function EditEmailDialog({ required = false, onEditValue, ...dialog }: Props) {
   const { t } = useTranslation();

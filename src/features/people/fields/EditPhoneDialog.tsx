@@ -1,11 +1,13 @@
-import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatTypedPhoneNumber } from '@/model/organisation/phoneNumbers';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 import { validatePhoneNumber } from '@/ui/form/validators';
-import type { EditTextDialog } from './EditTextDialog';
 
-type Props = Omit<ComponentProps<typeof EditTextDialog>, 'textAffix' | 'multiline'>;
+interface Props extends Editing<string> {
+  title: string;
+  required?: boolean;
+}
 
 export function EditPhoneDialog({ required = false, ...dialog }: Props) {
   const { t } = useTranslation();

@@ -1,19 +1,12 @@
-import type { ComponentProps } from 'react';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 
-type Props = Pick<
-  ComponentProps<typeof EditValueDialog>,
-  | 'visible'
-  | 'title'
-  | 'textAffix'
-  | 'initialValue'
-  | 'multiline'
-  | 'isBusy'
-  | 'onEditValue'
-  | 'onDismiss'
-> & {
+interface Props extends Editing<string> {
+  title: string;
+  textAffix: string;
+  multiline?: boolean;
   required?: boolean;
-};
+}
 
 export const EditTextDialog = ({ required = false, ...dialog }: Props) => (
   <EditValueDialog {...dialog} isValid={(text) => !required || !!text.trim()} />

@@ -1,14 +1,11 @@
-import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { parseDecimal } from '@/ui/form/parseDecimal';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 
-interface Props extends Pick<
-  ComponentProps<typeof EditValueDialog>,
-  'visible' | 'title' | 'textAffix' | 'isBusy' | 'onDismiss'
-> {
-  initialValue?: number;
-  onEditValue: (value: number) => unknown;
+interface Props extends Editing<number> {
+  title: string;
+  textAffix: string;
 }
 
 export function EditDecimalDialog({ initialValue, onEditValue, ...dialog }: Props) {

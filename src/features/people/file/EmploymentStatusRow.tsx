@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { OptionList } from '@/ui/selection/OptionList';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
 import { useMemberField } from '../fields/useEditInPlace';
@@ -30,16 +31,7 @@ export function EmploymentStatusRow({ disabled }: { disabled: boolean }) {
   );
 }
 
-interface SheetProps {
-  visible: boolean;
-  initialValue?: string;
-  /** The choice is being saved: the sheet waits for it. */
-  isBusy: boolean;
-  onEditValue: (typeId: string) => void;
-  onDismiss: () => void;
-}
-
-const MemberTypeSheet = ({ visible, onDismiss, ...types }: SheetProps) => (
+const MemberTypeSheet = ({ visible, onDismiss, ...types }: Editing<string>) => (
   <BottomSheet
     visible={visible}
     title={useTranslation().t('members:status')}
@@ -54,7 +46,7 @@ function MemberTypes({
   initialValue,
   isBusy,
   onEditValue,
-}: Omit<SheetProps, 'visible' | 'onDismiss'>) {
+}: Omit<Editing<string>, 'visible' | 'onDismiss'>) {
   const { memberTypeOptions, ...read } = useMemberTypes();
   const [chosen, setChosen] = useState<string>();
   if (!memberTypeOptions) return <NotLoaded {...read} />;

@@ -2,20 +2,14 @@ import { createRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MemberInfoAddress } from '@/model/organisation/members/MemberInfo';
-import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
-import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
+import { EditDialog, EditForm, type Editing } from '@/ui/overlay/EditDialog';
 
-interface Props {
-  visible: boolean;
+interface Props extends Editing<MemberInfoAddress> {
   title: string;
-  initialValue?: MemberInfoAddress;
-  isBusy: boolean;
-  onEditValue: (address: MemberInfoAddress) => unknown;
-  onDismiss: () => void;
 }
 
 /** In the order in which they are written. */
@@ -37,22 +31,13 @@ const labels = {
   country: 'settings:country',
 } as const;
 
-export const EditAddressDialog = ({ visible, title, ...form }: Props) => (
-  <FormDialog
-    isVisible={visible}
-    title={title}
-    onBackdropPress={form.isBusy ? undefined : form.onDismiss}
-  >
-    <AddressForm {...form} />
-  </FormDialog>
+export const EditAddressDialog = (props: Props) => (
+  <EditDialog {...props}>
+    <AddressForm {...props} />
+  </EditDialog>
 );
 
-function AddressForm({
-  initialValue,
-  isBusy,
-  onEditValue,
-  onDismiss,
-}: Omit<Props, 'visible' | 'title'>) {
+function AddressForm({ initialValue, isBusy, onEditValue, onDismiss }: Props) {
   const { t } = useTranslation();
   const [inputs] = useState(() => addressLines.map(() => createRef<TextInput>()));
   const form = useForm({
@@ -62,33 +47,23 @@ function AddressForm({
     onSubmit: onEditValue,
   });
   return (
-    <>
-      <FormDialogContent>
-        <Form onSubmit={form.submitForm}>
-          {addressLines.map((line, place) => (
-            <FormField key={line} form={form} name={line}>
-              <TextField
-                textAffix={t(labels[line])}
-                inputRef={inputs[place]}
-                nextTextField={inputs[place + 1]}
-                extraProps={{
-                  autoFocus: place === 0,
-                  autoComplete: line === 'postalCode' ? 'postal-code' : 'off',
-                  editable: !isBusy,
-                }}
-              />
-            </FormField>
-          ))}
-        </Form>
-      </FormDialogContent>
-      <FormDialogActions>
-        <Button variant="outlined" disabled={isBusy} onPress={onDismiss}>
-          {t('cancel')}
-        </Button>
-        <Button color="primary" loading={isBusy} onPress={form.submitForm}>
-          {t('save')}
-        </Button>
-      </FormDialogActions>
-    </>
+    <EditForm isBusy={isBusy} onSave={form.submitForm} onDismiss={onDismiss}>
+      <Form onSubmit={form.submitForm}>
+        {addressLines.map((line, place) => (
+          <FormField key={line} form={form} name={line}>
+            <TextField
+              textAffix={t(labels[line])}
+              inputRef={inputs[place]}
+              nextTextField={inputs[place + 1]}
+              extraProps={{
+                autoFocus: place === 0,
+                autoComplete: line === 'postalCode' ? 'postal-code' : 'off',
+                editable: !isBusy,
+              }}
+            />
+          </FormField>
+        ))}
+      </Form>
+    </EditForm>
   );
 }

@@ -5,13 +5,14 @@ import type { SimplifiedLocation } from '@/model/organisation/Location';
 import { sortByText } from '@/model/organisation/sortByText';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { ProfileActionButton } from '../../fields/ProfileActionButton';
 import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberField } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
 import { FutureChangeHeader } from './FutureChangeHeader';
-import { MemberRecordsSheet, type MemberSheetProps } from './MemberRecordsSheet';
+import { MemberRecordsSheet } from './MemberRecordsSheet';
 
 const nameOf = (location: SimplifiedLocation) => location.getName();
 
@@ -52,7 +53,7 @@ const LocationRow = ({ location }: { location: SimplifiedLocation }) => (
   </View>
 );
 
-function MemberLocationsSheet(sheet: MemberSheetProps) {
+function MemberLocationsSheet(sheet: Editing<string[]>) {
   const { t, i18n } = useTranslation();
   const { locations, ...read } = useLocations({ enabled: sheet.visible });
   return (

@@ -1,19 +1,11 @@
 import type { Read } from '@/http/useRead';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { TickSheet } from '@/ui/selection/TickSheet';
 import { changeIds } from './changeIds';
 
-export interface MemberSheetProps {
-  visible: boolean;
-  /** The ids that the member has now. */
-  initialValue?: string[];
-  isBusy: boolean;
-  onEditValue: (ids: string[]) => unknown;
-  onDismiss: () => void;
-}
-
-interface Props<Item> extends MemberSheetProps {
+interface Props<Item> extends Editing<string[]> {
   title: string;
   items: readonly Item[];
   label: (item: Item) => string;

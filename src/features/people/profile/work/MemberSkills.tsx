@@ -7,13 +7,14 @@ import { useNameOf } from '@/model/organisation/useNameOf';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { ProfileActionButton } from '../../fields/ProfileActionButton';
 import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberField } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
 import { FutureChangeHeader } from './FutureChangeHeader';
-import { MemberRecordsSheet, type MemberSheetProps } from './MemberRecordsSheet';
+import { MemberRecordsSheet } from './MemberRecordsSheet';
 
 const { grey, highlight, white } = theme.colors;
 
@@ -74,7 +75,7 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
   );
 }
 
-function MemberSkillsSheet(sheet: MemberSheetProps) {
+function MemberSkillsSheet(sheet: Editing<string[]>) {
   const { t, i18n } = useTranslation();
   const nameOf = useNameOf();
   const { skills, ...read } = useSkills([], { enabled: sheet.visible });

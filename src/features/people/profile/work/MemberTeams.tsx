@@ -3,13 +3,14 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { ValueRow } from '@/ui/layout/ValueRow';
+import type { Editing } from '@/ui/overlay/EditDialog';
 import { ProfileActionButton } from '../../fields/ProfileActionButton';
 import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberField } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
 import { FutureChangeHeader } from './FutureChangeHeader';
-import { MemberRecordsSheet, type MemberSheetProps } from './MemberRecordsSheet';
+import { MemberRecordsSheet } from './MemberRecordsSheet';
 
 export function MemberTeams() {
   const { t } = useTranslation();
@@ -41,7 +42,7 @@ export function MemberTeams() {
 }
 
 /** Offers the teams that the viewer answers for. */
-function MemberTeamsSheet(sheet: MemberSheetProps) {
+function MemberTeamsSheet(sheet: Editing<string[]>) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const viewer = useCurrentMember();
