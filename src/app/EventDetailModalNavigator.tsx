@@ -3,12 +3,12 @@ import { StatusBar } from 'expo-status-bar';
 import { LazyEventDetailScreen } from '@/features/shifts/detail/LazyEventDetailScreen';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
-import { SettingsRoute } from '@/routes/people';
 import { EventDetailModalRoute, type EventDetailParams } from '@/routes/shifts';
 import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
+import { profileScreens } from './profileScreens';
 
 const Stack = createNativeStackNavigator<EventDetailParams>();
 
@@ -22,14 +22,6 @@ const EventInviteMoreScreen = lazyScreen(
 );
 const EventSwapScreen = lazyScreen(() => import('@/features/swaps/propose/EventSwapScreen'));
 const MemberDetailScreen = lazyScreen(() => import('@/features/people/MemberDetailScreen'));
-const MemberExpensesScreen = lazyScreen(() => import('@/features/expenses/MemberExpensesScreen'));
-const ExpenseFormScreen = lazyScreen(() => import('@/features/expenses/ExpenseFormScreen'));
-const MemberQualificationListScreen = lazyScreen(
-  () => import('@/features/people/qualifications/MemberQualificationListScreen'),
-);
-const ChangePasswordScreen = lazyScreen(
-  () => import('@/features/settings/password/ChangePasswordScreen'),
-);
 
 /** One shift, and above it what opens from there. */
 export function EventDetailModalNavigator({
@@ -80,26 +72,7 @@ export function EventDetailModalNavigator({
           component={MemberDetailScreen}
           options={{ title: t('members:title') }}
         />
-        <Stack.Screen
-          name={SettingsRoute.MemberExpenses}
-          component={MemberExpensesScreen}
-          options={{ title: t('expenses:list.title') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.MemberExpensesDetail}
-          component={ExpenseFormScreen}
-          options={{ title: t('expenses:list.title') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.MemberQualification}
-          component={MemberQualificationListScreen}
-          options={{ title: t('qualifications:list.title') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.Password}
-          component={ChangePasswordScreen}
-          options={{ title: t('settings:changePassword') }}
-        />
+        {profileScreens()}
       </Stack.Navigator>
     </>
   );

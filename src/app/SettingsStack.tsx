@@ -8,6 +8,7 @@ import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
 import { theme } from '@/ui/theme';
 import { SettingsMenuScreen } from '@/features/settings/menu/SettingsMenuScreen';
+import { profileScreens } from './profileScreens';
 
 const RolesListScreen = lazyScreen(() => import('@/features/settings/roles/RolesListScreen'));
 const RoleAddScreen = lazyScreen(() => import('@/features/settings/roles/RoleAddScreen'));
@@ -22,15 +23,7 @@ const MembersDirectoryTabs = lazyScreen(
 const MemberSearchScreen = lazyScreen(
   () => import('@/features/people/directory/MemberSearchScreen'),
 );
-const MemberExpensesScreen = lazyScreen(() => import('@/features/expenses/MemberExpensesScreen'));
-const ExpenseFormScreen = lazyScreen(() => import('@/features/expenses/ExpenseFormScreen'));
-const MemberQualificationListScreen = lazyScreen(
-  () => import('@/features/people/qualifications/MemberQualificationListScreen'),
-);
 const DeviceInfoScreen = lazyScreen(() => import('@/features/settings/device/DeviceInfoScreen'));
-const ChangePasswordScreen = lazyScreen(
-  () => import('@/features/settings/password/ChangePasswordScreen'),
-);
 
 const Stack = createNativeStackNavigator<SettingsParams>();
 
@@ -89,30 +82,11 @@ export default function SettingsStack() {
           options={{ title: t('members:title') }}
         />
         <Stack.Screen
-          name={SettingsRoute.MemberExpenses}
-          component={MemberExpensesScreen}
-          options={{ title: t('expenses:list.title') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.MemberExpensesDetail}
-          component={ExpenseFormScreen}
-          options={{ title: t('expenses:list.title') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.MemberQualification}
-          component={MemberQualificationListScreen}
-          options={{ title: t('qualifications:list.title') }}
-        />
-        <Stack.Screen
           name={SettingsRoute.DeviceInfo}
           component={DeviceInfoScreen}
           options={{ title: t('settings:deviceInfo.title') }}
         />
-        <Stack.Screen
-          name={SettingsRoute.Password}
-          component={ChangePasswordScreen}
-          options={{ title: t('settings:changePassword') }}
-        />
+        {profileScreens()}
       </Stack.Navigator>
     </>
   );
