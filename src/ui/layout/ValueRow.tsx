@@ -17,8 +17,6 @@ interface Props {
   size?: number;
   /** What belongs to the title; a text stands in grey. */
   value?: ReactNode;
-  /** Belongs to the value. */
-  endIcon?: string;
   /** A control after the value, pressed by itself. */
   end?: ReactNode;
   /** Draws an arrow that says so. */
@@ -33,7 +31,6 @@ export function ValueRow({
   title,
   size,
   value,
-  endIcon,
   end,
   onPress,
   arrowColor = grey[600],
@@ -56,7 +53,6 @@ export function ValueRow({
           )}
         </View>
       </View>
-      {endIcon && <Icon name={endIcon} size={25} color={grey[500]} />}
     </>
   );
   return (

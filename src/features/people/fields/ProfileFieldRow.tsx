@@ -8,8 +8,6 @@ interface Props {
   placeholder?: string;
   /** Follows a value, not the placeholder. */
   unit?: string;
-  icon?: string;
-  iconPosition?: 'start' | 'end';
   disabled?: boolean;
   /** Another value is on its way, which no dialog shows. */
   isSaving?: boolean;
@@ -22,8 +20,6 @@ export function ProfileFieldRow({
   value,
   placeholder,
   unit,
-  icon,
-  iconPosition = 'start',
   disabled = false,
   isSaving = false,
   onPress,
@@ -35,8 +31,6 @@ export function ProfileFieldRow({
       title={title}
       size={17}
       value={isSaving ? <ActivityIndicator color={theme.colors.primary[400]} /> : shown}
-      icon={iconPosition === 'start' ? icon : undefined}
-      endIcon={iconPosition === 'end' ? icon : undefined}
       onPress={disabled || isSaving ? undefined : onPress}
     />
   );

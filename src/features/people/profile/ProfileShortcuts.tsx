@@ -33,7 +33,7 @@ export function ProfileShortcuts() {
     });
   };
   const row = (title: string, icon: string, onPress: () => void) => (
-    <SettingsMenuRow {...{ title, icon, onPress }} showSeparator={false} />
+    <SettingsMenuRow {...{ title, icon, onPress }} />
   );
   return (
     <ProfileSection>

@@ -1,17 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ProfileActionButton } from '@/features/people/fields/ProfileActionButton';
+import { ProfileSection } from '@/features/people/fields/ProfileSection';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button } from '@/ui/Button';
 import { VersionFooter } from '@/ui/display/VersionFooter';
 import { SettingsMenuRow } from '@/ui/layout/SettingsMenuRow';
 import { theme } from '@/ui/theme';
 import { SettingsGroupHeader } from './SettingsGroupHeader';
 
-const { grey, tintedGrey, white } = theme.colors;
+const { grey, tintedGrey } = theme.colors;
 
 /** What is not of every day: the company, its people, oneself, the device, help, and the way out. */
 export function SettingsMenuScreen({
@@ -28,11 +29,10 @@ export function SettingsMenuScreen({
       <ScrollView style={styles.screen} contentContainerStyle={styles.rows}>
         <SettingsGroupHeader />
         {!member?.isEmployee && (
-          <View>
+          <ProfileSection>
             <SettingsMenuRow
               icon="custom/organizational-structure"
               title={t('settings:organizationalStructure')}
-              showSeparator={false}
               onPress={openMembers}
             />
             <SettingsMenuRow
@@ -40,29 +40,30 @@ export function SettingsMenuScreen({
               title={t('settings:role_plural')}
               onPress={() => navigation.push(SettingsRoute.RolesList)}
             />
-          </View>
+          </ProfileSection>
         )}
         {member?.isEmployee && group?.hideMemberList === false && (
-          <SettingsMenuRow
-            icon="material-community/account-multiple"
-            title={t('settings:colleagues')}
-            showSeparator={false}
-            onPress={openMembers}
-          />
+          <ProfileSection>
+            <SettingsMenuRow
+              icon="material-community/account-multiple"
+              title={t('settings:colleagues')}
+              onPress={openMembers}
+            />
+          </ProfileSection>
         )}
         {member && (
-          <SettingsMenuRow
-            icon="material-community/account-circle"
-            title={t('settings:editProfile')}
-            showSeparator={false}
-            onPress={() => navigation.push(SettingsRoute.Member, { memberId: member._id })}
-          />
+          <ProfileSection>
+            <SettingsMenuRow
+              icon="material-community/account-circle"
+              title={t('settings:editProfile')}
+              onPress={() => navigation.push(SettingsRoute.Member, { memberId: member._id })}
+            />
+          </ProfileSection>
         )}
-        <View>
+        <ProfileSection>
           <SettingsMenuRow
             icon="material-community/cellphone-information"
             title={t('settings:showDeviceInfo')}
-            showSeparator={false}
             onPress={() => navigation.push(SettingsRoute.DeviceInfo)}
           />
           <SettingsMenuRow
@@ -70,13 +71,17 @@ export function SettingsMenuScreen({
             title={t('settings:contactSupport')}
             onPress={() => navigation.navigate(MainNavigatorRoute.Support)}
           />
-        </View>
-        <View style={styles.button}>
-          <Button color="primary" variant="text" loading={isRunning} onPress={leave}>
-            {t('settings:logout')}
-          </Button>
-        </View>
-        <VersionFooter />
+        </ProfileSection>
+        <ProfileSection>
+          <ProfileActionButton
+            title={t('settings:logout')}
+            isLoading={isRunning}
+            onPress={() => void leave()}
+          />
+        </ProfileSection>
+        <ProfileSection>
+          <VersionFooter />
+        </ProfileSection>
       </ScrollView>
     </View>
   );
@@ -90,6 +95,5 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 15,
     backgroundColor: grey[100],
   },
-  rows: { gap: 16, paddingBottom: 16 },
-  button: { padding: 5, backgroundColor: white },
+  rows: { paddingBottom: 16 },
 });

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/features/people/fields/SectionTitle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import type { Member } from '@/model/organisation/Member';
@@ -10,7 +11,6 @@ import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { LongList } from '@/ui/list/LongList';
 import { useNameOf } from '@/model/organisation/useNameOf';
-import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { givenRoles } from './givenRoles';
 import { RoleMemberHeader } from './RoleMemberHeader';
@@ -65,15 +65,7 @@ export function RoleTeamsForm({
         header={
           <View style={styles.header}>
             <RoleMemberHeader {...{ type, member, teams }} />
-            <Text
-              role="heading"
-              aria-level={2}
-              weight="medium"
-              color={grey[700]}
-              style={styles.label}
-            >
-              {t(label)}
-            </Text>
+            <SectionTitle>{t(label)}</SectionTitle>
           </View>
         }
         renderRow={(team) => (
@@ -94,7 +86,6 @@ export function RoleTeamsForm({
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: 16 },
-  label: { paddingTop: 24, paddingBottom: 8, paddingHorizontal: 16 },
+  header: { gap: 24, paddingTop: 16 },
   team: { borderBottomWidth: 1, borderColor: grey[200], backgroundColor: white },
 });
