@@ -71,10 +71,13 @@ it.each<[DeepLink, string | undefined]>([
     'Main > LeaveRequestListModal > LeaveRequestDetail leaveRequestId=l',
   ],
   [{ destination: 'LEAVE_REQUESTS' }, 'Main > LeaveRequestListModal'],
-  [{ destination: 'PROFILE', objectId: 'me' }, 'Main(Settings(SettingsMember memberId=me))'],
+  [
+    { destination: 'PROFILE', objectId: 'me' },
+    'Main(Settings(SettingsMain > SettingsMember memberId=me))',
+  ],
   [
     { destination: 'PROFILE', objectId: 'she' },
-    'Main(Settings(SettingsMembers > SettingsMember memberId=she))',
+    'Main(Settings(SettingsMain > SettingsMembers > SettingsMember memberId=she))',
   ],
   [{ destination: 'SCHEDULE_WEEK' }, 'Main(Schedule)'],
   [
@@ -95,7 +98,7 @@ it('opens a week of the timesheet whatever the time zone of the phone', async ()
   Settings.defaultZone = 'America/Toronto';
   const dates = 'fromDate=2023-11-20T00:00:00.000Z toDate=2023-11-26T23:59:59.999Z';
   expect(await follow({ destination: 'TIMESHEET_DETAIL', objectId: 'me', detail: WEEK })).toBe(
-    'Main(Settings(SettingsMember memberId=me)) > MyTimesheetModal(TimesheetPeriodListView > ' +
+    'Main(Settings(SettingsMain > SettingsMember memberId=me)) > MyTimesheetModal(TimesheetPeriodListView > ' +
       `TimesheetPeriodView ${dates} > TimesheetWeekView weekTs=${WEEK} ${dates})`,
   );
 });

@@ -58,12 +58,11 @@ export function parseDetailDate(detail: string | undefined): DateTime | undefine
   return date?.isValid ? date : undefined;
 }
 
-/** A member's profile, the list of members beneath it unless it is one's own. */
+/** A member's profile above the settings, with the list of members between unless it is one's own. */
 function profile(objectId: string, memberId: string | undefined): ScreenIn<MainTabBarParams> {
-  const routes: ScreenIn<SettingsParams>[] = [
-    { name: SettingsRoute.Member, params: { memberId: objectId } },
-  ];
-  if (objectId !== memberId) routes.unshift({ name: SettingsRoute.Members });
+  const routes: ScreenIn<SettingsParams>[] = [{ name: SettingsRoute.Main }];
+  if (objectId !== memberId) routes.push({ name: SettingsRoute.Members });
+  routes.push({ name: SettingsRoute.Member, params: { memberId: objectId } });
   return { name: MainTabBarRoute.Settings, state: { routes } };
 }
 
