@@ -38,14 +38,15 @@ export function ValueRow({
   const isLarge = useLargeText();
   const texts = (
     <>
-      {icon && <Icon name={icon} size={25} color={grey[500]} />}
+      {/* Large letters need the room that a picture of the same would take. */}
+      {icon && !isLarge && <Icon name={icon} size={25} color={grey[500]} />}
       <View style={[styles.texts, isLarge && styles.column]}>
         <Text size={size} style={styles.title}>
           {title}
         </Text>
-        <View style={!isLarge && styles.value}>
+        <View style={isLarge ? styles.long : styles.value}>
           {typeof value === 'string' ? (
-            <Text size={size} color={grey[700]} style={!isLarge && styles.text}>
+            <Text size={size} color={grey[700]} style={[styles.long, !isLarge && styles.text]}>
               {value}
             </Text>
           ) : (
@@ -104,4 +105,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   value: { maxWidth: '70%', alignItems: 'flex-end' },
   text: { textAlign: 'right' },
+  // Breaks an address that has no place to break, before it leaves the row.
+  long: { maxWidth: '100%' },
 });

@@ -8,6 +8,7 @@ import { Choice } from '@/ui/controls/Choice';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import { ProfileSection } from '../fields/ProfileSection';
 import { type Channel, type OpenChannels, readChannel, tickChannel } from './notificationChannels';
 import { useNotificationSettings } from './useNotificationSettings';
@@ -24,6 +25,7 @@ export function NotificationSettingsList({ accountId, open }: Props) {
   const { t } = useTranslation();
   const { notificationSettings, read, updateNotificationSettings } =
     useNotificationSettings(accountId);
+  const isLarge = useLargeText();
   const labels: [Channel, string][] = [
     ['push', 'Push'],
     ['email', t('email')],
@@ -61,7 +63,7 @@ export function NotificationSettingsList({ accountId, open }: Props) {
           .filter(({ code }) => code !== NotificationsCategories.GROUP_MODULE)
           .map((setting) => (
             <View key={setting.code} style={styles.row}>
-              <View style={styles.texts}>
+              <View style={[styles.texts, isLarge && styles.above]}>
                 <Text>{setting.texts.title}</Text>
                 <Text size={12} color={grey[700]}>
                   {setting.texts.description}
@@ -88,7 +90,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: white,
   },
-  // Large letters send the boxes below the texts.
   texts: { flex: 1, minWidth: 150, gap: 2, paddingEnd: 8 },
+  above: { minWidth: '100%', paddingEnd: 0 },
   channel: { minWidth: 44, alignItems: 'center' },
 });

@@ -34,7 +34,7 @@ export function ProfileHead() {
   const fact = (name: string, value?: string) =>
     (isOwn || leads) &&
     !!value && (
-      <Text color={grey[700]}>
+      <Text color={grey[700]} style={styles.fact}>
         {name}: {value}
       </Text>
     );
@@ -70,4 +70,5 @@ const styles = StyleSheet.create({
   picture: { width: SIZE, height: SIZE },
   pressed: { opacity: 0.6 },
   name: { marginTop: 8, textAlign: 'center' },
+  fact: { textAlign: 'center' },
 });

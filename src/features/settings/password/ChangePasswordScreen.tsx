@@ -114,7 +114,7 @@ export default function ChangePasswordScreen({ navigation }: Props) {
 }
 
 const Label = ({ children }: { children: string }) => (
-  <Text weight="medium" color={theme.colors.grey[600]}>
+  <Text weight="medium" color={theme.colors.grey[700]}>
     {children}
   </Text>
 );
