@@ -12,7 +12,7 @@ import { useDialogsContext } from '@/session/DialogsContext';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
-import { useForm } from '@/ui/form/useForm';
+import { useForm, useFormValue } from '@/ui/form/useForm';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';
@@ -47,15 +47,11 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
   });
 
   const [search, setSearch] = useState<SwapSearch>({ text: '', dates: {} });
-  // What is ticked stays in sight, whatever is searched.
-  const [kept, setKept] = useState<ScheduleEventWithRelations[]>([]);
-  const { eventsToSwap, read } = useEventsToSwap({
-    eventId: event._id,
-    q: useTypedSearch(search.text),
-    ...toPeriod(search.dates),
-  });
-  const others = kept.filter(({ _id }) => !eventsToSwap?.some((found) => found._id === _id));
-  const listed = eventsToSwap && [...eventsToSwap, ...others];
+  const { eventsToSwap, read } = useEventsToSwap(
+    event._id,
+    { q: useTypedSearch(search.text), ...toPeriod(search.dates) },
+    useFormValue(form, 'withEventIds'),
+  );
   const nameOf = (day: typeof event.startsAtDateTime) =>
     formatDate(day, dateFormats.fullWithWeekday);
   return (
@@ -66,7 +62,7 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
         onPress={() => void form.submitForm()}
       />
       <LongList
-        data={listed && listByDay(listed, zone)}
+        data={eventsToSwap && listByDay(eventsToSwap, zone)}
         read={read}
         keyOf={({ day, event: offered }) => offered?._id ?? `${day.toMillis()}`}
         typeOf={({ event: offered }) => (offered ? 'event' : 'day')}
@@ -109,15 +105,7 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
             >
               {t('event:swap.suggested')}
             </Band>
-            <SwapFilters
-              search={search}
-              zone={zone}
-              onChange={(changed) => {
-                const { withEventIds } = form.getState().values;
-                setKept((listed ?? []).filter(({ _id }) => withEventIds.includes(_id)));
-                setSearch(changed);
-              }}
-            />
+            <SwapFilters search={search} zone={zone} onChange={setSearch} />
           </>
         }
         empty={

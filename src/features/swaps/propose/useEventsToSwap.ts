@@ -1,20 +1,29 @@
 import { keepPreviousData } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useRead } from '@/http/useRead';
 import type { FindEventsToSwapQuery } from '@/model/scheduling/invitation/endpoints';
 import { swapService } from './swapService';
 
-/** The colleagues' shifts that could be had in exchange for one, as the search narrows them. */
-export function useEventsToSwap({
-  eventId,
-  q,
-  fromDate,
-  toDate,
-}: FindEventsToSwapQuery & { eventId: string }) {
-  const { data: eventsToSwap, ...read } = useRead({
+/**
+ * The colleagues' shifts that could be had in exchange for one, as the search narrows them. What is ticked
+ * stays among them, whatever is searched.
+ */
+export function useEventsToSwap(
+  eventId: string,
+  { q, fromDate, toDate }: FindEventsToSwapQuery,
+  tickedIds: readonly string[],
+) {
+  const { data: found, ...read } = useRead({
     queryKey: ['events-to-swap', eventId, q, fromDate, toDate],
     queryFn: () => swapService.getEventsToSwap(eventId, { q, fromDate, toDate }),
     // What was found last stays until the next answer.
     placeholderData: keepPreviousData,
   });
-  return { eventsToSwap, read };
+  const [shown, setShown] = useState({ found, events: found });
+  if (found !== shown.found) {
+    const isLeftOut = (id: string) => !found?.some(({ _id }) => _id === id);
+    const ticked = shown.events?.filter(({ _id }) => tickedIds.includes(_id) && isLeftOut(_id));
+    setShown({ found, events: found && [...found, ...(ticked ?? [])] });
+  }
+  return { eventsToSwap: shown.events, read };
 }
