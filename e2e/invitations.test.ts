@@ -133,8 +133,9 @@ test('hundreds of invitations are searched, and ask only for what is seen', asyn
   await expect(page.getByText('80 interested / 399 employees invited')).toBeVisible();
 });
 
+const isOnMarket = ({ marketRequest }: Shift) => !!marketRequest?.applicationIds?.length;
+
 test('candidates apply for a shift, and one of them gets it', async ({ page }) => {
-  const isOnMarket = ({ marketRequest }: Shift) => !!marketRequest?.applicationIds?.length;
   await open(page, findShift('olivia', 'UNPUBLISH_FROM_MARKET', isOnMarket), 'Owner');
   await page.getByRole('tab', { name: 'Candidates' }).click();
   await expect(page.getByText('4 interested candidates')).toBeVisible();
@@ -145,4 +146,23 @@ test('candidates apply for a shift, and one of them gets it', async ({ page }) =
   await press(page, 'Yes');
   await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByText('Do you want to end the recruitment')).toBeHidden();
+});
+
+test('of hundreds who apply for a shift the first are shown, and more on request', async ({
+  page,
+}) => {
+  const recruitmentStep = { coreStep: 'NEW' };
+  const applications = Array.from({ length: 60 }, (_, i) => ({
+    _id: `application-${i}`,
+    candidate: { _id: `candidate-${i}`, name: `Ada ${i}`, applicationsCount: 1, recruitmentStep },
+  }));
+  await page.route('**/events/*/candidates', (route) => route.fulfill({ json: { applications } }));
+  await open(page, findShift('olivia', 'UNPUBLISH_FROM_MARKET', isOnMarket), 'Owner');
+  await page.getByRole('tab', { name: 'Candidates' }).click();
+  await expect(page.getByText('60 interested candidates')).toBeVisible();
+  for (const count of [25, 50, 60]) {
+    await expect(page.getByRole('button', { name: /^Ada / })).toHaveCount(count);
+    if (count < 60) await press(page, 'Load more');
+  }
+  await expect(page.getByRole('button', { name: 'Load more' })).toHaveCount(0);
 });

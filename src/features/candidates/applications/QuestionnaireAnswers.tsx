@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { QuestionnaireResponse } from '@/model/scheduling/candidate/MarketApplication';
 import { QuestionPriority } from '@/model/scheduling/questionnaire/Question';
-import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { Detail } from './Detail';
 import { QuestionnaireAnswersList } from './QuestionnaireAnswersList';
+import { ScreeningScore, writeScore } from './ScreeningScore';
 
-const { grey } = theme.colors;
 const { MUST_HAVE, NICE_TO_HAVE } = QuestionPriority;
 
 /** What the candidate has answered, first to what is a must. */
@@ -16,20 +15,8 @@ export function QuestionnaireAnswers({ response }: { response: QuestionnaireResp
   const { t } = useTranslation();
   const { answers = [], mustHavesCount, niceToHavesCount } = response;
   const bands = [
-    {
-      priority: MUST_HAVE,
-      title: t('event:candidateDetail.screeningQuestions.mustHave'),
-      icon: 'custom/must-have',
-      passed: response.mustHavesPassed,
-      count: mustHavesCount,
-    },
-    {
-      priority: NICE_TO_HAVE,
-      title: t('event:candidateDetail.screeningQuestions.niceToHave'),
-      icon: 'custom/thumbs-up',
-      passed: response.niceToHavesPassed,
-      count: niceToHavesCount,
-    },
+    { priority: MUST_HAVE, score: writeScore(response.mustHavesPassed, mustHavesCount) },
+    { priority: NICE_TO_HAVE, score: writeScore(response.niceToHavesPassed, niceToHavesCount) },
   ];
   return (
     <View style={styles.answers}>
@@ -39,14 +26,10 @@ export function QuestionnaireAnswers({ response }: { response: QuestionnaireResp
       >
         {!mustHavesCount && !niceToHavesCount && <Text>{t('notApplicable')}</Text>}
       </Detail>
-      {bands.map(({ priority, title, icon, passed, count }) => (
+      {bands.map(({ priority, score }) => (
         <View key={priority}>
           <View style={styles.band}>
-            <Text weight="medium" style={styles.title}>
-              {title}
-            </Text>
-            <Icon name={icon} color={grey[700]} />
-            <Text weight="medium">{count > 0 ? `${passed}/${count}` : t('notApplicable')}</Text>
+            <ScreeningScore isNamed priority={priority} score={score} />
           </View>
           <QuestionnaireAnswersList answers={answers.filter((one) => one.priority === priority)} />
         </View>
@@ -57,13 +40,5 @@ export function QuestionnaireAnswers({ response }: { response: QuestionnaireResp
 
 const styles = StyleSheet.create({
   answers: { gap: 8 },
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    padding: 8,
-    borderRadius: 4,
-    backgroundColor: grey[100],
-  },
-  title: { flex: 1 },
+  band: { padding: 8, borderRadius: 4, backgroundColor: theme.colors.grey[100] },
 });

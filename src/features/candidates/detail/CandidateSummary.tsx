@@ -1,17 +1,17 @@
 import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
+import { QuestionPriority } from '@/model/scheduling/questionnaire/Question';
 import { openMail, openPhone } from '@/platform/openOutside';
 import { Heading } from '@/ui/Heading';
 import { Icon } from '@/ui/Icon';
 import { Avatar } from '@/ui/people/Avatar';
-import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
+import { ScreeningScore } from '../applications/ScreeningScore';
 import { RecruitmentStepChip } from '../steps/RecruitmentStepChip';
 import { RecruitmentStepSheet } from '../steps/RecruitmentStepSheet';
 import { useRecruitmentSteps } from '../steps/useRecruitmentSteps';
@@ -23,8 +23,7 @@ const { grey } = theme.colors;
 
 /** Who the candidate is, where they stand, and how to reach them. */
 export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) {
-  const { t } = useTranslation();
-  const { formatPercentage, formatPhoneNumber, getLocalizedValue } = useLocalization();
+  const { formatPercentage, formatPhoneNumber } = useLocalization();
   const { steps, findStep } = useRecruitmentSteps();
   const [isChoosing, setIsChoosing] = useState(false);
   const [isHired, setIsHired] = useState(false);
@@ -34,20 +33,15 @@ export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) 
   });
   const moveTo = ({ recruitmentStep }: RecruitmentStepOption) =>
     void update({ step: recruitmentStep }, { recruitmentStep });
-  const writeScore = (share: number | undefined) =>
-    share === undefined ? t('notApplicable') : formatPercentage(share, 0);
+  const writeShare = (share: number | undefined) =>
+    share === undefined ? undefined : formatPercentage(share, 0);
 
   const { name, email, phone } = candidate;
   const step = findStep(candidate.recruitmentStep);
   return (
     <View style={styles.summary}>
       {step && (
-        <RecruitmentStepChip
-          label={getLocalizedValue(step.names)}
-          stepColor={step.color ?? 0}
-          onPress={() => setIsChoosing(true)}
-          style={styles.step}
-        />
+        <RecruitmentStepChip step={step} onPress={() => setIsChoosing(true)} style={styles.step} />
       )}
       <Avatar showCircle={false}>
         <Icon name="custom/person-outline" size={32} color={grey[700]} />
@@ -75,15 +69,13 @@ export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) 
         )}
         {candidate.shouldShowQuestionnaire && (
           <>
-            <Score
-              icon="custom/must-have"
-              about={t('event:candidateDetail.screeningQuestions.mustHave')}
-              score={writeScore(candidate.mustHavePercentage)}
+            <ScreeningScore
+              priority={QuestionPriority.MUST_HAVE}
+              score={writeShare(candidate.mustHavePercentage)}
             />
-            <Score
-              icon="custom/thumbs-up"
-              about={t('event:candidateDetail.screeningQuestions.niceToHave')}
-              score={writeScore(candidate.niceToHavePercentage)}
+            <ScreeningScore
+              priority={QuestionPriority.NICE_TO_HAVE}
+              score={writeShare(candidate.niceToHavePercentage)}
             />
           </>
         )}
@@ -110,14 +102,6 @@ const Rows = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-/** The icon says to those who see it what the score is about. */
-const Score = ({ icon, about, score }: { icon: string; about: string; score: string }) => (
-  <View accessible role="img" aria-label={`${about}: ${score}`} style={styles.score}>
-    <Icon name={icon} color={grey[700]} />
-    <Text weight="medium">{score}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   summary: { alignItems: 'center', gap: 12, padding: 16 },
   step: { alignSelf: 'flex-end', maxWidth: '100%' },
@@ -126,5 +110,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   divided: { borderTopWidth: 1, borderColor: grey[200] },
   link: { flexShrink: 1, paddingVertical: 12 },
-  score: { flexDirection: 'row', alignItems: 'center', gap: 6, marginEnd: 12 },
 });

@@ -1,22 +1,24 @@
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
+import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import { Icon } from '@/ui/Icon';
 import { Avatar } from '@/ui/people/Avatar';
 import { pressedRow } from '@/ui/pressedRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { RecruitmentStepChip } from '../steps/RecruitmentStepChip';
 
 const { grey, secondary, white } = theme.colors;
 
 interface Props {
   candidate: CandidateDetail;
-  renderStepButton: () => ReactNode;
+  /** Where the candidate stands. */
+  step?: RecruitmentStepOption;
   onPress: () => void;
 }
 
-export function CandidateListItem({ candidate, renderStepButton, onPress }: Props) {
+export function CandidateListItem({ candidate, step, onPress }: Props) {
   const nameOf = useNameOf();
   const { name, skills = [], applicationsCount } = candidate;
   const positions = skills.flatMap((skill) => (skill ? nameOf(skill) : []));
@@ -41,7 +43,7 @@ export function CandidateListItem({ candidate, renderStepButton, onPress }: Prop
           <Text size={12}>{applicationsCount}</Text>
         </View>
       </View>
-      {renderStepButton()}
+      {step && <RecruitmentStepChip step={step} />}
     </Pressable>
   );
 }

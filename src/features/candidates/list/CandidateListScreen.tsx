@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import type { CandidateListParams, CandidateListScreenRoute } from '@/routes/staffing';
 import { Button } from '@/ui/Button';
@@ -14,7 +12,6 @@ import { Screen } from '@/ui/Screen';
 import { SearchBar } from '@/ui/SearchBar';
 import { theme } from '@/ui/theme';
 import { useTypedSearch } from '@/ui/useSearched';
-import { RecruitmentStepChip } from '../steps/RecruitmentStepChip';
 import { useRecruitmentSteps } from '../steps/useRecruitmentSteps';
 import { CandidateListItem } from './CandidateListItem';
 import { CandidateListSettingsSheet } from './CandidateListSettingsSheet';
@@ -25,24 +22,11 @@ type Props = ScreenProps<CandidateListParams, CandidateListScreenRoute.List>;
 /** Everybody who applied on the job portal. */
 export function CandidateListScreen({ navigation }: Props) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
   const { findStep } = useRecruitmentSteps();
   const [search, setSearch] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
   const { query, candidates, canLoadMore, excludeIgnored, handleExcludeIgnoreChange } =
     useCandidateListQuery(useTypedSearch(search));
-  const renderStep = ({ recruitmentStep }: CandidateDetail) => {
-    const step = findStep(recruitmentStep);
-    return (
-      step && (
-        <RecruitmentStepChip
-          label={getLocalizedValue(step.names)}
-          stepColor={step.color ?? 0}
-          endIcon={false}
-        />
-      )
-    );
-  };
   return (
     <Screen>
       <NavigationOptions
@@ -65,7 +49,7 @@ export function CandidateListScreen({ navigation }: Props) {
         renderRow={(candidate) => (
           <CandidateListItem
             candidate={candidate}
-            renderStepButton={() => renderStep(candidate)}
+            step={findStep(candidate.recruitmentStep)}
             onPress={() =>
               navigation.navigate(MainNavigatorRoute.CandidateModal, { candidateId: candidate._id })
             }

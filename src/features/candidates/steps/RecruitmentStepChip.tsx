@@ -1,37 +1,33 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { makeLegible, mixColors, numberToHexColor } from '@/model/organisation/colors';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import { Icon } from '@/ui/Icon';
 import { Chip } from '@/ui/people/Chip';
 import { theme } from '@/ui/theme';
 
 interface Props {
-  label: string;
-  /** 0xRRGGBB */
-  stepColor: number;
+  step: RecruitmentStepOption;
+  /** Offers the other steps. */
   onPress?: () => void;
-  /** Shows that other steps can be chosen. */
-  endIcon?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Where a candidate stands, tinted with the step's colour. */
-export function RecruitmentStepChip({ label, stepColor, onPress, endIcon = true, style }: Props) {
-  const tint = numberToHexColor(stepColor);
+export function RecruitmentStepChip({ step, onPress, style }: Props) {
+  const { getLocalizedValue } = useLocalization();
+  const tint = numberToHexColor(step.color ?? 0);
   const color = makeLegible(tint, mixColors(tint, theme.colors.white, 75));
   return (
     <Chip
       size="medium"
       customColor={tint}
-      endIcon={
-        endIcon ? (
-          <Icon name="material-community/chevron-down" size={18} color={color} />
-        ) : undefined
-      }
+      endIcon={onPress && <Icon name="material-community/chevron-down" size={18} color={color} />}
       onPress={onPress}
       style={[{ borderRadius: 6 }, style]}
       textStyle={[theme.customFonts.inter.semiBold, { color }]}
     >
-      {label}
+      {getLocalizedValue(step.names)}
     </Chip>
   );
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { BottomSheetFlatList } from '@/ui/overlay/BottomSheetFlatList';
@@ -34,7 +33,6 @@ export function RecruitmentStepSheet({ visible, isBusy, onDismiss, ...list }: Pr
 }
 
 function Steps({ steps, isBusy, onStatusChange }: Omit<Props, 'visible' | 'onDismiss'>) {
-  const { getLocalizedValue } = useLocalization();
   const [chosen, setChosen] = useState<RecruitmentStepOption>();
   const choose = (option: RecruitmentStepOption) => {
     setChosen(option);
@@ -51,12 +49,7 @@ function Steps({ steps, isBusy, onStatusChange }: Omit<Props, 'visible' | 'onDis
           onPress={() => choose(item)}
           style={({ pressed }) => [styles.row, pressed && pressedRow]}
         >
-          <RecruitmentStepChip
-            label={getLocalizedValue(item.names)}
-            stepColor={item.color ?? 0}
-            endIcon={false}
-            style={styles.chip}
-          />
+          <RecruitmentStepChip step={item} style={styles.chip} />
           {isBusy && item === chosen && (
             <ActivityIndicator size="small" color={theme.colors.primary[400]} />
           )}

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ScreeningScore, writeScore } from '@/features/candidates/applications/ScreeningScore';
 import { RecruitmentStepChip } from '@/features/candidates/steps/RecruitmentStepChip';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import type { ApplicationWithCandidateWithRelations } from '@/model/scheduling/candidate/MarketApplication';
+import { QuestionPriority } from '@/model/scheduling/questionnaire/Question';
 import { toDateTime } from '@/model/time/instants';
 import { MainNavigatorRoute } from '@/routes/main';
 import { ChipList } from '@/ui/display/ChipList';
@@ -51,9 +53,10 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
             <Text weight="bold" style={styles.name}>
               {name}
             </Text>
-            <Figure icon="custom/raised-hand-circle" color={secondary[400]}>
-              {applicationsCount}
-            </Figure>
+            <View style={styles.count}>
+              <Icon name="custom/raised-hand-circle" size={16} color={secondary[400]} />
+              <Text size={12}>{applicationsCount}</Text>
+            </View>
           </View>
           <ChipList
             data={skills.flatMap((skill) => skill ?? [])}
@@ -69,16 +72,14 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
           {application.shouldShowQuestionnaire && screening && (
             <View style={styles.line}>
               <Detail>{`${t('event:candidateDetail.screeningQuestions.title')}:`}</Detail>
-              <Figure icon="custom/must-have">
-                {screening.mustHavesCount
-                  ? `${screening.mustHavesPassed}/${screening.mustHavesCount}`
-                  : t('common:notApplicable')}
-              </Figure>
-              <Figure icon="custom/thumbs-up">
-                {screening.niceToHavesCount
-                  ? `${screening.niceToHavesPassed}/${screening.niceToHavesCount}`
-                  : t('common:notApplicable')}
-              </Figure>
+              <ScreeningScore
+                priority={QuestionPriority.MUST_HAVE}
+                score={writeScore(screening.mustHavesPassed, screening.mustHavesCount)}
+              />
+              <ScreeningScore
+                priority={QuestionPriority.NICE_TO_HAVE}
+                score={writeScore(screening.niceToHavesPassed, screening.niceToHavesCount)}
+              />
             </View>
           )}
           {appliedAt && (
@@ -88,13 +89,7 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
           )}
           {(step || isAssigned) && (
             <View style={styles.line}>
-              {step && (
-                <RecruitmentStepChip
-                  label={getLocalizedValue(step.names)}
-                  stepColor={step.color ?? 0}
-                  endIcon={false}
-                />
-              )}
+              {step && <RecruitmentStepChip step={step} />}
               {isAssigned && (
                 <View style={styles.line}>
                   <Text weight="medium" color={primary[500]}>
@@ -129,19 +124,6 @@ const Detail = ({ children }: { children: string }) => (
   </Text>
 );
 
-interface FigureProps {
-  icon: string;
-  color?: string;
-  children: string | number;
-}
-
-const Figure = ({ icon, color = grey[600], children }: FigureProps) => (
-  <View style={styles.figure}>
-    <Icon name={icon} size={18} color={color} />
-    <Text size={12}>{children}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -155,5 +137,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   name: { flexShrink: 1 },
   detail: { flexShrink: 1 },
-  figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

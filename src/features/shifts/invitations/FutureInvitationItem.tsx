@@ -14,7 +14,7 @@ interface Props {
   isDraft: boolean;
   /** When the service will invite the member. */
   willBeInvitedOn?: number;
-  forceInviteVisible?: boolean;
+  forceInviteVisible: boolean;
   workingHours?: number;
   onInviteMember: (member: Member) => void;
   options: readonly ActionSheetOption[];
@@ -25,7 +25,7 @@ export function FutureInvitationItem({
   member,
   isDraft,
   willBeInvitedOn,
-  forceInviteVisible = false,
+  forceInviteVisible,
   workingHours,
   onInviteMember,
   options,
