@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import type { Role } from '../service/data/people';
+import { serviceUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { findShift } from './findShift';
@@ -82,7 +83,9 @@ test('an employee asks for a replacement, and both phones show who works instead
 
 test('whoever leads only another team asks like everybody else', async ({ page }) => {
   await page.route('**/groups/lafleur/permissions/', async (route) => {
-    const roles = (await (await route.fetch()).json()) as object[];
+    const { pathname } = new URL(route.request().url());
+    const answer = await route.fetch({ url: `${serviceUrl}${pathname}` });
+    const roles = (await answer.json()) as object[];
     const permissions = { resources: { EVENT: { access: ['VIEW', 'EDIT'] } } };
     const [scope, metadata] = [['lafleur', 'team-station'], { teamId: 'team-station' }];
     await route.fulfill({ json: [...roles, { name: 'MANAGER', scope, metadata, permissions }] });
