@@ -7,6 +7,7 @@ import { expect, type Journey, test } from './journey';
 import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
+const OFFERED = 'GET v1/groups/{groupId}/events/{eventId}/swap';
 const ASK = 'POST v1/groups/{groupId}/events/{eventId}/swap';
 const ANSWER = 'POST v1/groups/{groupId}/events/{eventId}/answer/swap';
 const SWAP = 'POST v1/groups/{groupId}/events/swap';
@@ -42,8 +43,11 @@ test('two phones swap a shift, whatever fails on the way', async ({
 
   await press(liam, 'Request a swap');
   const send = liam.getByRole('button', { name: 'Request a swap' }).last();
-  await checkbox(liam, 'Sofía Navarro').click();
+  await expect(checkbox(liam, 'Sofía Navarro')).toBeVisible();
+  const find = await journey.hold(OFFERED);
   await liam.getByRole('searchbox').fill('hadd');
+  await checkbox(liam, 'Sofía Navarro').click();
+  await find();
   await expect(liam.getByRole('checkbox', { name: 'Marcus Reid' })).toHaveCount(0);
   await checkbox(liam, 'Samira Haddad').click();
   await field(liam, 'Reason').fill('Concert in Ottawa');
@@ -142,4 +146,19 @@ test('shows a colleague the shift that he has got at once', async ({ page }) => 
   await press(page, 'Interested?');
   await press(page, 'See the shift');
   await expect(page.getByText('Replaces Sofía Navarro').last()).toBeVisible();
+});
+
+test('leaves a colleague where he went while his answer was on its way', async ({
+  page,
+  journey,
+}) => {
+  await open(page, findShift('liam', 'ANSWER_SWAP'), 'Employee');
+  await press(page, 'See the offer');
+  const release = await journey.hold(ANSWER);
+  await press(page, 'Decline');
+  await press(page, 'Close');
+  await expect(page.getByRole('button', { name: 'See the offer' })).toBeVisible();
+  await release();
+  await expect(page.getByText('Declined').first()).toBeVisible();
+  await expect(heading(page, 'Shift')).toBeVisible();
 });

@@ -1,7 +1,9 @@
-type Navigation = { getParent: () => { isFocused: () => boolean; goBack: () => void } | undefined };
+import { closeScreen } from '@/ui/closeScreen';
 
-/** Closes all screens of the punch, once: a second time would close what lies beneath them. */
+type Navigation = { getParent: () => Parameters<typeof closeScreen>[0] | undefined };
+
+/** Closes all screens of the punch. */
 export function closeClocking(navigation: Navigation): void {
   const modal = navigation.getParent();
-  if (modal?.isFocused()) modal.goBack();
+  if (modal) closeScreen(modal);
 }

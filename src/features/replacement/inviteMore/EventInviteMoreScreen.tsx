@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useEventCommandContext } from '@/features/shifts/commands/EventCommandContext';
-import { useScheduleEventCommands } from '@/features/shifts/commands/useScheduleEventCommands';
+import { useRunAction } from '@/features/shifts/commands/useRunAction';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
@@ -10,6 +9,7 @@ import {
   type EventDetailModalRoute,
   type EventDetailParams,
 } from '@/routes/shifts';
+import { closeScreen } from '@/ui/closeScreen';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { Screen } from '@/ui/Screen';
@@ -27,14 +27,8 @@ export default function EventInviteMoreScreen({
 }: ScreenProps<EventDetailParams, EventDetailModalRoute.InviteMore>) {
   const { t } = useTranslation();
   const { event, error, refreshEvent } = useEvent(params);
-  const { createCommand } = useScheduleEventCommands();
-  const { executeCommand } = useEventCommandContext();
+  const { run } = useRunAction(event, () => closeScreen(navigation));
   const [selectedIds, setSelectedIds] = useState<readonly string[]>([]);
-  const invite = () => {
-    const command =
-      event && createCommand(event, CREATE_INVITATIONS, { memberIds: [...selectedIds] });
-    if (command) void executeCommand(command, () => navigation.goBack());
-  };
   const tab = event && {
     event,
     selectedIds,
@@ -45,7 +39,7 @@ export default function EventInviteMoreScreen({
       <HeaderCheck
         label={t('members:detail.inviteMore')}
         disabled={!selectedIds.length}
-        onPress={invite}
+        onPress={() => void run(CREATE_INVITATIONS, { memberIds: [...selectedIds] })}
       />
       {tab ? (
         <TabPages

@@ -26,7 +26,7 @@ import { EventDetailSwapSuggestions } from './EventDetailSwapSuggestions';
 import { EventDetailTasksSection } from './EventDetailTasksSection';
 import { EventInfoCard } from './EventInfoCard';
 import { placeActions } from './placeActions';
-import { useRunAction } from './useRunAction';
+import { useRunAction } from '../commands/useRunAction';
 import { useSettled } from './useSettled';
 import { ValidationButtons } from './ValidationButtons';
 
@@ -72,7 +72,7 @@ export function EventDetail({
       hours.isLoadingClocking ||
       invitations.isLoading,
   );
-  const { run, runningCode } = useRunAction(event, refreshEvent);
+  const { run, runningCode } = useRunAction(event);
   const actions = placeActions(eventActions, event, member?._id);
   const isPlanner = !!member && (member.isAdmin || member.isManager);
   return (

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator } from 'react-native';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { closeScreen } from '@/ui/closeScreen';
 import { theme } from '@/ui/theme';
 import { ActionBar } from '../card/ActionBar';
 import type { EventActionItem } from '../card/arrangeActions';
@@ -29,7 +30,7 @@ export function EventDetailBar({ event, actions, hasPermissionToEdit, isLoading 
           actions={actions}
           hasPermissionToEdit={hasPermissionToEdit}
           onSuccess={(code) => {
-            if (code === EventActionCode.ANSWER_YES_AS_MANAGER) navigation.goBack();
+            if (code === EventActionCode.ANSWER_YES_AS_MANAGER) closeScreen(navigation);
           }}
         />
       )}

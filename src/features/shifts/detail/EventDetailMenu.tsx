@@ -11,7 +11,7 @@ import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { theme } from '@/ui/theme';
 import { openInShift } from '../commands/openInShift';
 import { useScheduleEventCommands } from '../commands/useScheduleEventCommands';
-import type { RunAction } from './useRunAction';
+import type { RunAction } from '../commands/useRunAction';
 
 const { ANSWER_NO, ANSWER_SWAP, ANSWER_YES, CREATE_INVITATIONS, DELETE_EVENT, EDIT_EVENT } =
   EventActionCode;

@@ -7,7 +7,7 @@ import { Button } from '@/ui/Button';
 import { type ActionCode, ScheduleEventCustomActionCode } from '../commands/ActionCode';
 import { useEditRight } from '../events/useEditRight';
 import { assessClocking } from './assessClocking';
-import type { RunAction } from './useRunAction';
+import type { RunAction } from '../commands/useRunAction';
 
 const { ClockingAdjust } = MainNavigatorRoute;
 const { CLOCKING_VALIDATION } = ScheduleEventCustomActionCode;

@@ -14,7 +14,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { SearchBar } from '@/ui/SearchBar';
 import { useSearched } from '@/ui/useSearched';
-import { useRunAction } from '../detail/useRunAction';
+import { useRunAction } from '../commands/useRunAction';
 import { useEvent } from '../events/useEvent';
 import { useNextSubstitutes } from '../events/useNextSubstitutes';
 import {
@@ -45,7 +45,7 @@ function Answers({ event, read }: Props) {
   const { t } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const { nextSubstitutes } = useNextSubstitutes(event.request ? event._id : '');
-  const { run } = useRunAction(event, read.refresh);
+  const { run } = useRunAction(event);
   const actions = useInvitationActions(event, run);
   const [search, setSearch] = useState('');
   const searched = useSearched(search);

@@ -11,7 +11,7 @@ import { Button } from '@/ui/Button';
 import { useNow } from '@/ui/useNow';
 import { openInShift } from '../commands/openInShift';
 import { useInvitationRule } from '../detail/useInvitationRule';
-import type { RunAction } from '../detail/useRunAction';
+import type { RunAction } from '../commands/useRunAction';
 import type { useNextSubstitutes } from '../events/useNextSubstitutes';
 import { countInvited, findInvitations, groupByPhase } from './findInvitations';
 import { InvitationCounts } from './InvitationCounts';

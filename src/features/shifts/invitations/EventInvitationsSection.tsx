@@ -6,7 +6,7 @@ import { TabBar } from '@/ui/selection/TabBar';
 import { Text } from '@/ui/Text';
 import { ScheduleEventCustomActionCode } from '../commands/ActionCode';
 import { DetailSection } from '../detail/DetailSection';
-import type { RunAction } from '../detail/useRunAction';
+import type { RunAction } from '../commands/useRunAction';
 import { EventApplicantsList } from './EventApplicantsList';
 import { EventInvitationsList } from './EventInvitationsList';
 import type { useInvitationsSection } from './useInvitationsSection';

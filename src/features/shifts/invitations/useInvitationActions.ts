@@ -8,7 +8,7 @@ import { EventDetailModalRoute } from '@/routes/shifts';
 import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { ScheduleEventCustomActionCode } from '../commands/ActionCode';
 import { openInShift } from '../commands/openInShift';
-import type { RunAction } from '../detail/useRunAction';
+import type { RunAction } from '../commands/useRunAction';
 import type { AnswersListEntry } from './findInvitations';
 
 const { ANSWER_NO, ANSWER_YES, CREATE_INVITATIONS } = EventActionCode;

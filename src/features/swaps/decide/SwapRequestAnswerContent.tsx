@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { EventActionButtons } from '@/features/shifts/card/EventActionButtons';
 import { SwapEventCard } from '@/features/shifts/card/SwapEventCard';
 import { ScheduleEventCustomActionCode } from '@/features/shifts/commands/ActionCode';
+import { useRunAction } from '@/features/shifts/commands/useRunAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { closeScreen } from '@/ui/closeScreen';
 import { Choice } from '@/ui/controls/Choice';
 import { FormField } from '@/ui/form/FormField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
@@ -15,7 +17,6 @@ import { Text } from '@/ui/Text';
 import { findSwapShifts } from './findSwapShifts';
 import { SwapReason } from './SwapReason';
 import { SwapRequestFrame } from './SwapRequestFrame';
-import { useSwapDecision } from './useSwapDecision';
 import { useTellOutcome } from './useTellOutcome';
 
 const { ANSWER_SWAP_NO, ANSWER_SWAP_YES } = ScheduleEventCustomActionCode;
@@ -29,14 +30,14 @@ export function SwapRequestAnswerContent({ event }: { event: ScheduleEventWithRe
   const name = event.member?.fullName;
   const own = (event.request?.answers ?? []).filter((answer) => answer.memberId === memberId);
 
-  const decide = useSwapDecision(event, (code, answered) => {
+  const { run } = useRunAction(event, (code, answered) => {
     if (answered && code === ANSWER_SWAP_YES) {
       if (answered.request?.approvalState?.status === ApprovalStatus.NEEDS_APPROVAL)
         tell('waitingApproval');
       else if (answered.memberId === memberId) tell('swapCompleted', { eventId: answered._id });
       else tell('waitingFinalChoice', { name });
     }
-    navigation.goBack();
+    closeScreen(navigation);
   });
   const form = useForm({
     initialValues: {
@@ -46,7 +47,7 @@ export function SwapRequestAnswerContent({ event }: { event: ScheduleEventWithRe
     },
     validate: ({ selectedEventIds }) =>
       selectedEventIds.length ? {} : { selectedEventIds: t('event:swap.formError') },
-    onSubmit: (choice) => decide(ANSWER_SWAP_YES, choice),
+    onSubmit: (choice) => run(ANSWER_SWAP_YES, choice),
   });
   const selectedEventIds = useFormValue(form, 'selectedEventIds');
 
@@ -64,9 +65,7 @@ export function SwapRequestAnswerContent({ event }: { event: ScheduleEventWithRe
           event={event}
           actions={[no, yes]}
           highlightedActions={given}
-          onPressAction={({ code }) =>
-            code === ANSWER_SWAP_YES ? form.submitForm() : decide(code)
-          }
+          onPressAction={({ code }) => (code === ANSWER_SWAP_YES ? form.submitForm() : run(code))}
         />
       }
     >

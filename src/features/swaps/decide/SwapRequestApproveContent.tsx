@@ -7,6 +7,7 @@ import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Button } from '@/ui/Button';
+import { closeScreen } from '@/ui/closeScreen';
 import { Collapsible } from '@/ui/layout/Collapsible';
 import { Text } from '@/ui/Text';
 import { SwapShiftCard } from '../SwapShiftCard';
@@ -50,7 +51,7 @@ export function SwapRequestApproveContent({ event, eventActions }: Props) {
               { code: DENY_REQUEST, actionText: t('event:actions.DENY_REQUEST') },
               { code: approval, actionText: t('event:actions.APPROVE_REQUEST') },
             ]}
-            onSuccess={() => navigation.goBack()}
+            onSuccess={() => closeScreen(navigation)}
           />
         )
       }

@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { EventActionButtons } from '@/features/shifts/card/EventActionButtons';
 import { SwapEventCard } from '@/features/shifts/card/SwapEventCard';
 import { ScheduleEventCustomActionCode } from '@/features/shifts/commands/ActionCode';
+import { useRunAction } from '@/features/shifts/commands/useRunAction';
 import { useEventDisplayTexts } from '@/features/shifts/texts/useEventDisplayTexts';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { closeScreen } from '@/ui/closeScreen';
 import { Choice } from '@/ui/controls/Choice';
 import { FormField } from '@/ui/form/FormField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { findSwapShifts } from './findSwapShifts';
 import { SwapRequestFrame } from './SwapRequestFrame';
-import { useSwapDecision } from './useSwapDecision';
 import { useTellOutcome } from './useTellOutcome';
 
 const { ANSWER_SWAP_FINAL_CHOICE, GO_BACK } = ScheduleEventCustomActionCode;
@@ -27,21 +28,20 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
   const tell = useTellOutcome();
   const { status } = useEventDisplayTexts(event);
 
-  const decide = useSwapDecision(event, (code, chosen) => {
-    if (code === GO_BACK) return;
+  const { run } = useRunAction(event, (_code, chosen) => {
     if (chosen?.request?.approvalState?.status === ApprovalStatus.NEEDS_APPROVAL)
       tell('waitingApproval');
     else if (chosen) {
       const taken = chosen.initialRequestInfo?.answers?.find(({ isSelected }) => isSelected);
       tell('swapCompleted', { eventId: taken?.eventId ?? chosen._id });
     }
-    navigation.goBack();
+    closeScreen(navigation);
   });
   const form = useForm({
     initialValues,
     validate: ({ selectedEventId }) =>
       selectedEventId ? {} : { selectedEventId: t('event:swap.formError') },
-    onSubmit: (choice) => decide(ANSWER_SWAP_FINAL_CHOICE, choice),
+    onSubmit: (choice) => run(ANSWER_SWAP_FINAL_CHOICE, choice),
   });
   const selectedEventId = useFormValue(form, 'selectedEventId');
 
@@ -62,7 +62,7 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
         <EventActionButtons
           event={event}
           actions={actions}
-          onPressAction={({ code }) => (code === GO_BACK ? decide(code) : form.submitForm())}
+          onPressAction={({ code }) => (code === GO_BACK ? navigation.goBack() : form.submitForm())}
         />
       }
     >

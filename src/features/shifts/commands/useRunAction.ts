@@ -1,17 +1,17 @@
 import { useState } from 'react';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
-import type { ActionCode } from '../commands/ActionCode';
-import { useEventCommandContext } from '../commands/EventCommandContext';
-import type { EventCommandExtraParams } from '../commands/ScheduleEventBaseCommand';
-import { useScheduleEventCommands } from '../commands/useScheduleEventCommands';
+import type { ActionCode } from './ActionCode';
+import { useEventCommandContext } from './EventCommandContext';
+import type { EventCommandExtraParams } from './ScheduleEventBaseCommand';
+import { useScheduleEventCommands } from './useScheduleEventCommands';
 
 export type RunAction = (code: ActionCode, extraParams?: EventCommandExtraParams) => Promise<void>;
 
-/** Runs what an open shift offers, and then shows what has become of it. */
+/** Runs what a screen about one shift offers. `onDone` gets the shift as it is now, where the service has told. */
 export function useRunAction(
   event: ScheduleEventWithRelations | undefined,
-  refresh: () => Promise<void>,
+  onDone?: (code: ActionCode, changed?: ScheduleEvent) => void,
 ) {
   const { createCommand } = useScheduleEventCommands();
   const { executeCommand } = useEventCommandContext();
@@ -20,9 +20,7 @@ export function useRunAction(
     const command = runningCode ? undefined : event && createCommand(event, code, extraParams);
     if (!command) return;
     setRunningCode(code);
-    // After a deletion there is nothing to ask for.
-    const onSuccess = code === EventActionCode.DELETE_EVENT ? undefined : () => void refresh();
-    await executeCommand(command, onSuccess);
+    await executeCommand(command, (changed) => onDone?.(code, changed));
     setRunningCode(undefined);
   };
   return {
