@@ -1,6 +1,7 @@
 const localService = 'http://localhost:4100';
 const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? localService;
-const prodApiUrl = process.env.EXPO_PUBLIC_PROD_API_URL ?? apiUrl;
+const apiChatUrl = process.env.EXPO_PUBLIC_CHAT_API_URL ?? localService;
+const prodApiUrl = process.env.EXPO_PUBLIC_PROD_API_URL;
 /** The local service stands for the sign-in providers, too. */
 const localProvider = `${apiUrl}/identity`;
 
@@ -8,10 +9,10 @@ const localProvider = `${apiUrl}/identity`;
 export const DEFAULT_CONFIG = {
   env: process.env.EXPO_PUBLIC_CURRENT_ENV ?? 'DEV',
   apiUrl,
-  apiChatUrl: process.env.EXPO_PUBLIC_CHAT_API_URL ?? localService,
+  apiChatUrl,
   /** Where a test build can be moved to while it runs. */
-  prodApiUrl,
-  prodApiChatUrl: process.env.EXPO_PUBLIC_PROD_CHAT_API_URL ?? prodApiUrl,
+  prodApiUrl: prodApiUrl ?? apiUrl,
+  prodApiChatUrl: process.env.EXPO_PUBLIC_PROD_CHAT_API_URL ?? prodApiUrl ?? apiChatUrl,
   helpUrl: process.env.EXPO_PUBLIC_HELP_URL ?? localService,
   tipsUrl: process.env.EXPO_PUBLIC_TIPS_URL ?? localService,
   marketplaceUrl: process.env.EXPO_PUBLIC_MARKETPLACE_URL,

@@ -21,6 +21,7 @@ interface Props {
   end?: ReactNode;
   /** Draws an arrow that says so. */
   onPress?: () => void;
+  arrow?: string;
   arrowColor?: string;
 }
 
@@ -33,6 +34,7 @@ export function ValueRow({
   value,
   end,
   onPress,
+  arrow = 'material-community/chevron-right',
   arrowColor = grey[600],
 }: Props) {
   const isLarge = useLargeText();
@@ -67,7 +69,7 @@ export function ValueRow({
           style={({ pressed }) => [styles.content, pressed && pressedRow]}
         >
           {texts}
-          <Icon name="material-community/chevron-right" size={24} color={arrowColor} />
+          <Icon name={arrow} size={24} color={arrowColor} />
         </Pressable>
       ) : (
         <View style={styles.content}>{texts}</View>

@@ -8,6 +8,8 @@ interface Props {
   placeholder?: string;
   /** Follows a value, not the placeholder. */
   unit?: string;
+  /** In place of the arrow. */
+  icon?: string;
   disabled?: boolean;
   /** Another value is on its way, which no dialog shows. */
   isSaving?: boolean;
@@ -20,6 +22,7 @@ export function ProfileFieldRow({
   value,
   placeholder,
   unit,
+  icon,
   disabled = false,
   isSaving = false,
   onPress,
@@ -31,6 +34,7 @@ export function ProfileFieldRow({
       title={title}
       size={17}
       value={isSaving ? <ActivityIndicator color={theme.colors.primary[400]} /> : shown}
+      arrow={icon}
       onPress={disabled || isSaving ? undefined : onPress}
     />
   );

@@ -13,15 +13,8 @@ export const EditHoursDialog = (props: Props) => (
   </EditDialog>
 );
 
-function HoursForm({
-  initialValue = 0,
-  minValue,
-  maxValue,
-  isBusy,
-  onEditValue,
-  onDismiss,
-}: Props) {
-  const [value, setValue] = useState(initialValue);
+function HoursForm({ initialValue, minValue, maxValue, isBusy, onEditValue, onDismiss }: Props) {
+  const [value, setValue] = useState(initialValue ?? 0);
   return (
     <EditForm isBusy={isBusy} onSave={() => onEditValue(value)} onDismiss={onDismiss}>
       <NumberStepper

@@ -22,6 +22,7 @@ export function EmploymentStatusRow({ disabled }: { disabled: boolean }) {
         title={t('members:status')}
         value={memberTypeOptionsMap.get(typeId)?.label}
         placeholder="-"
+        icon="material-community/chevron-down"
         disabled={disabled}
         onPress={open}
       />

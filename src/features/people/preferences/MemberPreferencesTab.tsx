@@ -24,7 +24,8 @@ const { PUSH_CHANNEL_FLAG, EMAIL_CHANNEL_FLAG, SMS_CHANNEL_FLAG } = ComChannels;
 export function MemberPreferencesTab() {
   const { t } = useTranslation();
   const { member, account } = useMemberContext();
-  const { locale = 'en', comChannels = 0 } = member;
+  const locale = member.locale ?? 'en';
+  const comChannels = member.comChannels ?? 0;
   const group = useCurrentGroup();
   // Of all others' devices, and of a browser's owner's phone, nothing is known here.
   const isHere = usePermissions().getIsCurrentUser(member._id) && receivesMessages;
