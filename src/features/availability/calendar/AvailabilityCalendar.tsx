@@ -2,6 +2,9 @@ import { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { remember } from '@/model/remember';
+import { onAnyDay } from '@/model/time/wallClock';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { NotLoaded } from '@/ui/display/NotLoaded';
@@ -15,6 +18,9 @@ const { grey, secondary, white } = theme.colors;
 /** When a member can work, day by day, and where something differs from the usual week. */
 export function AvailabilityCalendar({ memberId }: { memberId: string }) {
   const { t } = useTranslation();
+  const { formatTime } = useLocalization();
+  // The days of a month name the same few times again and again.
+  const writeTime = remember((minutes: number) => formatTime(onAnyDay(minutes)));
   const [month, setMonth] = useState<DateTime>(() => DateTime.local().startOf('month'));
   const { framesOn, startsException, failure } = useMonthAvailability(memberId, month);
 
@@ -29,6 +35,7 @@ export function AvailabilityCalendar({ memberId }: { memberId: string }) {
             isToday={isToday}
             frames={framesOn(day)}
             startsException={startsException(day)}
+            writeTime={writeTime}
           />
         )}
       />

@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { ScheduleAvailabilityTimeFrame } from '@/model/scheduling/availability/scheduleAvailability';
-import { onAnyDay } from '@/model/time/wallClock';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { AvailabilityIndicator } from './AvailabilityIndicator';
@@ -19,15 +18,16 @@ interface Props {
   /** Absent until they are known. */
   frames: readonly Json<ScheduleAvailabilityTimeFrame>[] | undefined;
   startsException: boolean;
+  writeTime: (minutes: number) => string;
 }
 
 /** A day with when somebody can work on it. */
-export function CalendarDay({ day, isToday, frames, startsException }: Props) {
+export function CalendarDay({ day, isToday, frames, startsException, writeTime }: Props) {
   const { t } = useTranslation();
-  const { formatDate, formatTime } = useLocalization();
+  const { formatDate } = useLocalization();
   const label = [
     formatDate(day, dateFormats.fullWithWeekday),
-    frames && describeFrames(frames, (minutes) => formatTime(onAnyDay(minutes))),
+    frames && describeFrames(frames, writeTime),
     startsException && t('availability:exception'),
   ];
   return (

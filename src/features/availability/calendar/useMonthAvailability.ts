@@ -1,30 +1,32 @@
-import { keepPreviousData } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
+import type { Json } from '@/http/Json';
 import { timeZone } from '@/http/locale';
+import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
-import { getDatesBetweenDates } from '@/model/time/dates';
+import type { ScheduleAvailabilityTimeFrame } from '@/model/scheduling/availability/scheduleAvailability';
+import { remember } from '@/model/remember';
 import { wallClockIn } from '@/model/time/wallClock';
 
-/** As both the company's calendar and the one on the screen write it. */
-const keyOf = (day: DateTime): string => day.toISODate() ?? '';
+/** One week is like another: days that are alike share their frames, and are not drawn anew in the next month. */
+const share = remember(
+  (frames: string) => JSON.parse(frames) as Json<ScheduleAvailabilityTimeFrame>[],
+);
 
-/** When a member can work in a month: the days of the company's calendar, wherever somebody looks at them. */
-export function useMonthAvailability(memberId: string, month: DateTime) {
+/** A month of the company's calendar, wherever somebody looks at it. */
+function useMonth(
+  memberId: string,
+  month: DateTime,
+  options: { enabled?: boolean; staleTime?: number } = {},
+) {
   const { getDates, getScheduleAvailabilities, queries } = useAvailabilitiesApi();
   const zone = useCurrentGroup()?.timeZone ?? timeZone();
   const there = wallClockIn(month, zone);
-  const first = (there.isValid ? there : month).startOf('month');
-  // With its neighbours, which are there already when somebody turns to them.
-  const start = first.minus({ months: 1 });
-  const end = first.plus({ months: 1 }).endOf('month');
-  const from = start.toMillis();
-  const to = end.toMillis();
+  const first = there.isValid ? there : month;
+  const from = first.toMillis();
+  const to = first.endOf('month').toMillis();
   const forMemberIds = [memberId];
-  const byDay = <T>(find: (day: DateTime) => T): Record<string, T> =>
-    Object.fromEntries(getDatesBetweenDates(start, end).map((day) => [keyOf(day), find(day)]));
-  const shared = { whileFocused: true, placeholderData: keepPreviousData };
 
   const frames = useRead({
     queryKey: [queries.base, 'calendar', 'frames', memberId, from],
@@ -36,26 +38,38 @@ export function useMonthAvailability(memberId: string, month: DateTime) {
         timeZone: first.zoneName ?? zone,
         includeRelationships: false,
       });
-      // The service numbers the days of each year anew.
-      return byDay(({ ordinal }) => answer[memberId]?.days?.[ordinal] ?? []);
+      const days = Object.entries(answer[memberId]?.days ?? {});
+      return Object.fromEntries(days.map(([day, found]) => [day, share(JSON.stringify(found))]));
     },
-    ...shared,
+    whileFocused: true,
+    ...options,
   });
-  const exceptions = useRead({
+  const exceptionDays = useRead({
     queryKey: [queries.base, 'calendar', 'exceptions', memberId, from],
     queryFn: async () => {
-      const answer = await getDates({ from, to, forMemberIds });
-      const starts = new Set(answer.availabilities?.map((one) => keyOf(one.fromDateDateTime)));
-      return byDay((day) => starts.has(keyOf(day)));
+      const { availabilities } = await getDates({ from, to, forMemberIds });
+      return availabilities?.map(({ fromDateDateTime }) => fromDateDateTime.toISODate()) ?? [];
     },
-    ...shared,
+    whileFocused: true,
+    ...options,
   });
-  const missing = [frames, exceptions].filter(({ data }) => data?.[keyOf(first)] === undefined);
+  return { frames, exceptionDays };
+}
+
+/** When a member can work on the days of a month, which is given by its start. */
+export function useMonthAvailability(memberId: string, month: DateTime) {
+  const { frames, exceptionDays } = useMonth(memberId, month);
+  // They are there already when somebody turns to them.
+  const neighbour = { enabled: !!frames.data, ...staysFresh };
+  useMonth(memberId, month.minus({ months: 1 }), neighbour);
+  useMonth(memberId, month.plus({ months: 1 }), neighbour);
+
+  const missing = [frames, exceptionDays].filter(({ data }) => !data);
   const error = missing.find((read) => read.error)?.error;
   return {
     /** Absent until they are known. */
-    framesOn: (day: DateTime) => frames.data?.[keyOf(day)],
-    startsException: (day: DateTime) => !!exceptions.data?.[keyOf(day)],
+    framesOn: ({ ordinal }: DateTime) => frames.data && (frames.data[ordinal] ?? []),
+    startsException: (day: DateTime) => !!exceptionDays.data?.includes(day.toISODate()),
     /** Why something of this month could not be had. */
     failure: error && {
       error,

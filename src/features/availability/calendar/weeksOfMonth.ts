@@ -5,11 +5,11 @@ import { NUMBER_OF_DAYS_PER_WEEK as WEEK } from '@/model/time/units';
 export function weeksOfMonth(month: DateTime, firstIsoWeekday: number): (DateTime | undefined)[][] {
   const first = month.startOf('month');
   const before = (first.weekday - firstIsoWeekday + WEEK) % WEEK;
-  const count = Math.ceil((before + (first.daysInMonth ?? 0)) / WEEK);
-  return Array.from({ length: count }, (_, week) =>
+  const length = first.daysInMonth ?? 0;
+  return Array.from({ length: Math.ceil((before + length) / WEEK) }, (_, week) =>
     Array.from({ length: WEEK }, (_, weekday) => {
-      const day = first.plus({ days: week * WEEK + weekday - before });
-      return day.month === first.month ? day : undefined;
+      const day = week * WEEK + weekday - before + 1;
+      return day > 0 && day <= length ? first.set({ day }) : undefined;
     }),
   );
 }
