@@ -62,7 +62,8 @@ test('an employee asks for a replacement, and both phones show who works instead
   await expect(olivia.getByText('The field is required.')).toBeVisible();
   await olivia.getByRole('button', { name: /^Assigned employee/ }).click();
   await olivia.getByRole('radio', { name: 'Andrés Romero Díaz' }).click();
-  await press(olivia, 'Select');
+  // The check below it is in the same place.
+  await olivia.getByRole('button', { name: 'Select' }).dblclick();
   await journey.fail(DECIDE, { status: 500 });
   await press(olivia, 'Approve the request');
   await dismissAlert(olivia);
