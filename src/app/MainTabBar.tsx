@@ -115,8 +115,12 @@ export function MainTabBar() {
         name={MainTabBarRoute.Settings}
         options={{
           ...tabOptions(t('settings:title')),
-          tabBarIcon: () =>
-            isUploadingAvatar ? <ActivityIndicator /> : <MemberAvatar member={member} size={32} />,
+          tabBarIcon: ({ focused }) =>
+            isUploadingAvatar ? (
+              <ActivityIndicator />
+            ) : (
+              <MemberAvatar member={member} size={32} style={focused && styles.openAvatar} />
+            ),
         }}
         component={SettingsStack}
       />
@@ -126,6 +130,8 @@ export function MainTabBar() {
 
 const styles = StyleSheet.create({
   free: { flex: 1 },
+  // Its picture cannot take the colour of the open tab.
+  openAvatar: { borderWidth: 2, borderColor: colors.primary[500] },
   badge: {
     top: -6,
     start: 10,

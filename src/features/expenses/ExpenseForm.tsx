@@ -67,7 +67,7 @@ export function ExpenseForm({
           <ChoiceTile
             hasArrow
             title={t('expenses:create.type')}
-            label={type ? getLocalizedValue(type.names) : t('select')}
+            label={type && getLocalizedValue(type.names)}
             options={expenseTypes}
             describe={({ names }) => getLocalizedValue(names)}
             isMarked={({ _id }) => _id === type?._id}

@@ -8,7 +8,6 @@ import { Choice } from '@/ui/controls/Choice';
 import { useField } from '@/ui/form/FieldContext';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
-import { theme } from '@/ui/theme';
 
 /** Beside its words, not around them: a screen reader finds no link inside a check box. */
 export function PolicyCheckbox({ type, urls }: Pick<Policy, 'type' | 'urls'>) {
@@ -29,7 +28,6 @@ export function PolicyCheckbox({ type, urls }: Pick<Policy, 'type' | 'urls'>) {
       <Choice
         kind="checkbox"
         status={checked ? 'checked' : 'unchecked'}
-        uncheckedColor={theme.colors.grey[700]}
         iconSize={22}
         label={t(label).replace(/<.*?>/g, '')}
         onPress={onPress}

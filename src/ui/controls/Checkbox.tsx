@@ -33,7 +33,6 @@ export function Checkbox<Value>({
     <Choice
       kind="checkbox"
       status={isChecked ? 'checked' : 'unchecked'}
-      uncheckedColor={theme.colors.grey[700]}
       iconSize={22}
       boxSize={variant === 'default' ? 48 : 22}
       disabled={disabled}

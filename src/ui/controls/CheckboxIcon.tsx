@@ -4,7 +4,6 @@ type Props = IconPress & {
   status: CheckboxStatus;
   /** While checked. */
   color?: string;
-  uncheckedColor?: string;
   disabled?: boolean;
 };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useField } from '../form/FieldContext';
-import { Icon } from '../Icon';
 import { pressedRow } from '../pressedRow';
+import { RowArrow } from '../RowArrow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -39,9 +39,7 @@ export function ChipsField({ title, chips, onPress, disabled = false, containerS
             {typeof chips === 'string' ? <Text weight="bold">{chips}</Text> : chips}
           </View>
         </View>
-        {!!onPress && !disabled && (
-          <Icon name="material/chevron-right" size={24} color={grey[600]} />
-        )}
+        {!!onPress && !disabled && <RowArrow />}
       </Pressable>
       {disabled && <View style={styles.veil} />}
     </View>

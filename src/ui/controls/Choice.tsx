@@ -15,7 +15,6 @@ interface Props {
   kind: 'checkbox' | 'radio';
   status: CheckboxStatus;
   color?: string;
-  uncheckedColor?: string;
   iconSize?: number;
   /** The square that holds the icon. */
   boxSize?: number;
@@ -42,12 +41,14 @@ const icons: Record<Props['kind'], Partial<Record<string, string>>> = {
   },
 };
 
+// An empty box has only its outline, which has to be seen in poor light.
+const UNCHECKED = theme.colors.grey[600];
+
 /** The one check box and radio of the app: its icon, and what is pressed together with it. */
 export function Choice({
   kind,
   status,
   color = theme.colors.primary[400],
-  uncheckedColor = theme.colors.grey[500],
   iconSize = 24,
   boxSize = 44,
   onPress,
@@ -67,7 +68,7 @@ export function Choice({
         pressed && styles.pressed,
       ]}
     >
-      <Icon name={icon} size={iconSize} color={status === 'checked' ? color : uncheckedColor} />
+      <Icon name={icon} size={iconSize} color={status === 'checked' ? color : UNCHECKED} />
     </View>
   );
   if (!onPress)

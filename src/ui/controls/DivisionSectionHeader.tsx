@@ -11,13 +11,7 @@ interface Props {
 }
 
 export const DivisionSectionHeader = ({ children, selectionStatus, onPress }: Props) => (
-  <Choice
-    kind="checkbox"
-    status={selectionStatus}
-    uncheckedColor={theme.colors.grey[300]}
-    onPress={onPress}
-    style={styles.band}
-  >
+  <Choice kind="checkbox" status={selectionStatus} onPress={onPress} style={styles.band}>
     <Text weight="bold" style={styles.title}>
       {children}
     </Text>

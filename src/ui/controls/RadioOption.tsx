@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useField } from '../form/FieldContext';
 import { Text } from '../Text';
-import { theme } from '../theme';
 import { Choice } from './Choice';
 
 interface Props<Value> {
@@ -26,7 +25,6 @@ export function RadioOption<Value>({
     <Choice
       kind="radio"
       status={(checked ?? field.value === value) ? 'checked' : 'unchecked'}
-      uncheckedColor={theme.colors.grey[800]}
       boxSize={40}
       disabled={disabled}
       onPress={() => (onPress ?? field.onSelect)(value)}

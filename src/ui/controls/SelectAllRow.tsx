@@ -10,13 +10,7 @@ interface Props {
 }
 
 export const SelectAllRow = ({ label, selectionStatus, onSelectAll }: Props) => (
-  <Choice
-    kind="checkbox"
-    status={selectionStatus}
-    uncheckedColor={theme.colors.grey[300]}
-    onPress={onSelectAll}
-    style={styles.row}
-  >
+  <Choice kind="checkbox" status={selectionStatus} onPress={onSelectAll} style={styles.row}>
     <Text style={styles.label}>{label}</Text>
   </Choice>
 );

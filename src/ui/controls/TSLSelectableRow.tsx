@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { theme } from '../theme';
 import { Choice } from './Choice';
 
 interface Props<Item> {
@@ -13,7 +12,6 @@ export const TSLSelectableRow = <Item,>({ item, isSelected, onSelect, children }
   <Choice
     kind="checkbox"
     status={isSelected ? 'checked' : 'unchecked'}
-    uncheckedColor={theme.colors.grey[300]}
     onPress={() => onSelect(item)}
   >
     {children}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useField } from '../form/FieldContext';
 import { pressedRow } from '../pressedRow';
 import { Text } from '../Text';
@@ -8,8 +9,9 @@ import { theme } from '../theme';
 export interface ValueTileProps {
   /** What the value is of, small above it. */
   title?: string;
+  /** Without one the tile says that a value can be selected. */
   label?: string;
-  /** The label only says that there is no value yet. */
+  /** The label stands for no value. */
   isEmpty?: boolean;
   onPress?: () => void;
   disabled?: boolean;
@@ -28,7 +30,7 @@ interface Props extends ValueTileProps {
 export function ValueTile({
   title,
   label,
-  isEmpty = false,
+  isEmpty = !label,
   onPress,
   disabled = false,
   containerStyle,
@@ -36,6 +38,7 @@ export function ValueTile({
   endAdornment,
   veil,
 }: Props) {
+  const { t } = useTranslation();
   const { errorId } = useField();
   return (
     <View style={[styles.box, containerStyle]}>
@@ -58,7 +61,7 @@ export function ValueTile({
             color={isEmpty ? theme.colors.grey[700] : undefined}
             numberOfLines={lines}
           >
-            {label}
+            {label || (!disabled && t('select'))}
           </Text>
         </View>
         {endAdornment}

@@ -2,15 +2,18 @@ import { HttpError } from '@/http/HttpError';
 import { reloadApp } from '@/platform/reloadApp';
 import { Screen } from '../Screen';
 import { useIsLate } from '../useIsLate';
-import { LoadingOverlay } from './LoadingOverlay';
 import { NotLoaded } from './NotLoaded';
 
 /** Stands for a screen whose code is on its way; when that takes too long, it says why. */
 export function LoadingScreen() {
-  if (!useIsLate()) return <LoadingOverlay />;
+  const isLate = useIsLate();
   return (
     <Screen>
-      <NotLoaded error={new HttpError('')} refresh={async () => reloadApp()} />
+      {isLate ? (
+        <NotLoaded error={new HttpError('')} refresh={async () => reloadApp()} />
+      ) : (
+        <NotLoaded />
+      )}
     </Screen>
   );
 }

@@ -54,7 +54,7 @@ export function AttachmentsField({
         />
       )}
       <View style={styles.content}>
-        <Text size={11} color={grey[700]} aria-hidden={!!onSelectFile} style={styles.label}>
+        <Text size={12} color={grey[700]} aria-hidden={!!onSelectFile} style={styles.label}>
           {placeholder}
         </Text>
         {!selectedFiles.length && emptyText ? (
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderColor: grey[300],
     backgroundColor: white,
   },
-  content: { flex: 1, gap: 6, pointerEvents: 'box-none' },
+  content: { flex: 1, gap: 2, pointerEvents: 'box-none' },
   label: { pointerEvents: 'none' },
   files: {
     minHeight: 24,

@@ -108,7 +108,7 @@ export function TextField({
           {textAffix && (
             <Text
               nativeID={`${id}label`}
-              size={11}
+              size={12}
               color={focused ? colors.primary[500] : colors.grey[700]}
             >
               {textAffix}
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   focusedBox: { borderColor: colors.primary[400] },
   disabledBox: { backgroundColor: colors.grey[200] },
   column: { flex: 1 },
-  input: { ...inputStyle, minHeight: 32, padding: 0 },
+  input: { ...inputStyle, minHeight: 26, padding: 0 },
   multiline: {
     minHeight: 80,
     maxHeight: 200,

@@ -1,4 +1,3 @@
-import { theme } from '../theme';
 import { ValueRow } from './ValueRow';
 
 interface Props {
@@ -8,6 +7,4 @@ interface Props {
 }
 
 /** A row of a menu, which leads to a screen. */
-export const SettingsMenuRow = (row: Props) => (
-  <ValueRow {...row} size={17} arrowColor={theme.colors.primary[400]} />
-);
+export const SettingsMenuRow = (row: Props) => <ValueRow {...row} size={17} />;

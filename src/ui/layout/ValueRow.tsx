@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { pressedRow } from '../pressedRow';
+import { RowArrow } from '../RowArrow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { useLargeText } from '../useLargeText';
@@ -22,21 +23,10 @@ interface Props {
   /** Draws an arrow that says so. */
   onPress?: () => void;
   arrow?: string;
-  arrowColor?: string;
 }
 
 /** A white row that names something and tells its value, below it where texts are large. */
-export function ValueRow({
-  start,
-  icon,
-  title,
-  size,
-  value,
-  end,
-  onPress,
-  arrow = 'material-community/chevron-right',
-  arrowColor = grey[600],
-}: Props) {
+export function ValueRow({ start, icon, title, size, value, end, onPress, arrow }: Props) {
   const isLarge = useLargeText();
   const texts = (
     <>
@@ -69,7 +59,7 @@ export function ValueRow({
           style={({ pressed }) => [styles.content, pressed && pressedRow]}
         >
           {texts}
-          <Icon name={arrow} size={24} color={arrowColor} />
+          <RowArrow icon={arrow} />
         </Pressable>
       ) : (
         <View style={styles.content}>{texts}</View>

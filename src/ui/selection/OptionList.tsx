@@ -70,7 +70,6 @@ export function OptionList<Option>({
       <Choice
         kind={kind}
         status={isMarked?.(item) ? 'checked' : 'unchecked'}
-        uncheckedColor={theme.colors.grey[300]}
         disabled={disabled}
         onPress={() => onPress(item)}
       >

@@ -10,5 +10,5 @@ export const SectionHeaderText = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: 10, paddingHorizontal: 12, backgroundColor: theme.colors.grey[50] },
+  bar: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: theme.colors.grey[50] },
 });

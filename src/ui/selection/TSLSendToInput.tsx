@@ -158,6 +158,8 @@ const styles = StyleSheet.create({
     ...inputStyle,
     flexGrow: 1,
     flexBasis: 80,
+    // A browser's input would take a line of its own, and the list below would move with the first choice.
+    minWidth: 0,
     minHeight: 34,
     padding: 0,
   },

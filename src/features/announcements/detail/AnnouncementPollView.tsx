@@ -44,7 +44,6 @@ export function AnnouncementPollView({
             kind="radio"
             status={answer.isChosen ? 'checked' : 'unchecked'}
             color={primary[500]}
-            uncheckedColor={grey[600]}
             onPress={() => !answer.isChosen && onAnswerSelected(answer._id)}
             style={styles.choice}
           >

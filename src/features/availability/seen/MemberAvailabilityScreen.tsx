@@ -13,6 +13,7 @@ import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { StaleNotice } from '@/ui/list/StaleNotice';
+import { RowArrow } from '@/ui/RowArrow';
 import { Screen } from '@/ui/Screen';
 import { TabBar } from '@/ui/selection/TabBar';
 import { Text } from '@/ui/Text';
@@ -92,7 +93,7 @@ function MemberAvailability({
                 <Text weight="bold" style={styles.text}>
                   {t('availability:list.availabilityChanges', { count })}
                 </Text>
-                <Icon name="material-community/chevron-right" size={24} color={grey[700]} />
+                <RowArrow />
               </Pressable>
             )}
             <AvailabilityCalendar memberId={memberId} />

@@ -5,8 +5,8 @@ import type { SimplifiedMember } from '@/model/organisation/Member';
 import { getErrorMessage } from '@/session/getErrorMessage';
 import { Button } from '@/ui/Button';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
-import { Icon } from '@/ui/Icon';
 import { pressedRow } from '@/ui/pressedRow';
+import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -54,7 +54,7 @@ export function Invitees({ members, read, onPress }: Props) {
       ) : (
         <ActivityIndicator color={primary[400]} style={styles.count} />
       )}
-      {onPress && <Icon name="material-community/chevron-right" size={24} color={grey[600]} />}
+      {onPress && <RowArrow />}
     </Pressable>
   );
 }

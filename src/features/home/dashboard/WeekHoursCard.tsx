@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/Icon';
+import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -36,7 +37,7 @@ export function WeekHoursCard({ title, thisWeek, nextWeek, isUnknown, onPress }:
         </Text>
         <Text color={grey[700]}>{hours.join(' / ')}</Text>
       </View>
-      <Icon name="material-community/chevron-right" size={24} color={grey[500]} />
+      <RowArrow />
     </Pressable>
   );
 }

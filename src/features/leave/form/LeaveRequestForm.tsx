@@ -142,8 +142,7 @@ export function LeaveRequestForm({
             hasArrow
             title={`${t('roles.manager')}${isManagerRequired ? ' *' : ''}`}
             sheetTitle={t('leaveRequests:create.selectManager')}
-            label={manager?.fullName ?? t('select')}
-            isEmpty={!manager}
+            label={manager?.fullName}
             options={sortByText(managers ?? [], ({ fullName }) => fullName, i18n.language)}
             describe={({ fullName }) => fullName}
             isMarked={({ _id }) => _id === settled.managerId}
@@ -158,8 +157,7 @@ export function LeaveRequestForm({
               hasArrow
               title={`${t('filters:type')} *`}
               sheetTitle={t('leaveRequests:create.selectType')}
-              label={type ? nameOf(type) : t('select')}
-              isEmpty={!type}
+              label={type && nameOf(type)}
               options={sortByText(types, nameOf, i18n.language)}
               describe={nameOf}
               isMarked={({ _id }) => _id === typeId}

@@ -34,8 +34,7 @@ export function LeaveRequestMemberRow({ member, isFixed, onChoose }: Props) {
             hasArrow
             title={t('tsl.member')}
             sheetTitle={t('leaveRequests:create.selectMember')}
-            label={member?.fullName ?? t('select')}
-            isEmpty={!member}
+            label={member?.fullName}
             options={everybody.data ?? []}
             read={everybody}
             describe={({ fullName }) => fullName}

@@ -79,14 +79,12 @@ function PlaceTile<Option extends { _id: string }>({
   onChoose,
   ...tile
 }: TileProps<Option>) {
-  const { t } = useTranslation();
   const chosen = tile.options.find(({ _id }) => _id === chosenId);
   return (
     <ChoiceTile
       {...tile}
       hasArrow
-      label={chosen ? tile.describe(chosen) : t('select')}
-      isEmpty={!chosen}
+      label={chosen && tile.describe(chosen)}
       isMarked={({ _id }) => _id === chosenId}
       searchable
       onChoose={({ _id }) => onChoose(_id)}

@@ -5,9 +5,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { sortByText } from '@/model/organisation/sortByText';
 import { NoResults } from '@/ui/display/NoResults';
-import { Icon } from '@/ui/Icon';
 import { LongList } from '@/ui/list/LongList';
 import { pressedRow } from '@/ui/pressedRow';
+import { RowArrow } from '@/ui/RowArrow';
 import { SearchBar } from '@/ui/SearchBar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -53,7 +53,7 @@ export function NamesTab<Item extends { _id: string }>({
             >
               {nameOf(item)}
             </Text>
-            <Icon name="material/chevron-right" size={24} color={theme.colors.grey[600]} />
+            <RowArrow />
           </Pressable>
         )}
         empty={<NoResults />}

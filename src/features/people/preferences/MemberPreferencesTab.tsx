@@ -118,12 +118,7 @@ interface OptionProps {
 }
 
 const Option = ({ kind, isTicked, label, onPress }: OptionProps) => (
-  <Choice
-    kind={kind}
-    status={isTicked ? 'checked' : 'unchecked'}
-    uncheckedColor={theme.colors.grey[700]}
-    onPress={() => void onPress()}
-  >
+  <Choice kind={kind} status={isTicked ? 'checked' : 'unchecked'} onPress={() => void onPress()}>
     <Text size={16} style={styles.label}>
       {label}
     </Text>

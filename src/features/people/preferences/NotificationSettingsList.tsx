@@ -44,7 +44,6 @@ export function NotificationSettingsList({ accountId, open }: Props) {
             <Choice
               kind="checkbox"
               status={isTicked ? 'checked' : 'unchecked'}
-              uncheckedColor={grey[700]}
               label={`${setting.texts.title}: ${label}`}
               disabled={isDisabled}
               onPress={() =>

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { type Account, ChallengeType } from '@/model/account/Account';
 import { accountService } from '@/model/account/accountService';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { useAccount } from '@/session/useAccount';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { EditEmailDialog } from '../fields/EditEmailDialog';
@@ -33,6 +34,7 @@ export function ConnectionSection() {
 
 function Connection({ account, isOwn }: { account: Account; isOwn: boolean }) {
   const { t } = useTranslation();
+  const { formatPhoneNumber } = useLocalization();
   const ofAccount = {
     record: account,
     queryKey: ['account', account._id],
@@ -54,7 +56,7 @@ function Connection({ account, isOwn }: { account: Account; isOwn: boolean }) {
         />
         <ProfileFieldRow
           title={t('settings:phone')}
-          value={account.phone}
+          value={account.phone && formatPhoneNumber(account.phone)}
           placeholder={t('notDefined')}
           disabled={!isOwn || isFactor(SMS)}
           onPress={phone.open}

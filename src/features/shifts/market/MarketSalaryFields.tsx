@@ -99,7 +99,6 @@ const WageRow = ({ label, isChosen, onChoose, children }: WageRowProps) => (
       <Choice
         kind="radio"
         status={isChosen ? 'checked' : 'unchecked'}
-        uncheckedColor={grey[800]}
         boxSize={40}
         label={label}
         onPress={onChoose}

@@ -6,8 +6,8 @@ import type {
   TimesheetByWeek,
 } from '@/model/scheduling/timesheet/TimesheetByPeriod';
 import { formatDateSpan } from '@/model/time/shortFormats';
-import { Icon } from '@/ui/Icon';
 import { pressedRow } from '@/ui/pressedRow';
+import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { ValidatedBadge } from '../ValidatedBadge';
@@ -41,7 +41,7 @@ export function SpanRow({ from, to, timesheet, isUnknown, onPress }: Props) {
         <Text weight="medium">{formatDateSpan(from, to)}</Text>
         <Text color={grey[700]}>{worked ?? (isUnknown ? '–' : ' ')}</Text>
       </View>
-      <Icon name="material/chevron-right" size={24} color={grey[500]} />
+      <RowArrow />
     </Pressable>
   );
 }
