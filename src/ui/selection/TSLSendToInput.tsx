@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.white,
   },
   focusedBox: { borderColor: primary[400] },
-  entries: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 3 },
+  entries: { minHeight: 36, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 3 },
   icon: { marginLeft: 3 },
   input: {
     ...inputStyle,
