@@ -8,7 +8,7 @@ import type { ValueTileProps } from './ValueTile';
 
 interface Props<Option>
   extends
-    Pick<ValueTileProps, 'label' | 'isEmpty' | 'disabled'>,
+    Pick<ValueTileProps, 'label' | 'placeholder' | 'disabled'>,
     Pick<OptionListProps<Option>, 'options' | 'isMarked' | 'searchable'>,
     Pick<ComponentProps<typeof ChoiceSheet>, 'read'> {
   title: string;

@@ -9,10 +9,9 @@ import { theme } from '../theme';
 export interface ValueTileProps {
   /** What the value is of, small above it. */
   title?: string;
-  /** Without one the tile says that a value can be selected. */
   label?: string;
-  /** The label stands for no value. */
-  isEmpty?: boolean;
+  /** Stands in grey for the label that there is none of; by itself it says that one can be selected. */
+  placeholder?: string;
   onPress?: () => void;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -30,7 +29,7 @@ interface Props extends ValueTileProps {
 export function ValueTile({
   title,
   label,
-  isEmpty = !label,
+  placeholder,
   onPress,
   disabled = false,
   containerStyle,
@@ -57,11 +56,11 @@ export function ValueTile({
             </Text>
           )}
           <Text
-            weight={isEmpty ? 'regular' : 'bold'}
-            color={isEmpty ? theme.colors.grey[700] : undefined}
+            weight={label ? 'bold' : 'regular'}
+            color={label ? undefined : theme.colors.grey[700]}
             numberOfLines={lines}
           >
-            {label || (!disabled && t('select'))}
+            {label || (placeholder ?? (!disabled && t('select')))}
           </Text>
         </View>
         {endAdornment}

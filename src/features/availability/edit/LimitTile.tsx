@@ -24,14 +24,14 @@ export function LimitTile({ limit, value, onChange }: Props) {
   const writeLimit = useLimitText();
   const [isOpen, setIsOpen] = useState(false);
   const title = t(limit.title);
-  const label = writeLimit(limit, value);
+  const text = writeLimit(limit, value);
+  const shown = value === null ? { placeholder: text } : { label: text };
   const close = () => setIsOpen(false);
   if (!limit.inHours)
     return (
       <ChoiceTile
         title={title}
-        label={label}
-        isEmpty={value === null}
+        {...shown}
         options={upTo(limit.max)}
         describe={(option) => writeLimit(limit, option)}
         isMarked={(option) => option === value}
@@ -40,12 +40,7 @@ export function LimitTile({ limit, value, onChange }: Props) {
     );
   return (
     <>
-      <ClockingField
-        title={title}
-        label={label}
-        isEmpty={value === null}
-        onPress={() => setIsOpen(true)}
-      />
+      <ClockingField title={title} {...shown} onPress={() => setIsOpen(true)} />
       <BottomSheet visible={isOpen} title={title} onDismiss={close} hasList>
         <Hours
           max={limit.max}

@@ -40,10 +40,10 @@ export function ChoiceField<Option extends { _id: string }>({
       <ChoiceTile
         hasArrow
         title={title}
-        label={(chosen && label(chosen)) || placeholder}
+        label={chosen && label(chosen)}
         describe={label}
         isMarked={isChosen}
-        {...{ options, disabled, searchable, onChoose }}
+        {...{ placeholder, options, disabled, searchable, onChoose }}
       />
     </FieldRow>
   );

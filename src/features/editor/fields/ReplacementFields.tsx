@@ -39,7 +39,8 @@ export function ReplacementFields({ form, isNew }: Props) {
           <FormGroup>
             <PickerField
               title={t('fields.employee')}
-              label={member?.fullName || t('placeholders.member')}
+              label={member?.fullName}
+              placeholder={t('placeholders.member')}
               onPress={() =>
                 navigation.navigate(EventManageModalRoute.ReplacementMember, {
                   onSelectedMemberChange: (chosen) =>

@@ -31,8 +31,7 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
     onClose(range);
   };
   const confirm = () => close(from && to && verdict === 'acceptable' ? { from, to } : undefined);
-  const nameOf = (date?: DateTime) =>
-    date ? formatDate(date, dateFormats.mediumWithWeekday) : t('common:selectDate');
+  const nameOf = (date?: DateTime) => date && formatDate(date, dateFormats.mediumWithWeekday);
   return (
     <FormDialog
       isVisible={isVisible}
@@ -44,11 +43,13 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
           <SelectField
             title={t('expenses:create.date')}
             label={nameOf(from)}
+            placeholder={t('common:selectDate')}
             onPress={() => setPicking('from')}
           />
           <SelectField
             title={t('expenses:create.date')}
             label={nameOf(to)}
+            placeholder={t('common:selectDate')}
             onPress={() => setPicking('to')}
           />
           {verdict === 'inverted' && (
