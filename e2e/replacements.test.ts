@@ -153,6 +153,7 @@ test('invites whom a manager has ticked in several searches, though it fails at 
   await release();
   await expect(member('Chloé Bélanger')).toBeHidden();
   await member('Diego Fernández').click();
+  await expect(page.getByText('2 Employees will be invited')).toBeVisible();
   await search.fill('');
   await expect(member('Chloé Bélanger')).toBeChecked();
 

@@ -13,7 +13,11 @@ interface Props {
 /** A text with styled or pressable words, to stand inside one text element. */
 export function RichText({ i18nKey, values = {}, tags }: Props) {
   // Cut first and filled afterwards, so that a member named "<Link>x</Link>" makes no link.
-  const runs = i18n.row(i18nKey, values).matchAll(/<(\w+)>(.*?)<\/\1>|[^<]+|</gs);
+  const row = i18n
+    .row(i18nKey, values)
+    // Some texts have a space on both sides of a tag.
+    .replace(/ (<\w+> )|( <\/\w+>) /g, '$1$2');
+  const runs = row.matchAll(/<(\w+)>(.*?)<\/\1>|[^<]+|</gs);
   return Array.from(runs, ([run, tag = '', words = run], index) => {
     const text = fillPlaceholders(words, values);
     const element = tags[tag];

@@ -64,7 +64,10 @@ function giveAtOnce(shift: Shift, { memberId }: Answer, viewer: Viewer): void {
   if (shift.settings?.subsApproval === false) giveTo(shift, [memberId], viewer);
 }
 
-/** Most people see an invitation soon, and answer it. Whoever is signed in does that in the app. */
+/**
+ * Most people see an invitation soon, and answer it; hardly anybody leaves a colleague alone who wants to
+ * swap. Whoever is signed in does that in the app.
+ */
 function hearFrom(
   shift: Shift,
   answer: Answer,
@@ -83,9 +86,9 @@ function hearFrom(
 
   after(8, () => {
     answer.inAppSeenAt = world.now();
-    if (Math.random() < 0.3) return;
+    if (!answer.eventId && Math.random() < 0.3) return;
     after(8, () => {
-      const isWilling = Math.random() < 0.6;
+      const isWilling = Math.random() < (answer.eventId ? 0.9 : 0.6);
       answer.status = isWilling ? EventAnswerStatus.Needs_approval : EventAnswerStatus.Refused;
       answer.updatedAt = world.now();
       if (isWilling) onWilling(shift, answer, new Viewer({ world, company, member, language }));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useRunAction } from '@/features/shifts/commands/useRunAction';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -15,6 +16,8 @@ import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { Screen } from '@/ui/Screen';
 import { toggleId } from '@/ui/selection/selectedIds';
 import { TabPages } from '@/ui/selection/TabPages';
+import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
 import { InviteMoreAllTab } from './InviteMoreAllTab';
 import { InviteMoreAvailableTab } from './InviteMoreAvailableTab';
 
@@ -59,6 +62,21 @@ export default function EventInviteMoreScreen({
       ) : (
         <NotLoaded error={error} refresh={refreshEvent} />
       )}
+      {selectedIds.length > 0 && (
+        // A search hides who was ticked before it.
+        <Text role="status" weight="semiBold" style={styles.count}>
+          {t('event:manageShift.employeesWillBeInvited', { count: selectedIds.length })}
+        </Text>
+      )}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  count: {
+    padding: 16,
+    textAlign: 'center',
+    borderTopWidth: 1,
+    borderColor: theme.colors.grey[200],
+  },
+});

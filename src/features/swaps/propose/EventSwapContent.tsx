@@ -16,6 +16,7 @@ import { useForm, useFormValue } from '@/ui/form/useForm';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';
+import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useTypedSearch } from '@/ui/useSearched';
@@ -27,7 +28,7 @@ import { SwapFilters, type SwapSearch } from './SwapFilters';
 import { useEventsToSwap } from './useEventsToSwap';
 import { usePostSwap } from './usePostSwap';
 
-const { grey, white } = theme.colors;
+const { grey } = theme.colors;
 const initialValues: SwapValues = { reason: '', withEventIds: [] };
 
 /** Offers a shift in exchange for one of the colleagues' that the member ticks. */
@@ -55,7 +56,7 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
   const nameOf = (day: typeof event.startsAtDateTime) =>
     formatDate(day, dateFormats.fullWithWeekday);
   return (
-    <View style={styles.screen}>
+    <Screen>
       <HeaderCheck
         label={t('event:recurrence.action.REQUEST_SWAP')}
         loading={isPosting}
@@ -119,7 +120,7 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
       <FormField form={form} name="withEventIds" errorStyle={styles.missing}>
         {null}
       </FormField>
-    </View>
+    </Screen>
   );
 }
 
@@ -138,7 +139,6 @@ const Band = ({ children, action }: BandProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: white },
   band: {
     flexDirection: 'row',
     alignItems: 'center',
