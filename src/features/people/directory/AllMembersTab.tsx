@@ -17,7 +17,7 @@ interface Props {
 /** Everybody in the company, by last names. */
 export function AllMembersTab({ isShown, onPress }: Props) {
   const [search, setSearch] = useState('');
-  const { members, skills, isSearching, read, nextPage } = useMembersInfinite({
+  const { members, skills, read, nextPage } = useMembersInfinite({
     searchQuery: useTypedSearch(search).trim().toLowerCase(),
     enabled: isShown,
   });
@@ -25,8 +25,7 @@ export function AllMembersTab({ isShown, onPress }: Props) {
     <>
       <SearchBar value={search} onChangeText={setSearch} />
       <MembersByInitial
-        // Whoever was not found before may be found now.
-        members={isSearching && !members?.length ? undefined : members}
+        members={members}
         inCapitals
         read={read}
         renderItem={(member) => <MemberListItem {...{ member, skills, onPress }} />}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { sortByText } from '@/model/organisation/sortByText';
 import type { ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
@@ -28,24 +27,17 @@ export default function MemberSearchScreen({
 }: ScreenProps<SettingsParams, SettingsRoute.MemberSearch>) {
   const { language } = useTranslation().i18n;
   const [search, setSearch] = useState('');
-  const searchQuery = useTypedSearch(search).trim();
-  const { members, skills, isSearching, read, nextPage } = useMembersInfinite({
-    searchQuery,
+  const { members, skills, read, nextPage } = useMembersInfinite({
+    searchQuery: useTypedSearch(search).trim(),
+    byName: true,
     tsl: toFilter(route.params),
   });
-  const searched = makeSearchable(searchQuery);
-  // The service finds people by other things, too.
-  const found =
-    members &&
-    sortByText(members, ({ fName }) => fName, language).filter(({ fullName }) =>
-      makeSearchable(fullName).includes(searched),
-    );
   const footer = nextPage && <LoadMore {...nextPage} />;
   return (
     <Screen>
       <SearchBar value={search} onChangeText={setSearch} />
       <LongList
-        data={isSearching && !found?.length ? undefined : found}
+        data={members && sortByText(members, ({ fName }) => fName, language)}
         read={read}
         keyOf={({ _id }) => _id}
         renderRow={(member) => (

@@ -1,5 +1,6 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
+import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMemberPages } from '@/model/organisation/members/useMemberPages';
 import { useShowError } from '@/session/useShowError';
@@ -15,20 +16,29 @@ const whole = {
   ...seldomChanges,
 };
 
+type Options = Parameters<typeof useMemberPages>[1] & {
+  /** Leaves out whom the service has found by other things. */
+  byName?: boolean;
+};
+
 /** The active members, page by page, with all that is known of them and the positions that they hold. */
-export function useMembersInfinite(options: Parameters<typeof useMemberPages>[1]) {
-  const { pages, canLoadMore, read } = useMemberPages(whole, options);
+export function useMembersInfinite({ byName, ...request }: Options) {
+  const { pages, canLoadMore, read } = useMemberPages(whole, request);
   useFailure(read, useShowError());
+  const searched = makeSearchable(byName ? (request.searchQuery ?? '') : '');
+  const members = pages
+    ?.flatMap((page) => page.members)
+    .filter(({ fullName }) => makeSearchable(fullName).includes(searched));
   return {
-    members: pages?.flatMap(({ members }) => members),
+    /** What was found for the last search shows until the new one is answered, but not that there was nobody. */
+    members: read.isSearching && !members?.length ? undefined : members,
+    isSearching: read.isSearching,
     /** Each one once, however many pages name it. */
     skills: [
       ...new Map(
         pages?.flatMap(({ skills }) => skills).map((skill) => [skill._id, skill]),
       ).values(),
     ],
-    /** What was found for the last search shows until the new one is answered. */
-    isSearching: read.isSearching,
     read: { error: read.error, refresh: read.refresh },
     /** Apart from `read`: the list goes on only when somebody asks for more. */
     nextPage: canLoadMore

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
 import type { Member } from '@/model/organisation/Member';
 import { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
 import type { ScreenProps } from '@/routes/main';
@@ -30,10 +29,10 @@ export default function RoleAddScreen({
   const confirm = useConfirm();
   const { run, isRunning } = useChangeRole(() => navigation.goBack());
   const [search, setSearch] = useState('');
-  const searchQuery = useTypedSearch(search).trim();
-  const { members, skills, read, isSearching } = useMembersInfinite({ searchQuery });
-  const searched = makeSearchable(searchQuery);
-  const found = members?.filter(({ fullName }) => makeSearchable(fullName).includes(searched));
+  const { members, skills, read } = useMembersInfinite({
+    searchQuery: useTypedSearch(search).trim(),
+    byName: true,
+  });
 
   const choose = (member: Member) => {
     if (type === MemberRoleType.ADMIN)
@@ -49,7 +48,7 @@ export default function RoleAddScreen({
       <SearchBar value={search} onChangeText={setSearch} />
       <View style={styles.list}>
         <MembersByInitial
-          members={isSearching && !found?.length ? undefined : found}
+          members={members}
           read={read}
           renderItem={(member) => <MemberListItem {...{ member, skills }} onPress={choose} />}
           ListEmptyComponent={<NoResults />}
