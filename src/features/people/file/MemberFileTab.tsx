@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
+import { DateFieldRow } from '../fields/DateFieldRow';
 import { EditTextDialog } from '../fields/EditTextDialog';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
 import { ProfileSection } from '../fields/ProfileSection';
@@ -8,7 +9,6 @@ import { useMemberContext, useMemberRight } from '../MemberContext';
 import { ClockingNotesList } from './ClockingNotesList';
 import { EditDecimalDialog } from './EditDecimalDialog';
 import { EmploymentStatusRow } from './EmploymentStatusRow';
-import { HiringDateRow } from './HiringDateRow';
 import { HoursLimitRow } from './HoursLimitRow';
 import { MemberNotesList } from './MemberNotesList';
 
@@ -18,6 +18,7 @@ export function MemberFileTab() {
   const { member } = useMemberContext();
   const canEditHr = useMemberRight(member)(PermissionCode.EDIT_HR);
   const code = useMemberField('code');
+  const hiringDate = useMemberField('hiringDate');
   const wage = useMemberField('hourlyWage');
   return (
     <>
@@ -30,7 +31,13 @@ export function MemberFileTab() {
           onPress={code.open}
         />
         <EmploymentStatusRow disabled={!canEditHr} />
-        <HiringDateRow />
+        <DateFieldRow
+          {...hiringDate}
+          title={t('settings:hiringDate')}
+          date={member.hiringDateDateTime}
+          placeholder="-"
+          onPick={(date) => hiringDate.dialog.onEditValue(date.toMillis())}
+        />
         <ProfileFieldRow
           title={t('settings:hourlyWage')}
           value={member.hourlyWage ?? 0}

@@ -1,10 +1,8 @@
 import { DateTime } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import { wallClockIn } from '@/model/time/wallClock';
-import { DatePicker } from '@/ui/controls/DatePicker';
-import { ProfileFieldRow } from '../../fields/ProfileFieldRow';
+import { DateFieldRow } from '../../fields/DateFieldRow';
 import { useInfoField } from './useMemberInfo';
 
 interface Props {
@@ -20,29 +18,16 @@ const toBody = ({ birthdayAt = 0 }: Pick<MemberInfo, 'birthdayAt'>) => ({
 /** The same day wherever somebody looks at it: stored in UTC, and picked by the device's calendar. */
 export function BirthdayRow({ memberInfo, disabled }: Props) {
   const { t } = useTranslation();
-  const { formatDate } = useLocalization();
-  const { open, isSaving, dialog } = useInfoField(memberInfo, 'birthdayAt', toBody);
+  const field = useInfoField(memberInfo, 'birthdayAt', toBody);
   const { birthday } = memberInfo;
   return (
-    <>
-      <ProfileFieldRow
-        title={t('settings:birthdayAt')}
-        value={birthday && formatDate(birthday)}
-        placeholder={t('notDefined')}
-        disabled={disabled}
-        isSaving={isSaving}
-        onPress={open}
-      />
-      <DatePicker
-        isVisible={dialog.visible}
-        date={birthday && wallClockIn(birthday, 'local').toJSDate()}
-        onConfirm={(date) => {
-          // The phone's own picker is gone by now.
-          dialog.onDismiss();
-          void dialog.onEditValue(wallClockIn(DateTime.fromJSDate(date), 'utc').toMillis());
-        }}
-        onCancel={dialog.onDismiss}
-      />
-    </>
+    <DateFieldRow
+      {...field}
+      title={t('settings:birthdayAt')}
+      date={birthday && wallClockIn(birthday, 'local')}
+      placeholder={t('notDefined')}
+      disabled={disabled}
+      onPick={(date) => field.dialog.onEditValue(wallClockIn(date, 'utc').toMillis())}
+    />
   );
 }

@@ -1,0 +1,37 @@
+import { DateTime } from 'luxon';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { DatePicker } from '@/ui/controls/DatePicker';
+import type { Editing } from '@/ui/overlay/EditDialog';
+import { ProfileFieldRow } from './ProfileFieldRow';
+
+interface Props {
+  title: string;
+  /** By the device's calendar, as the day that is picked. */
+  date?: DateTime;
+  placeholder: string;
+  disabled?: boolean;
+  isSaving: boolean;
+  open: () => void;
+  dialog: Pick<Editing<never>, 'visible' | 'onDismiss'>;
+  onPick: (date: DateTime) => unknown;
+}
+
+/** A day that is known of a person; it takes what `useEditInPlace` gives. */
+export function DateFieldRow({ date, open, dialog, onPick, ...row }: Props) {
+  const { formatDate } = useLocalization();
+  return (
+    <>
+      <ProfileFieldRow {...row} value={date && formatDate(date)} onPress={open} />
+      <DatePicker
+        isVisible={dialog.visible}
+        date={date?.toJSDate()}
+        onConfirm={(picked) => {
+          // The phone's own picker is gone by now.
+          dialog.onDismiss();
+          void onPick(DateTime.fromJSDate(picked));
+        }}
+        onCancel={dialog.onDismiss}
+      />
+    </>
+  );
+}
