@@ -22,22 +22,23 @@ export function useChoices<Data>(queryKey: QueryKey) {
   const queue = useRef<Promise<unknown>>(Promise.resolve());
   const { run } = useWrite({ write: ({ save }: Choice<Data>, data: Data) => save(data) });
 
-  function show() {
+  /** Puts what is chosen over the data: what else was saved of the record meanwhile stays. */
+  function show(data = queryClient.getQueryData<Data>(queryKey)) {
     // An answer that was on its way says nothing of it yet.
     void queryClient.cancelQueries({ queryKey });
-    const shown = waiting.current.reduce<Data | undefined>(
-      (data, { change }) => data && change(data),
-      saved.current,
-    );
+    const shown = waiting.current.reduce((chosen, { change }) => chosen && change(chosen), data);
     queryClient.setQueryData(queryKey, shown);
   }
 
   async function saveNext(choice: Choice<Data>): Promise<boolean> {
     const next = saved.current && choice.change(saved.current);
     const failure = next && (await run(choice, next));
-    if (!failure) saved.current = next;
+    if (!failure) {
+      saved.current = next;
+      show();
+    }
     waiting.current = waiting.current.filter((one) => one !== choice);
-    show();
+    if (failure) show(saved.current);
     if (!waiting.current.length) void queryClient.invalidateQueries({ queryKey });
     return !failure;
   }
