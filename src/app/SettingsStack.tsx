@@ -46,41 +46,17 @@ export default function SettingsStack() {
           component={SettingsMenuScreen}
           options={{ title: t('settings:title') }}
         />
-        <Stack.Screen
-          name={SettingsRoute.RolesList}
-          component={RolesListScreen}
-          options={{ title: t('settings:role_plural') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.RolesAdd}
-          component={RoleAddScreen}
-          options={{ title: t('settings:role_plural') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.RolesEdit}
-          component={RoleEditScreen}
-          options={{ title: t('settings:role_plural') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.RolesSelect}
-          component={RoleTeamsSelectScreen}
-          options={{ title: t('settings:role_plural') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.Member}
-          component={MemberDetailScreen}
-          options={{ title: t('members:title') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.Members}
-          component={MembersDirectoryTabs}
-          options={{ title: t('members:title') }}
-        />
-        <Stack.Screen
-          name={SettingsRoute.MemberSearch}
-          component={MemberSearchScreen}
-          options={{ title: t('members:title') }}
-        />
+        <Stack.Group screenOptions={{ title: t('settings:role_plural') }}>
+          <Stack.Screen name={SettingsRoute.RolesList} component={RolesListScreen} />
+          <Stack.Screen name={SettingsRoute.RolesAdd} component={RoleAddScreen} />
+          <Stack.Screen name={SettingsRoute.RolesEdit} component={RoleEditScreen} />
+          <Stack.Screen name={SettingsRoute.RolesSelect} component={RoleTeamsSelectScreen} />
+        </Stack.Group>
+        <Stack.Group screenOptions={{ title: t('members:title') }}>
+          <Stack.Screen name={SettingsRoute.Member} component={MemberDetailScreen} />
+          <Stack.Screen name={SettingsRoute.Members} component={MembersDirectoryTabs} />
+          <Stack.Screen name={SettingsRoute.MemberSearch} component={MemberSearchScreen} />
+        </Stack.Group>
         <Stack.Screen
           name={SettingsRoute.DeviceInfo}
           component={DeviceInfoScreen}
