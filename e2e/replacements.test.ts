@@ -50,7 +50,8 @@ test('an employee asks for a replacement, and both phones show who works instead
   await press(liam, 'Request a replacement');
   await dismissAlert(liam);
   await press(liam, 'Request a replacement');
-  await expect(liam.getByText('Replacement request, waiting approval')).toBeVisible();
+  // His next shifts, beneath it, may say so too.
+  await expect(liam.getByText('Replacement request, waiting approval').last()).toBeVisible();
   expect(await journey.requests(REQUEST)).toHaveLength(2);
 
   const olivia = await openPhone(browser, journey);
@@ -60,9 +61,11 @@ test('an employee asks for a replacement, and both phones show who works instead
   await olivia.getByRole('radio', { name: 'Assignment' }).click();
   await press(olivia, 'Approve the request');
   await expect(olivia.getByText('The field is required.')).toBeVisible();
+  // What closes or sends the form is in the same place as the buttons of the screen above it.
+  await olivia.getByRole('button', { name: /^Assigned employee/ }).click();
+  await olivia.getByRole('button', { name: 'Back' }).filter({ visible: true }).dblclick();
   await olivia.getByRole('button', { name: /^Assigned employee/ }).click();
   await olivia.getByRole('radio', { name: 'Andrés Romero Díaz' }).click();
-  // The check below it is in the same place.
   await olivia.getByRole('button', { name: 'Select' }).dblclick();
   await journey.fail(DECIDE, { status: 500 });
   await press(olivia, 'Approve the request');

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton } from '../IconButton';
+import { HeaderShield } from './HeaderShield';
 
 interface Props {
   tintColor?: string;
@@ -22,4 +24,9 @@ export function HeaderBackButton({ tintColor, onPress }: Props) {
 /** The same as a header's `headerLeft`. */
 export const closeWith =
   (onPress: () => void) =>
-  ({ tintColor }: Props) => <HeaderBackButton tintColor={tintColor} onPress={onPress} />;
+  ({ tintColor }: Props) => (
+    <View>
+      <HeaderBackButton tintColor={tintColor} onPress={onPress} />
+      <HeaderShield />
+    </View>
+  );

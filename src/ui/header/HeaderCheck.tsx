@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Shield } from '../overlay/Shield';
 import { theme } from '../theme';
+import { HeaderShield } from './HeaderShield';
 import { LoadingIconButton } from './LoadingIconButton';
 import { NavigationOptions } from './NavigationOptions';
 
@@ -26,14 +25,11 @@ export const HeaderCheck = ({ before, ...button }: Props) => (
             icon="material-community/check"
             color={theme.colors.white}
           />
-          <ShieldInFront />
+          <HeaderShield />
         </View>
       ),
     }}
   />
 );
-
-/** The check of a screen that has just closed was in the same place: pressed twice, it would send this one. */
-const ShieldInFront = () => useIsFocused() && <Shield />;
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });
