@@ -1,5 +1,5 @@
 import { useRead } from '@/http/useRead';
-import { useCurrentMember } from '@/model/account/SessionContext';
+import { useIsPlanner } from '@/model/account/SessionContext';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { availabilityEventsKey } from './availabilityKeys';
@@ -10,14 +10,13 @@ export function useAvailabilityEventsToReassign(
   availabilityType: AvailabilityType,
 ) {
   const api = useAvailabilitiesApi();
-  const viewer = useCurrentMember();
-  const { data, ...read } = useRead({
+  const { data } = useRead({
     queryKey: [availabilityEventsKey, availabilityId],
     queryFn: () =>
       availabilityType === AvailabilityType.DateAvailability
         ? api.getDateAvailabilityImpacted(availabilityId)
         : api.getWeekDayAvailabilityImpacted(availabilityId),
-    enabled: !!viewer && (viewer.isAdmin || viewer.isManager),
+    enabled: useIsPlanner(),
   });
-  return { eventsToReassign: data?.events ?? [], read };
+  return { eventsToReassign: data?.events ?? [] };
 }

@@ -19,7 +19,8 @@ const icons: Record<LeaveRequestTypeIcon, string> = {
   [LeaveRequestTypeIcon.CONSTRUCTION]: 'material-community/hammer-screwdriver',
 };
 
-const colors: Record<LeaveRequestApprobation, string> = {
+/** What became of a request, where many stand beside each other. */
+export const leaveColors: Record<LeaveRequestApprobation, string> = {
   [LeaveRequestApprobation.DECLINED]: highlight.high,
   [LeaveRequestApprobation.PENDING]: highlight.medium,
   [LeaveRequestApprobation.APPROVED]: secondary[400],
@@ -39,6 +40,6 @@ export const LeaveRequestIcon = ({ size, type, approbation, iconColor }: Props) 
     // A newer service may know more kinds than this app.
     name={(type?.icon && icons[type.icon]) ?? 'material/beach-access'}
     size={size}
-    color={approbation ? colors[approbation] : iconColor}
+    color={approbation ? leaveColors[approbation] : iconColor}
   />
 );

@@ -8,15 +8,15 @@ import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { LeaveRequestDatesText } from './LeaveRequestDatesText';
-import { LeaveRequestIcon } from './LeaveRequestIcon';
+import { leaveColors, LeaveRequestIcon } from './LeaveRequestIcon';
 
-const { error, highlight, secondary, warning } = theme.colors;
+const { error, secondary, warning } = theme.colors;
 const { APPROVED, DECLINED, PENDING } = LeaveRequestApprobation;
 
-const looks = {
-  [DECLINED]: { color: highlight.high, ground: error[50] },
-  [PENDING]: { color: highlight.medium, ground: warning[50] },
-  [APPROVED]: { color: secondary[400], ground: secondary[50] },
+const grounds = {
+  [DECLINED]: error[50],
+  [PENDING]: warning[50],
+  [APPROVED]: secondary[50],
 };
 
 interface Props {
@@ -28,8 +28,9 @@ interface Props {
 export function LeaveRequestListItem({ leaveRequest, onPress }: Props) {
   const nameOf = useNameOf();
   const { member, type } = leaveRequest;
-  const approbation = leaveRequest.approbation in looks ? leaveRequest.approbation : APPROVED;
-  const { color, ground } = looks[approbation];
+  const approbation = leaveRequest.approbation in grounds ? leaveRequest.approbation : APPROVED;
+  const color = leaveColors[approbation];
+  const ground = grounds[approbation];
   return (
     <Pressable
       role="button"

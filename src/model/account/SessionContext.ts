@@ -27,6 +27,13 @@ export const useSessionContext = (): SessionContextValue => useContext(SessionCo
 
 export const useCurrentGroup = (): Group | undefined => useSessionContext().currentGroup;
 export const useCurrentMember = (): Member | undefined => useSessionContext().currentMember;
+
+/** Whether the viewer plans the shifts of others: administrators do, and managers of a team. */
+export function useIsPlanner(): boolean {
+  const { isAdmin = false, isManager = false } = useCurrentMember() ?? {};
+  return isAdmin || isManager;
+}
+
 export const useCurrentAccount = (): Account | undefined => useSessionContext().currentAccount;
 export const useClientConfig = (): ClientConfig | undefined =>
   useSessionContext().currentUserSessionData?.clientConfig;

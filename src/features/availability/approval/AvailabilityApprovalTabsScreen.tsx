@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { ApprovalTabs } from '@/features/approvals/ApprovalTabs';
-import { useCurrentMember } from '@/model/account/SessionContext';
+import { useIsPlanner } from '@/model/account/SessionContext';
 import {
   AvailabilityApprovalListModalRoute,
   type AvailabilityApprovalListParams,
@@ -17,19 +17,18 @@ type Props = ScreenProps<AvailabilityApprovalListParams, AvailabilityApprovalLis
 
 /** What members have changed about when they can work, by what a manager said to it. */
 export function AvailabilityApprovalTabsScreen({ navigation }: Props) {
-  const viewer = useCurrentMember();
   return (
     <Screen>
       <ApprovalTabs
         source={availabilityApprovals}
-        canSearch={!!viewer && (viewer.isAdmin || viewer.isManager)}
-        renderRow={({ _id: availabilityId, availabilityType, availability }) => (
+        canSearch={useIsPlanner()}
+        renderRow={(availability) => (
           <Pressable
             role="button"
             onPress={() =>
               navigation.navigate(AvailabilityApprovalListModalRoute.Detail, {
-                availabilityId,
-                availabilityType,
+                availabilityId: availability._id,
+                availabilityType: availability.objectType,
               })
             }
             style={({ pressed }) => [styles.row, pressed && pressedRow]}

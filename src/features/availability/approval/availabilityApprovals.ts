@@ -1,5 +1,5 @@
 import type { ApprovalSource } from '@/features/approvals/useApprovals';
-import { deserialize } from '@/http/deserialize';
+import { deserializeInPlace } from '@/http/deserialize';
 import { send } from '@/http/service';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { DateAvailabilityWithRelations } from '@/model/scheduling/availability/DateAvailability';
@@ -18,7 +18,7 @@ const statuses: Record<LeaveRequestApprobation, ApprovalStatus> = {
   [LeaveRequestApprobation.DECLINED]: ApprovalStatus.REFUSED,
 };
 
-type Row = { _id: string; availabilityType: AvailabilityType; availability: AnyAvailability };
+type Row = AnyAvailability & { objectType: AvailabilityType };
 
 /** What members have entered, for those who decide on it. */
 export const availabilityApprovals: ApprovalSource<Row> = {
@@ -39,14 +39,11 @@ export const availabilityApprovals: ApprovalSource<Row> = {
     });
     return {
       ...totals,
-      data: data.map((row) => ({
-        _id: row._id,
-        availabilityType: row.objectType,
-        availability:
-          row.objectType === AvailabilityType.DateAvailability
-            ? deserialize(DateAvailabilityWithRelations, row)
-            : deserialize(WeekDayAvailabilityWithRelations, row),
-      })),
+      data: data.map((row) => {
+        const isDate = row.objectType === AvailabilityType.DateAvailability;
+        const kind = isDate ? DateAvailabilityWithRelations : WeekDayAvailabilityWithRelations;
+        return deserializeInPlace<AnyAvailability>(kind, row) as Row;
+      }),
     };
   },
 };

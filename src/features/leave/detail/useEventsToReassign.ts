@@ -1,5 +1,5 @@
 import { useRead } from '@/http/useRead';
-import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useCurrentGroup, useIsPlanner } from '@/model/account/SessionContext';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { placeLeave } from '@/model/scheduling/leave/placeLeave';
@@ -9,8 +9,7 @@ import { chooseForShifts } from './chooseForShifts';
 /** The shifts that lose their member with a leave: for those who plan shifts. */
 export function useEventsToReassign(leaveRequest: LeaveRequest, isExpected: boolean) {
   const { timeZone } = useCurrentGroup() ?? {};
-  const viewer = useCurrentMember();
-  const isPlanner = !!viewer && (viewer.isAdmin || viewer.isManager);
+  const isPlanner = useIsPlanner();
   const { memberId } = leaveRequest;
   const { from, to } = placeLeave(leaveRequest, timeZone);
   const load = () => eventsService.getToReassign(memberId, from, to);

@@ -1,5 +1,5 @@
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
-import { useCurrentMember } from '@/model/account/SessionContext';
+import { useIsPlanner } from '@/model/account/SessionContext';
 import { usePermissions } from '@/session/company/usePermissions';
 import { useMemberContext, useMemberRight } from '../MemberContext';
 
@@ -11,12 +11,11 @@ export function useProfileRights() {
   const { member } = useMemberContext();
   const { getHasPermission, getIsCurrentUser } = usePermissions();
   const may = useMemberRight(member);
-  const viewer = useCurrentMember();
   const isOwn = getIsCurrentUser(member._id);
   const canEditHr = may(EDIT_HR);
   return {
     isOwn,
-    leads: !!viewer && (viewer.isAdmin || viewer.isManager),
+    leads: useIsPlanner(),
     canViewHr: may(VIEW_HR),
     canEditHr,
     canEditContact: isOwn || canEditHr,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useCurrentMember } from '@/model/account/SessionContext';
+import { useIsPlanner } from '@/model/account/SessionContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
@@ -16,9 +16,8 @@ interface Props {
 
 /** What else there is about a shift, in a few small icons. */
 export function EventSigns({ event, texts }: Props) {
-  const member = useCurrentMember();
   const canEdit = useEditRight();
-  const isLeader = !!member && (member.isAdmin || member.isManager);
+  const isPlanner = useIsPlanner();
   return (
     // Whoever listens opens the shift for these.
     <View style={styles.signs} aria-hidden>
@@ -30,7 +29,7 @@ export function EventSigns({ event, texts }: Props) {
         <Sign icon="material-community/message-text-lock-outline" />
       )}
       {event.hasPremiums && <Sign icon="custom/premium" />}
-      {!!event.seenAt && isLeader && <Sign icon="material-community/eye-outline" />}
+      {!!event.seenAt && isPlanner && <Sign icon="material-community/eye-outline" />}
     </View>
   );
 }

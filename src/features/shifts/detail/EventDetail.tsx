@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useCurrentGroup, useCurrentMember, useIsPlanner } from '@/model/account/SessionContext';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -74,7 +74,7 @@ export function EventDetail({
   );
   const { run, runningCode } = useRunAction(event);
   const actions = placeActions(eventActions, event, member?._id);
-  const isPlanner = !!member && (member.isAdmin || member.isManager);
+  const isPlanner = useIsPlanner();
   return (
     <View style={styles.screen}>
       <NavigationOptions

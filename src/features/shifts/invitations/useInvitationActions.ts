@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentMember } from '@/model/account/SessionContext';
+import { useIsPlanner } from '@/model/account/SessionContext';
 import { Member } from '@/model/organisation/Member';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -19,11 +19,10 @@ const { Member: MemberRoute } = EventDetailModalRoute;
 export function useInvitationActions(event: ScheduleEvent, run: RunAction) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const member = useCurrentMember();
-  const isDecider = !!member && (member.isAdmin || member.isManager);
+  const isPlanner = useIsPlanner();
 
   return {
-    canInvite: isDecider && event.canInviteMore,
+    canInvite: isPlanner && event.canInviteMore,
     invite: (memberIds: string[]) => void run(CREATE_INVITATIONS, { memberIds }),
 
     optionsFor(entry: AnswersListEntry): ActionSheetOption[] {
@@ -36,7 +35,7 @@ export function useInvitationActions(event: ScheduleEvent, run: RunAction) {
         },
       ];
       // Without answers of its own, a request is listed with those of the one before: they are history.
-      if (!isInvited || event.isDraft || !event.request?.answers || !isDecider) return options;
+      if (!isInvited || event.isDraft || !event.request?.answers || !isPlanner) return options;
       const answerId = entry._id;
       return [
         ...options,

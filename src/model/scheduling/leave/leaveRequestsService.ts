@@ -1,14 +1,10 @@
 import type { DateTime } from 'luxon';
-import { deserialize } from '@/http/deserialize';
 import { timeZone } from '@/http/locale';
 import { operation, send } from '@/http/service';
 import type { FilterPayload } from '../FilterPayload';
 import { type LeaveRequestBody, leaveRequestEndpoints } from './endpoints';
 import type { LeaveRequestApprobation } from './LeaveRequest';
-import {
-  HolidayLeaveRequestWithRelations,
-  LeaveRequestWithRelations,
-} from './LeaveRequestWithRelations';
+import { readLeaveRequest } from './LeaveRequestWithRelations';
 
 export const LEAVE_PAGE = 25;
 
@@ -32,13 +28,7 @@ const inDeviceZone = <Fields extends LeavePeriod>({ from, to, ...fields }: Field
 
 /** Time off in the open company. */
 export const leaveRequestsService = {
-  async get(leaveRequestId: string): Promise<LeaveRequestWithRelations> {
-    const answer = await getRequest(leaveRequestId);
-    return deserialize(
-      answer.holidayId ? HolidayLeaveRequestWithRelations : LeaveRequestWithRelations,
-      answer,
-    );
-  },
+  get: async (leaveRequestId: string) => readLeaveRequest(await getRequest(leaveRequestId)),
   getTypes: (memberId?: string) =>
     send(leaveRequestEndpoints.getTypes, { query: { memberId, withDeleted: false } }),
   /** How much of the leave a period takes. */
