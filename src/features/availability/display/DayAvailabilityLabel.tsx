@@ -5,6 +5,7 @@ import type { WeekDayAvailabilityDay } from '@/model/scheduling/availability/Wee
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { formatFrame } from './availabilityTexts';
 
 const { grey, primary } = theme.colors;
 
@@ -23,17 +24,13 @@ export function DayAvailabilityLabel({ dayAvailability, style }: Props) {
   return (
     <View testID="day-availability-label" style={[styles.frames, style]}>
       {isOn ? (
-        frames.map(({ startInMin, isAllDay, preferred, startDateTime, endDateTime }) => (
-          <View key={startInMin} style={styles.frame}>
-            <Text>
-              {isAllDay
-                ? t('availability:allDay')
-                : `${formatTime(startDateTime)} - ${formatTime(endDateTime)}`}
-            </Text>
+        frames.map((frame) => (
+          <View key={frame.startInMin} style={styles.frame}>
+            <Text>{formatFrame(frame, formatTime)}</Text>
             {/* The hours stand below each other, with a heart or without. */}
             {hasPreferred && (
               <View style={styles.heart}>
-                {preferred && (
+                {frame.preferred && (
                   <Icon name="material-community/heart" size={12} color={primary[400]} />
                 )}
               </View>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AvailabilityPreferences } from '@/model/scheduling/availability/WeekDayAvailability';
 import { useTranslation } from '@/i18n/useTranslation';
-import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { availabilityLimits, useLimitText } from '../availabilityLimits';
+import { type AvailabilityLimit, useLimitText } from '../availabilityLimits';
+import { LimitRows } from './LimitRows';
 
 const { grey } = theme.colors;
 
@@ -14,14 +14,14 @@ interface Props {
   asNumbers?: boolean;
 }
 
-/** How much a member would like to work, two tiles in a row. */
+/** How much a member would like to work. */
 export function LimitTiles({ availability, asNumbers = false }: Props) {
   const { t } = useTranslation();
   const writeLimit = useLimitText();
-  const tiles = availabilityLimits.map(({ name, title, inHours }) => {
+  const renderLimit = ({ name, title, inHours }: AvailabilityLimit) => {
     const value = availability[name];
     return (
-      <View key={name} style={styles.tile}>
+      <View style={styles.tile}>
         <Text size={11}>{t(title)}</Text>
         <Text
           size={15}
@@ -32,18 +32,11 @@ export function LimitTiles({ availability, asNumbers = false }: Props) {
         </Text>
       </View>
     );
-  });
-  return (
-    <View style={styles.rows}>
-      {[0, 2, 4, 6].map((first) => (
-        <TileRow key={first}>{tiles.slice(first, first + 2)}</TileRow>
-      ))}
-    </View>
-  );
+  };
+  return <LimitRows renderLimit={renderLimit} />;
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: 10 },
   tile: {
     flexGrow: 1,
     justifyContent: 'space-between',

@@ -11,6 +11,7 @@ import type {
 } from '@/model/scheduling/availability/WeekDayAvailability';
 import { isSameDate } from '@/model/time/dates';
 import { readDay } from '@/model/time/instants';
+import type { TimeFrame } from '@/model/time/TimeFrame';
 import { getWeekDayNames } from '@/model/time/weekdays';
 
 export type Availability = WeekDayAvailability | DateAvailability;
@@ -28,6 +29,13 @@ export const getFormattedWeekDayAvailabilityDay = ({
   day,
 }: Pick<WeekDayAvailabilityDay, 'day'>): string =>
   toCapFirstLetter(getWeekDayNames('long', i18n.language)[day] ?? '');
+
+/** "8:00 - 12:00", or that it is the whole day. */
+export const formatFrame = (
+  { isAllDay, startDateTime, endDateTime }: TimeFrame,
+  formatTime: Localization['formatTime'],
+): string =>
+  isAllDay ? t('availability:allDay') : `${formatTime(startDateTime)} - ${formatTime(endDateTime)}`;
 
 /** From when to when it counts. The days of a weekly availability are those of the company's calendar. */
 export function formatAvailabilityRange(

@@ -7,12 +7,12 @@ import { useNameOf } from '@/model/organisation/useNameOf';
 import { ChipsField } from '@/ui/controls/ChipsField';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
-import { TileRow } from '@/ui/layout/TileRow';
 import { Chip } from '@/ui/people/Chip';
 import { DivisionTeamPickerBottomSheet } from '@/ui/selection/DivisionTeamPickerBottomSheet';
 import { LocationPickerBottomSheet } from '@/ui/selection/LocationPickerBottomSheet';
 import { SkillPickerBottomSheet } from '@/ui/selection/SkillPickerBottomSheet';
-import { type AvailabilityLimit, availabilityLimits } from '../availabilityLimits';
+import type { AvailabilityLimit } from '../availabilityLimits';
+import { LimitRows } from '../display/LimitRows';
 import type { AvailabilityManageFormValues } from './AvailabilityManageFormValues';
 import { LimitTile } from './LimitTile';
 import { PartHeading } from './PartHeading';
@@ -28,18 +28,7 @@ export function AvailabilityManageConstraintsForm({ form }: Form) {
         {t('availability:manage.steps.constraintsDescription')}
       </PartHeading>
       <View style={styles.fields}>
-        {availabilityLimits.map((limit, place) => {
-          const next = availabilityLimits[place + 1];
-          return (
-            place % 2 === 0 &&
-            next && (
-              <TileRow key={limit.name}>
-                <LimitField form={form} limit={limit} />
-                <LimitField form={form} limit={next} />
-              </TileRow>
-            )
-          );
-        })}
+        <LimitRows renderLimit={(limit) => <LimitField form={form} limit={limit} />} />
         <AvailabilityPreferredTslForm form={form} />
       </View>
     </>

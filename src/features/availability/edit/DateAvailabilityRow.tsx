@@ -4,6 +4,7 @@ import { useLocalization } from '@/model/organisation/formatting/useLocalization
 import type { TimeFrame } from '@/model/time/TimeFrame';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { ValueRow } from '@/ui/layout/ValueRow';
+import { formatFrame } from '../display/availabilityTexts';
 import { DateAvailabilityBottomSheet } from './DateAvailabilityBottomSheet';
 
 interface Props {
@@ -25,7 +26,6 @@ export function DateAvailabilityRow({
   const { t } = useTranslation();
   const { formatTime } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
-  const { isAllDay, startDateTime, endDateTime } = timeFrame;
   const close = () => setIsOpen(false);
   return (
     <>
@@ -39,11 +39,7 @@ export function DateAvailabilityRow({
           />
         }
         title={t(available ? 'availability:available' : 'availability:unavailable')}
-        value={
-          isAllDay
-            ? t('availability:allDay')
-            : `${formatTime(startDateTime)} - ${formatTime(endDateTime)}`
-        }
+        value={formatFrame(timeFrame, formatTime)}
         onPress={() => setIsOpen(true)}
       />
       <DateAvailabilityBottomSheet

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/http/HttpError';
 import { isGone } from '@/http/isGone';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToReassignResponse';
@@ -12,8 +13,7 @@ const { APPROVED, DECLINED } = LeaveRequestApprobation;
 type Decision = { approbation: typeof APPROVED | typeof DECLINED; text: string };
 type Decided = {
   /** Somebody has changed the request meanwhile: nothing was sent. */
-  isOutdated?: boolean;
-  shifts?: EventReassignParams[];
+  isOutdated: boolean;
 };
 
 const shown = [
@@ -62,31 +62,41 @@ export function useDecideLeave({
     invalidates,
     onDone,
   });
+
+  async function approve(note: string) {
+    // First of all: without them the shifts would stay with somebody who is away.
+    const shifts = await loadChoices();
+    await setIsDue(true);
+    try {
+      await leaveRequestsService.updateStatus(id, { approbation: APPROVED, note });
+    } catch (error) {
+      // Whoever approves it instead gives them away.
+      if (isRefusal(error)) await setIsDue(false);
+      throw error;
+    }
+    // Also when the screen has been left meanwhile.
+    void reassigning.run(shifts);
+  }
+
   const deciding = useWrite<[Decision], Decided>({
     async write({ approbation, text }) {
       const current = await leaveRequestsService.get(id);
       if (shown.some((field) => current[field] !== leaveRequest[field]))
         return { isOutdated: true };
-      const isApproval = approbation === APPROVED;
-      // First of all: without them the shifts would stay with somebody who is away.
-      const shifts = isApproval ? await loadChoices() : undefined;
-      if (isApproval) await setIsDue(true);
-      await leaveRequestsService.updateStatus(id, {
-        approbation,
-        ...(isApproval ? { note: text } : { declineReason: text }),
-      });
-      return { shifts };
+      if (approbation === APPROVED) await approve(text);
+      else await leaveRequestsService.updateStatus(id, { approbation, declineReason: text });
+      return { isOutdated: false };
     },
     async findAnswer({ approbation }) {
       const current = await leaveRequestsService.get(id);
-      return current.approbation === approbation ? {} : undefined;
+      if (current.approbation !== approbation) return undefined;
+      if (approbation === APPROVED) void reassigning.run();
+      return { isOutdated: false };
     },
     invalidates,
-    onDone({ isOutdated, shifts }, { approbation }) {
+    onDone({ isOutdated }, { approbation }) {
       onDecided();
-      if (isOutdated) return;
-      if (approbation === APPROVED) void reassigning.run(shifts);
-      else onDone();
+      if (!isOutdated && approbation === DECLINED) onDone();
     },
   });
   return {
