@@ -9,6 +9,7 @@ import { fillLogin } from './signIn';
 const MEMBER = 'PATCH v1/groups/{groupId}/members/{memberId}';
 const NOTES = 'GET v1/groups/{groupId}/members/{memberId}/notes';
 const NEW_NOTE = 'POST v1/groups/{groupId}/members/{memberId}/notes';
+const DEACTIVATION = 'POST v1/groups/{groupId}/members/{memberId}/archive/request';
 const SETTINGS = 'PUT v1/accounts/{accountId}/notifications/settings';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -83,6 +84,42 @@ test('people ask for a copy of their data at an address that can be one', async 
   );
   expect(others).toEqual([]);
   expect(request?.body).toEqual({ contactEmail: 'liam@home.example' });
+});
+
+test('whoever asks to be deactivated says why, and hears once that has arrived', async ({
+  page,
+  journey,
+}) => {
+  await openLiam(page, 'Employee');
+  const ask = async () => {
+    await press(page, 'Actions');
+    await press(page, 'Ask to deactivate your account');
+  };
+  await ask();
+  await press(page, 'No');
+  await expect(heading(page, 'My Profile')).toBeVisible();
+
+  await ask();
+  await press(page, 'Yes');
+  await press(page, 'Confirm');
+  await expect(page.getByText('The field is required.')).toBeVisible();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await field(page, 'Reason').fill('I move to Québec');
+  await journey.fail(DEACTIVATION, { status: 500 });
+  await press(page, 'Confirm');
+  await dismissAlert(page);
+  await expect(field(page, 'Reason')).toHaveValue('I move to Québec');
+  await button(page, 'Confirm').dblclick();
+  const sent = page.getByRole('dialog', { name: 'Request sent successfully' });
+  await sent.getByRole('button', { name: 'Done' }).click();
+  await expect(sent).toBeHidden();
+  await expect(heading(page, 'My Profile')).toBeVisible();
+  const notes = (await journey.requests(DEACTIVATION)).map(({ body }) => body);
+  expect(notes).toEqual([{ note: 'I move to Québec' }, { note: 'I move to Québec' }]);
+
+  // A link has opened the page; the way back leads to the settings all the same.
+  await press(page, 'Back');
+  await expect(button(page, 'Logout')).toBeVisible();
 });
 
 test('a wage that could not be saved is still to be saved, and does not look saved', async ({

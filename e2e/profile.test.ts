@@ -112,6 +112,29 @@ test.describe('on a small phone in French', () => {
   });
 });
 
+test('letters twice as large stay on a small page', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  // As with the browser's own setting, from the first line of the page on.
+  await page.addInitScript(() => {
+    const enlarge = () => document.documentElement?.style.setProperty('font-size', '200%');
+    enlarge();
+    new MutationObserver(enlarge).observe(document, { childList: true });
+  });
+  await openProfile(page, 'liam');
+  await expect(row(page, 'Email liam@lafleur.example')).toBeVisible();
+  const cutOff = await page.evaluate(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    const found: string[] = [];
+    while (texts.nextNode()) {
+      range.selectNodeContents(texts.currentNode);
+      if (range.getBoundingClientRect().right > innerWidth) found.push(String(range));
+    }
+    return found;
+  });
+  expect(cutOff).toEqual([]);
+});
+
 test('a new picture stands in the tab bar, too', async ({ page, journey }) => {
   const picture = tab(page, 'Settings').locator('img').first();
   const choose = async () => {
