@@ -8,6 +8,8 @@ import { fillLogin } from './signIn';
 const UPDATE = 'PATCH v1/groups/{groupId}/members/{memberId}';
 const UPDATE_INFO = 'PATCH v1/groups/{groupId}/members/{memberId}/info';
 const UPDATE_ACCOUNT = 'PATCH v1/accounts/{accountId}';
+const ACCOUNT = 'GET v1/accounts/{accountId}';
+const INFO = 'GET v1/groups/{groupId}/members/{memberId}/info';
 const UPLOAD = 'POST v1/groups/{groupId}/files/members/{memberId}/upload/avatar';
 const INVITE = 'POST v1/groups/{groupId}/members/{memberId}/send-group-invitation';
 const IGNORE_MFA = 'POST v1/auth/mfa/ignore';
@@ -46,6 +48,7 @@ test.describe('on a small phone in French', () => {
       await expect(row(page, `${name} ${text}`)).toBeVisible();
     };
     await page.goto('/?destination=join&accessCode=LAFLEUR-NOAH');
+    await expect(field(page, 'Courriel ou numéro')).toHaveValue('noah@lafleur.example');
     await fillLogin(page, 'Without a company');
     await tab(page, 'Paramètres').click();
     await press(page, 'Mon profil');
@@ -133,6 +136,18 @@ test('letters twice as large stay on a small page', async ({ page }) => {
     return found;
   });
   expect(cutOff).toEqual([]);
+});
+
+test('what comes late moves nothing that a thumb is about to press', async ({ page, journey }) => {
+  const answers = [await journey.hold(ACCOUNT), await journey.hold(INFO)];
+  await openProfile(page, 'chloe', 'Owner');
+  const teams = page.getByRole('button', { name: 'Change teams' });
+  const place = await teams.boundingBox();
+  await expect(row(page, 'Birthday')).toBeHidden();
+  for (const answer of answers) await answer();
+  await expect(row(page, 'Birthday')).toBeVisible();
+  await expect(page.getByText('Inactive')).toBeVisible();
+  expect(await teams.boundingBox()).toEqual(place);
 });
 
 test('a new picture stands in the tab bar, too', async ({ page, journey }) => {

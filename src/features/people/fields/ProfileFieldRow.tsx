@@ -1,6 +1,10 @@
+import { createContext, use } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { theme } from '@/ui/theme';
+
+/** Around rows whose values are still on their way: they stand in their places, so that nothing moves later. */
+export const ValuesToCome = createContext(false);
 
 interface Props {
   title: string;
@@ -27,15 +31,18 @@ export function ProfileFieldRow({
   isSaving = false,
   onPress,
 }: Props) {
+  const isToCome = use(ValuesToCome);
   const text = value == null || value === '' ? undefined : String(value);
   const shown = text && unit ? `${text} ${unit}` : (text ?? placeholder);
   return (
     <ValueRow
       title={title}
       size={17}
-      value={isSaving ? <ActivityIndicator color={theme.colors.primary[400]} /> : shown}
+      value={
+        isToCome ? '…' : isSaving ? <ActivityIndicator color={theme.colors.primary[400]} /> : shown
+      }
       arrow={icon}
-      onPress={disabled || isSaving ? undefined : onPress}
+      onPress={disabled || isSaving || isToCome ? undefined : onPress}
     />
   );
 }

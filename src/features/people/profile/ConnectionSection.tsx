@@ -6,7 +6,7 @@ import { useAccount } from '@/session/useAccount';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { EditEmailDialog } from '../fields/EditEmailDialog';
 import { EditPhoneDialog } from '../fields/EditPhoneDialog';
-import { ProfileFieldRow } from '../fields/ProfileFieldRow';
+import { ProfileFieldRow, ValuesToCome } from '../fields/ProfileFieldRow';
 import { ProfileSection } from '../fields/ProfileSection';
 import { useEditInPlace } from '../fields/useEditInPlace';
 import { useMemberContext } from '../MemberContext';
@@ -24,39 +24,50 @@ export function ConnectionSection() {
   const { account, read } = useAccount(canSee ? member.accountId : undefined);
   if (!member.hasAccount) return leads && canInvite ? <PendingInvitation /> : null;
   if (!canSee) return null;
-  if (account) return <Connection account={account} isOwn={isOwn} />;
+  if (!account && read.error)
+    return (
+      <ProfileSection title={t('settings:connexionInformation')}>
+        <NotLoaded {...read} />
+      </ProfileSection>
+    );
   return (
-    <ProfileSection title={t('settings:connexionInformation')}>
-      <NotLoaded {...read} />
-    </ProfileSection>
+    <ValuesToCome value={!account}>
+      <Connection accountId={member.accountId ?? ''} account={account} isOwn={isOwn} />
+    </ValuesToCome>
   );
 }
 
-function Connection({ account, isOwn }: { account: Account; isOwn: boolean }) {
+interface ConnectionProps {
+  accountId: string;
+  account?: Account;
+  isOwn: boolean;
+}
+
+function Connection({ accountId, account, isOwn }: ConnectionProps) {
   const { t } = useTranslation();
   const { formatPhoneNumber } = useLocalization();
   const ofAccount = {
     record: account,
-    queryKey: ['account', account._id],
-    update: (changes: Partial<Account>) => accountService.update(account._id, changes),
+    queryKey: ['account', accountId],
+    update: (changes: Partial<Account>) => accountService.update(accountId, changes),
   };
   const email = useEditInPlace({ ...ofAccount, name: 'email' });
   const phone = useEditInPlace({ ...ofAccount, name: 'phone' });
   const isFactor = (factor: ChallengeType) =>
-    !!account.mfa?.configs?.some(({ type, validated }) => validated && type === factor);
+    !!account?.mfa?.configs?.some(({ type, validated }) => validated && type === factor);
   return (
     <>
       <ProfileSection title={t('settings:connexionInformation')}>
         <ProfileFieldRow
           title={t('settings:email')}
-          value={account.email}
+          value={account?.email}
           placeholder={t('notDefined')}
           disabled={!isOwn || isFactor(EMAIL)}
           onPress={email.open}
         />
         <ProfileFieldRow
           title={t('settings:phone')}
-          value={account.phone && formatPhoneNumber(account.phone)}
+          value={account?.phone && formatPhoneNumber(account.phone)}
           placeholder={t('notDefined')}
           disabled={!isOwn || isFactor(SMS)}
           onPress={phone.open}
@@ -66,12 +77,12 @@ function Connection({ account, isOwn }: { account: Account; isOwn: boolean }) {
       <EditEmailDialog
         {...email.dialog}
         title={t('settings:editEmail')}
-        required={!account.phone}
+        required={!account?.phone}
       />
       <EditPhoneDialog
         {...phone.dialog}
         title={t('settings:editPhone')}
-        required={!account.email}
+        required={!account?.email}
       />
     </>
   );

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ChallengeType } from '@/model/account/Account';
 import { useAuthApi } from '@/model/account/AuthApi';
 import { useCurrentAccount, useCurrentGroup } from '@/model/account/SessionContext';
+import { useAccount } from '@/session/useAccount';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
 import { ValueRow } from '@/ui/layout/ValueRow';
@@ -20,10 +21,11 @@ const { highlight } = theme.colors;
 /** Whether a code is asked for at each sign-in. Its owner alone can start that, by signing in anew. */
 export function SecuritySection() {
   const { t } = useTranslation();
-  const { member, account } = useMemberContext();
+  const { member } = useMemberContext();
   const currentAccount = useCurrentAccount();
   const group = useCurrentGroup();
   const { canSeeSecurity } = useProfileRights();
+  const { account, read } = useAccount(canSeeSecurity ? member.accountId : undefined);
   const authApi = useAuthApi();
   const { logout } = useSessionActions();
   const [isAsking, setIsAsking] = useState(false);
@@ -36,7 +38,7 @@ export function SecuritySection() {
     },
   });
   const isUnknown = member.hasAccount && !account;
-  if (!canSeeSecurity || !group?.mfaSettings?.enabled || isUnknown) return null;
+  if (!canSeeSecurity || !group?.mfaSettings?.enabled || (isUnknown && read.error)) return null;
 
   const factor = account?.mfa?.configs?.find(({ validated }) => validated)?.type;
   const isOwnAccount = !!currentAccount && member.accountId === currentAccount._id;
@@ -47,7 +49,9 @@ export function SecuritySection() {
           title={t('members:security.mfa.title')}
           size={17}
           value={
-            isOwnAccount && !factor ? (
+            isUnknown ? (
+              '…'
+            ) : isOwnAccount && !factor ? (
               <TextLink weight="semiBold" size={17} onPress={() => setIsAsking(true)}>
                 {t('members:security.mfa.activate')}
               </TextLink>

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { ValuesToCome } from '../../fields/ProfileFieldRow';
 import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
@@ -18,7 +19,7 @@ export function AdditionalInformationSection() {
   if (!canViewInfo) return null;
 
   const title = t('settings:additionalInformation');
-  if (!memberInfo)
+  if (!memberInfo && read.error)
     return (
       <ProfileSection title={title}>
         <NotLoaded {...read} />
@@ -26,7 +27,7 @@ export function AdditionalInformationSection() {
     );
   const ofInfo = { memberInfo, disabled: !canEditInfo };
   return (
-    <>
+    <ValuesToCome value={!memberInfo}>
       <ProfileSection title={title}>
         <GenderRow disabled={!canEditInfo} />
         <AddressRow {...ofInfo} />
@@ -34,6 +35,6 @@ export function AdditionalInformationSection() {
       </ProfileSection>
       <EmergencyContact {...ofInfo} rank="primary" />
       <EmergencyContact {...ofInfo} rank="secondary" />
-    </>
+    </ValuesToCome>
   );
 }

@@ -5,14 +5,14 @@ import { addressLines, EditAddressDialog } from './EditAddressDialog';
 import { useInfoField } from './useMemberInfo';
 
 interface Props {
-  memberInfo: MemberInfo;
+  memberInfo?: MemberInfo;
   disabled: boolean;
 }
 
 export function AddressRow({ memberInfo, disabled }: Props) {
   const { t } = useTranslation();
   const { open, dialog } = useInfoField(memberInfo, 'homeAddress');
-  const lines = addressLines.flatMap((line) => memberInfo.homeAddress?.[line] || []);
+  const lines = addressLines.flatMap((line) => memberInfo?.homeAddress?.[line] || []);
   return (
     <>
       <ProfileFieldRow

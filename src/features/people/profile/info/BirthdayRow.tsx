@@ -6,7 +6,7 @@ import { DateFieldRow } from '../../fields/DateFieldRow';
 import { useInfoField } from './useMemberInfo';
 
 interface Props {
-  memberInfo: MemberInfo;
+  memberInfo?: MemberInfo;
   disabled: boolean;
 }
 
@@ -19,7 +19,7 @@ const toBody = ({ birthdayAt = 0 }: Pick<MemberInfo, 'birthdayAt'>) => ({
 export function BirthdayRow({ memberInfo, disabled }: Props) {
   const { t } = useTranslation();
   const field = useInfoField(memberInfo, 'birthdayAt', toBody);
-  const { birthday } = memberInfo;
+  const birthday = memberInfo?.birthday;
   return (
     <DateFieldRow
       {...field}

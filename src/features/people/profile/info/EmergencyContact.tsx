@@ -7,7 +7,7 @@ import { ProfileSection } from '../../fields/ProfileSection';
 import { useInfoField } from './useMemberInfo';
 
 interface Props {
-  memberInfo: MemberInfo;
+  memberInfo?: MemberInfo;
   disabled: boolean;
   rank: 'primary' | 'secondary';
 }

@@ -19,7 +19,7 @@ export function useMemberInfo(memberId: string, { enabled = true } = {}) {
 
 /** One field of it, for the member whom the page is about. */
 export function useInfoField<Name extends Exclude<keyof MemberInfo, 'birthday'>>(
-  record: MemberInfo,
+  record: MemberInfo | undefined,
   name: Name,
   /** For what the service takes in another form than it gives. */
   toBody?: (changes: Pick<MemberInfo, Name>) => MemberInfoChanges,
