@@ -10,7 +10,7 @@ export interface ValueTileProps {
   /** What the value is of, small above it. */
   title?: string;
   label?: string;
-  /** Stands in grey for the label that there is none of; by itself it says that one can be selected. */
+  /** Stands in grey while there is no label. Without one the tile asks to select. */
   placeholder?: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -144,7 +144,8 @@ function EntryChip({ entry, onRemove }: { entry: Entry; onRemove: (entry: Entry)
 const styles = StyleSheet.create({
   field: { padding: 12 },
   box: {
-    padding: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
     gap: 4,
     borderWidth: 1,
     borderRadius: 4,

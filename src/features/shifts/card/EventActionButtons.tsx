@@ -101,7 +101,7 @@ export function EventActionButtons({
                 fullWidth={false}
                 loading={runningCode === action.code}
                 onPress={() => void press(action)}
-                style={{ backgroundColor: fill ?? background }}
+                style={[styles.button, { backgroundColor: fill ?? background }]}
               >
                 {nameOf(action)}
               </Button>
@@ -114,6 +114,8 @@ export function EventActionButtons({
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: 10 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  // Those above each other are as wide as the widest.
+  rows: { alignSelf: 'center', maxWidth: '100%', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  button: { flexGrow: 1 },
 });

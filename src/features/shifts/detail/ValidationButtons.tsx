@@ -32,6 +32,7 @@ export function ValidationButtons({ event, run, runningCode }: Props) {
           color="tonal"
           fullWidth={false}
           loading={runningCode === CLOCKING_VALIDATION}
+          style={styles.button}
           onPress={() => void run(CLOCKING_VALIDATION)}
         >
           {t(
@@ -45,6 +46,7 @@ export function ValidationButtons({ event, run, runningCode }: Props) {
         <Button
           color="primary"
           fullWidth={false}
+          style={styles.button}
           onPress={() => navigation.navigate(ClockingAdjust, { eventId: event._id })}
         >
           {t('event:detail.adjust')}
@@ -55,5 +57,6 @@ export function ValidationButtons({ event, run, runningCode }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, padding: 16 },
+  row: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 16 },
+  button: { flexGrow: 1 },
 });
