@@ -69,6 +69,8 @@ test('a role is changed and taken back, though an answer is lost', async ({
   journey,
   browser,
 }) => {
+  // All roles at once: a list takes no press while it scrolls.
+  await page.setViewportSize({ width: 390, height: 1200 });
   await signIn(page, 'Owner');
   await openSettings(page, 'Roles');
   const genevieve = row(page, /^Geneviève Tremblay Team manager/);
