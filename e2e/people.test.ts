@@ -38,6 +38,24 @@ test('one of 2,000 colleagues is found by name and by team', async ({ page }) =>
   await expect(row(page, /^Amélie/)).toHaveCount(0);
 });
 
+test('the company’s people are asked for anew only once one of them has changed', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Owner');
+  await openSettings(page, 'Organizational Structure');
+  for (const name of ['Chloé', 'Cloé']) {
+    await row(page, /^Chloé Bélanger/).click();
+    await row(page, /^First Name/).click();
+    await page.getByRole('textbox', { name: 'First Name' }).fill(name);
+    await press(page, 'Save');
+    await expect(row(page, `First Name ${name}`)).toBeVisible();
+    await press(page, 'Back');
+  }
+  await expect(row(page, /^Cloé Bélanger/)).toBeVisible();
+  expect(await journey.requests('POST v1/groups/{groupId}/members/get')).toHaveLength(2);
+});
+
 test('a role is given once it is not refused, and the app of whoever holds it follows', async ({
   page,
   journey,
