@@ -136,6 +136,28 @@ test('tells the second of two managers who has decided, and shows what came of i
   await expect(andres.getByText('Replaces Emma')).toBeVisible();
 });
 
+test('leaves the choice when the last colleague takes the offer back', async ({
+  page: liam,
+  journey,
+  browser,
+}) => {
+  const shiftId = findShift('liam', 'SWAP_FINAL_CHOICE');
+  await warn(liam);
+  await open(liam, shiftId, 'Employee');
+  await press(liam, 'Make my choice');
+  await liam.getByRole('radio').click();
+
+  const samira = await openElsewhere(browser, journey, shiftId, 'Supervisor');
+  await press(samira, 'See the offer');
+  await press(samira, 'Decline');
+  await expect(samira.getByText('Declined, interested now?')).toBeVisible();
+
+  await press(liam, 'Swap');
+  await dismissAlert(liam);
+  await expect(heading(liam, 'Shift')).toBeVisible();
+  await expect(liam.getByText('Refused').last()).toBeVisible();
+});
+
 test('shows a colleague the shift that he has got at once', async ({ page }) => {
   const isFree = ({ settings }: { settings?: { subsApproval?: boolean } }) =>
     settings?.subsApproval === false;

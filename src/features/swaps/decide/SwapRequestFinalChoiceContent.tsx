@@ -13,7 +13,7 @@ import { Choice } from '@/ui/controls/Choice';
 import { FormField } from '@/ui/form/FormField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
-import { findSwapShifts } from './findSwapShifts';
+import { findSwapShifts, isOffered } from './findSwapShifts';
 import { SwapRequestFrame } from './SwapRequestFrame';
 import { useTellOutcome } from './useTellOutcome';
 
@@ -37,10 +37,14 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
     }
     closeScreen(navigation);
   });
+  const offers = findSwapShifts(event, isOffered);
   const form = useForm({
     initialValues,
+    // A colleague may have taken the chosen offer back.
     validate: ({ selectedEventId }) =>
-      selectedEventId ? {} : { selectedEventId: t('event:swap.formError') },
+      offers.some(({ _id }) => _id === selectedEventId)
+        ? {}
+        : { selectedEventId: t('event:swap.formError') },
     onSubmit: (choice) => run(ANSWER_SWAP_FINAL_CHOICE, choice),
   });
   const selectedEventId = useFormValue(form, 'selectedEventId');
@@ -71,18 +75,16 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
         <FormField form={form} name="selectedEventId">
           {null}
         </FormField>
-        {findSwapShifts(event, ({ isInterested, isSelected }) => isInterested || isSelected).map(
-          (offered) => (
-            <Choice
-              key={offered._id}
-              kind="radio"
-              status={offered._id === selectedEventId ? 'checked' : 'unchecked'}
-              onPress={() => form.setFieldValue('selectedEventId', offered._id)}
-            >
-              <SwapEventCard event={offered} showAvatar showName interested style={styles.card} />
-            </Choice>
-          ),
-        )}
+        {offers.map((offered) => (
+          <Choice
+            key={offered._id}
+            kind="radio"
+            status={offered._id === selectedEventId ? 'checked' : 'unchecked'}
+            onPress={() => form.setFieldValue('selectedEventId', offered._id)}
+          >
+            <SwapEventCard event={offered} showAvatar showName interested style={styles.card} />
+          </Choice>
+        ))}
       </View>
     </SwapRequestFrame>
   );

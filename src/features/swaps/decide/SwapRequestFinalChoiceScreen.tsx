@@ -2,6 +2,7 @@ import type { ScreenProps } from '@/routes/main';
 import { type SwapRequestParams, SwapRequestFinalChoiceScreenRoute } from '@/routes/staffing';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { createModalNavigator } from '@/ui/header/createModalNavigator';
+import { isOffered } from './findSwapShifts';
 import { SwapRequestFinalChoiceContent } from './SwapRequestFinalChoiceContent';
 import { useSwapRequest } from './useSwapRequest';
 
@@ -11,7 +12,10 @@ type Route = SwapRequestFinalChoiceScreenRoute.SwapRequestFinalChoiceScreen;
 function SwapRequestFinalChoiceScreen({
   route: { params },
 }: ScreenProps<SwapRequestParams, Route>) {
-  const { event, ...read } = useSwapRequest(params.eventId);
+  const { event, ...read } = useSwapRequest(
+    params.eventId,
+    ({ isRefused, answers }) => !isRefused && !!answers?.some(isOffered),
+  );
   return event ? <SwapRequestFinalChoiceContent event={event} /> : <NotLoaded {...read} />;
 }
 

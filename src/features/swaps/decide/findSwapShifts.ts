@@ -1,6 +1,10 @@
 import type { EventAnswer } from '@/model/scheduling/event/EventAnswer';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 
+/** A colleague would give the shift, or gives it already. */
+export const isOffered = ({ isInterested, isSelected }: EventAnswer): boolean =>
+  isInterested || isSelected;
+
 /**
  * The colleagues' shifts in a request for a swap: all that the member has asked for or, once somebody has
  * been asked, those whose answers are meant. They stand in the order of the request.
