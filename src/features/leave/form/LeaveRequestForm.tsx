@@ -13,7 +13,7 @@ import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormField } from '@/ui/form/FormField';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
-import { useForm, useSelected } from '@/ui/form/useForm';
+import { useForm } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useAvailableLeave } from '../useAvailableLeave';
@@ -26,6 +26,7 @@ import { LeavePeriodFields } from './LeavePeriodFields';
 import { LeaveRequestTslSection } from './LeaveRequestTslSection';
 import { LeaveToUseRow } from './LeaveToUseRow';
 import { readPeriod } from './leavePeriod';
+import { useLeaveChoices } from './useLeaveChoices';
 import { useLeaveLists } from './useLeaveLists';
 import { describeLeave, settleLeaveToUse, useLeaveToUse } from './useLeaveToUse';
 import { useSaveLeave } from './useSaveLeave';
@@ -107,10 +108,10 @@ export function LeaveRequestForm({
         };
       }),
   });
-  const values = useSelected(form, (state) => state.values);
-  const { typeId, typed, reason, approbation } = values;
-  const { type, ...settled } = settleAll(values);
-  const asked = { memberId, ...values };
+  const choices = useLeaveChoices(form);
+  const { typeId, typed, approbation } = choices;
+  const { type, ...settled } = settleAll(choices);
+  const asked = { memberId, ...choices };
   const { about, toUse, suggested } = useLeaveToUse({ asked, type, typed, stored });
   const getAvailable = useAvailableLeave(memberId);
   const isBankShown = canViewBank(member, type);
@@ -187,16 +188,16 @@ export function LeaveRequestForm({
             <Text>{warning}</Text>
           </AlertBanner>
         )}
-        <TextField
-          multiline
-          textAffix={t(
-            type?.forceReason
-              ? 'leaveRequests:create.declineReason'
-              : 'leaveRequests:create.declineReasonOptional',
-          )}
-          value={reason}
-          onTextChange={(text) => form.setFieldValue('reason', text)}
-        />
+        <FormField form={form} name="reason">
+          <TextField
+            multiline
+            textAffix={t(
+              type?.forceReason
+                ? 'leaveRequests:create.declineReason'
+                : 'leaveRequests:create.declineReasonOptional',
+            )}
+          />
+        </FormField>
         {!isEmployee && approbation && (
           <Checkbox
             checked={approbation === APPROVED}

@@ -2,14 +2,16 @@ import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequ
 import type { PickedPeriod } from './leavePeriod';
 import type { TypedAmount } from './useLeaveToUse';
 
-export type LeaveRequestFormValues = PickedPeriod & {
+/** On these depends what the form offers and proposes. */
+export type LeaveChoices = PickedPeriod & {
   managerId?: string;
   typeId?: string;
   typed?: TypedAmount;
-  reason: string;
   /** Given where the request can be approved at once. */
   approbation?: LeaveRequestApprobation;
   teamId?: string;
   skillId?: string;
   locationId?: string;
 };
+
+export type LeaveRequestFormValues = LeaveChoices & { reason: string };

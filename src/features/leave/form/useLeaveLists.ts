@@ -7,7 +7,7 @@ import { memberService } from '@/model/organisation/members/memberService';
 import { useMember } from '@/model/organisation/members/useMember';
 import type { LeaveRequestType } from '@/model/scheduling/leave/LeaveRequestType';
 import { useLeaveRequestTypes } from '@/model/scheduling/leave/useLeaveRequestTypes';
-import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
+import type { LeaveChoices } from './LeaveRequestFormValues';
 
 type Items = readonly { _id: string }[] | undefined;
 
@@ -24,7 +24,7 @@ interface Options {
   /** The member, where he or she is loaded already. */
   known?: Member;
   /** What was chosen for this member before the form opened. */
-  stored?: LeaveRequestFormValues;
+  stored?: LeaveChoices;
   /** It may no longer be offered. */
   storedType?: LeaveRequestType;
 }
@@ -49,7 +49,7 @@ export function useLeaveLists(memberId: string, { known, stored, storedType }: O
   const isPlaced = !!member && !!teams.data && !!skills.data && !!locations.data;
 
   /** The values with what fits the member. What is stored for this member stays. */
-  function settleAll(values: LeaveRequestFormValues) {
+  function settleAll(values: LeaveChoices) {
     const type =
       leaveRequestTypes.find(({ _id }) => _id === values.typeId) ??
       (storedType?._id === values.typeId ? storedType : undefined);
