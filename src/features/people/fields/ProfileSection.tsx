@@ -12,16 +12,20 @@ interface Props {
 }
 
 /** Rows that belong together, under their name. */
-export const ProfileSection = ({ title, children }: Props) => (
-  <View style={styles.section}>
-    {typeof title === 'string' ? <SectionTitle>{title}</SectionTitle> : title}
-    {Children.toArray(children).map((row, place) => (
-      <View key={place} style={place > 0 && styles.divided}>
-        {row}
-      </View>
-    ))}
-  </View>
-);
+export function ProfileSection({ title, children }: Props) {
+  const rows = Children.toArray(children);
+  if (!title && !rows.length) return null;
+  return (
+    <View style={styles.section}>
+      {typeof title === 'string' ? <SectionTitle>{title}</SectionTitle> : title}
+      {rows.map((row, place) => (
+        <View key={place} style={place > 0 && styles.divided}>
+          {row}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   section: { marginTop: 16 },

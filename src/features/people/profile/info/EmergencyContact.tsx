@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import { EditPhoneDialog } from '../../fields/EditPhoneDialog';
 import { EditTextDialog } from '../../fields/EditTextDialog';
@@ -15,13 +16,15 @@ interface Props {
 /** Whom to call when something has happened to the member. */
 export function EmergencyContact({ memberInfo, disabled, rank }: Props) {
   const { t } = useTranslation();
+  const { formatPhoneNumber } = useLocalization();
   const name = useInfoField(memberInfo, `${rank}EmergencyContactName`);
   const phone = useInfoField(memberInfo, `${rank}EmergencyContactPhone`);
   const note = useInfoField(memberInfo, `${rank}EmergencyContactNote`);
-  const row = (title: string, { open, dialog }: typeof name) => (
+  const number = phone.dialog.initialValue;
+  const row = (title: string, { open }: typeof name, value?: string) => (
     <ProfileFieldRow
       title={title}
-      value={dialog.initialValue}
+      value={value}
       placeholder={t('notDefined')}
       disabled={disabled}
       onPress={open}
@@ -30,9 +33,9 @@ export function EmergencyContact({ memberInfo, disabled, rank }: Props) {
   return (
     <>
       <ProfileSection title={t(`settings:${rank}EmergencyContact`)}>
-        {row(t('settings:emergencyContactName'), name)}
-        {row(t('settings:emergencyContactPhone'), phone)}
-        {row(t('settings:emergencyContactNote'), note)}
+        {row(t('settings:emergencyContactName'), name, name.dialog.initialValue)}
+        {row(t('settings:emergencyContactPhone'), phone, number && formatPhoneNumber(number))}
+        {row(t('settings:emergencyContactNote'), note, note.dialog.initialValue)}
       </ProfileSection>
       <EditTextDialog
         {...name.dialog}
