@@ -20,7 +20,9 @@ export async function signIn(page: Page, role: Role, password?: string): Promise
 async function keepClockClosed(page: Page) {
   const time = await page.evaluate(() => Date.now());
   if (Math.abs(time - Date.now()) < 60_000)
-    await page.route('**/events/home?*', (route) => route.fulfill({ json: { events: [] } }));
+    await page
+      .context()
+      .route('**/events/home?*', (route) => route.fulfill({ json: { events: [] } }));
 }
 
 /** Signs in on the login screen that is open. */

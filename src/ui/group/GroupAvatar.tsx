@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { groupLogoQuery } from '@/session/company/useCurrentGroupLogo';
 import type { Group } from '@/model/organisation/Group';
@@ -14,12 +14,13 @@ interface Props {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A company's logo, or its initial where that cannot be loaded; nothing until there is one. */
+/** A company's logo, or its initial where there is none to be had; its place is kept until then. */
 export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
-  const { data: uri } = useRead(groupLogoQuery(group?._id));
+  const { data: uri, isLoading } = useRead(groupLogoQuery(group?._id));
   const logo = usePicture(uri);
   const { language } = useTranslation().i18n;
-  if (!group || !uri) return null;
+  if (!group) return null;
+  if (isLoading) return <View style={{ width: size, height: size }} />;
   if (!logo) {
     const name = group.getLocalizedName(language, group.preferredLocales ?? []);
     return <Avatar size={size} memberInitials={name.charAt(0)} />;
