@@ -143,6 +143,7 @@ test('candidates apply for a shift, and one of them gets it', async ({ page }) =
   await press(page, 'Yes');
   await expect(page.getByText('Do you want to end the recruitment')).toBeVisible();
   await expect(page.getByText('Assigned', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await press(page, 'Yes');
   await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByText('Do you want to end the recruitment')).toBeHidden();

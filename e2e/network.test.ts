@@ -62,7 +62,9 @@ test('stays in its company when a page comes in place of another', async ({ page
   await openCompanies(page);
   await answerWithPage(page, /v1\/session/);
   await page.getByText('Harbour View Hotel').click();
-  await expect(page.getByRole('dialog')).toContainText('Check your internet connection');
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText(
+    'Check your internet connection',
+  );
   await expect(login(page)).toBeHidden();
 });
 

@@ -95,6 +95,19 @@ test('shows the same company in every tab of a browser', async ({ page, context 
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
 });
 
+test('offers the other companies to whoever has left the one they press', async ({ page }) => {
+  await signIn(page, 'In seven companies');
+  await page.getByText('Lafleur Bakery').click();
+  await openCompanies(page);
+  await page.route(/v1\/session\?.*groupId=hotel/, (route) =>
+    route.fulfill({ json: { groups: [], members: [] } }),
+  );
+  await page.getByText('Harbour View Hotel').click();
+  await expect(heading(page, 'Welcome back')).toBeVisible();
+  await page.getByText('Lafleur Bakery').click();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
 test('says in plain words why nobody gets in', async ({ page, journey }) => {
   const alert = page.getByRole('dialog');
   await signIn(page, 'Employee', 'wrong');

@@ -88,7 +88,7 @@ test.describe('in another time zone', () => {
     await choose(page, findShift('olivia', 'CANCEL_EVENT', isSeries), 'Cancel the shift');
     await press(page, 'Yes');
     await page.getByRole('radio', { name: 'This shift and the following ones' }).click();
-    await press(page, 'Until (optional)');
+    await press(page, 'Until (optional) Select');
     const lastDay = DateTime.now().setZone('America/Toronto').plus({ weeks: 2 });
     const day = page.getByLabel('Date', { exact: true });
     // No day before the shift itself.

@@ -101,7 +101,12 @@ export function useSessionActions() {
   }
 
   async function openSession(signal: AbortSignal, groupId?: string) {
-    const answer = checkSession(await sessionApi.get(sessionQuery(groupId)));
+    let answer = checkSession(await sessionApi.get(sessionQuery(groupId)));
+    // Whoever has left that company may belong to others.
+    if (groupId && !answer.groups?.length) {
+      groupId = undefined;
+      answer = checkSession(await sessionApi.get(sessionQuery()));
+    }
     if (signal.aborted) return;
     if (!answer.groups?.length) {
       await clearSession();
