@@ -19,7 +19,7 @@ import { Viewer } from '../data/Viewer';
 import { oneOf, orNull } from '../frame/fields';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';
-import { found, Refusal } from '../frame/Refusal';
+import { alreadyDecided, found, Refusal } from '../frame/Refusal';
 
 const { APPROVED, NEEDS_APPROVAL, REFUSED } = ApprovalStatus;
 
@@ -32,11 +32,6 @@ const endsTooSoon: Texts = {
   en: 'The end must be after the start.',
   fr: 'La fin doit suivre le début.',
   es: 'El final debe ser posterior al inicio.',
-};
-const alreadyDecided: Texts = {
-  en: 'This request has been decided already.',
-  fr: 'Cette demande a déjà été traitée.',
-  es: 'Esta solicitud ya se ha resuelto.',
 };
 
 const preference = orNull('number');

@@ -14,14 +14,9 @@ import type { Call } from '../frame/call';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';
-import { found, Refusal } from '../frame/Refusal';
+import { alreadyDecided, found, Refusal } from '../frame/Refusal';
 import { filterFields } from './filterFields';
 
-const alreadyDecided: Texts = {
-  en: 'This request has been decided already.',
-  fr: 'Cette demande a déjà été traitée.',
-  es: 'Esta solicitud ya se ha resuelto.',
-};
 const endsTooSoon: Texts = {
   en: 'The leave must end after it starts.',
   fr: 'Le congé doit se terminer après son début.',

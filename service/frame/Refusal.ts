@@ -17,6 +17,12 @@ export class Refusal extends Error {
   }
 }
 
+export const alreadyDecided: Texts = {
+  en: 'This request has been decided already.',
+  fr: 'Cette demande a déjà été traitée.',
+  es: 'Esta solicitud ya se ha resuelto.',
+};
+
 /** The record that an address names, or a 404. */
 export function found<T>(record: T | undefined): T {
   if (record === undefined)

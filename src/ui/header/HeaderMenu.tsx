@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { MenuButton } from '../overlay/MenuButton';
 import type { ActionSheetOption } from '../overlay/useActionSheet';
 import { theme } from '../theme';
@@ -9,11 +11,15 @@ interface Props {
   loading?: boolean;
 }
 
-/** What can be done with all that a screen shows, behind a button in its header. */
-export const HeaderMenu = (menu: Props) => (
-  <NavigationOptions
-    navigationOptions={{
-      headerRight: () => <MenuButton {...menu} color={theme.colors.white} />,
-    }}
-  />
-);
+/** What can be done with all that a screen shows, behind a button in its header; it goes with what it is about. */
+export function HeaderMenu(menu: Props) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
+  return (
+    <NavigationOptions
+      navigationOptions={{
+        headerRight: () => <MenuButton {...menu} color={theme.colors.white} />,
+      }}
+    />
+  );
+}

@@ -48,11 +48,7 @@ export default function AvailabilityDetailScreen({ navigation, route: { params }
           refresh={read.refresh}
         />
       ) : (
-        <>
-          {/* The menu of what was there would stay. */}
-          <HeaderMenu options={[]} />
-          <NotLoaded {...read} />
-        </>
+        <NotLoaded {...read} />
       )}
     </Screen>
   );

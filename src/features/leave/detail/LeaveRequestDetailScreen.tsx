@@ -15,7 +15,6 @@ import type { ScreenProps } from '@/routes/main';
 import { Button } from '@/ui/Button';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { HeaderMenu } from '@/ui/header/HeaderMenu';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Screen } from '@/ui/Screen';
@@ -54,11 +53,7 @@ export function LeaveRequestDetailScreen({ navigation, route: { params } }: Prop
           refresh={read.refresh}
         />
       ) : (
-        <>
-          {/* The menu of what was there would stay. */}
-          <HeaderMenu options={[]} />
-          <NotLoaded {...read} />
-        </>
+        <NotLoaded {...read} />
       )}
     </Screen>
   );
