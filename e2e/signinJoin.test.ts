@@ -100,6 +100,7 @@ test('keeps the invitation whatever fails on the way to the new account', async 
   journey,
 }) => {
   await enterCode(page, 'LAFLEUR-INES');
+  await expect(field(page, 'First name')).toHaveValue('Inès');
   await press(page, 'Continue');
   await passwordField(page).fill('Estrella-2027');
   await journey.fail('POST v1/account', { status: 500 });
