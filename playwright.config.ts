@@ -3,6 +3,7 @@ import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { DEFAULT_CONFIG } from '@/startup/config';
 import { ports, serviceUrl, siteUrl } from './e2e/addresses';
+import './e2e/sameTime';
 
 const installed = process.env.PATH?.split(delimiter)
   .map((folder: string) => join(folder, 'chromium'))
@@ -37,7 +38,7 @@ export default defineConfig({
     },
   },
   webServer: {
-    command: 'node --import tsx service/main.ts',
+    command: 'node --import tsx --import ./e2e/sameTime.ts service/main.ts',
     env: { ...ports, SITE: process.env.SITE ?? 'dist/web' },
     url: siteUrl,
     gracefulShutdown: { signal: 'SIGTERM', timeout: 2000 },

@@ -3,6 +3,7 @@ import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
 import { expect, test } from './journey';
+import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const DECIDE = 'POST v1/groups/{groupId}/availabilities/weekdays/{availabilityId}/approval';
@@ -21,8 +22,7 @@ test('of two managers one refuses, and the other sees it in place of deciding ag
   browser,
 }) => {
   await openSummer(olivia, 'Owner');
-  const context = await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } });
-  const andres = await context.newPage();
+  const andres = await openPhone(browser, journey);
   await openSummer(andres, 'Administrator');
 
   await press(andres, 'Deny');

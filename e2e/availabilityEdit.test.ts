@@ -7,6 +7,7 @@ import type {
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { expect, test } from './journey';
+import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const CREATE = 'POST v1/groups/{groupId}/members/{memberId}/availabilities/weekdays';
@@ -104,11 +105,7 @@ test.describe('with a phone further west', () => {
   }) => {
     await openOwn(liam);
     await handIn(liam, 'Mornings');
-    const context = await browser.newContext({
-      timezoneId: 'America/Toronto',
-      extraHTTPHeaders: { 'X-Journey': journey.id },
-    });
-    const olivia = await context.newPage();
+    const olivia = await openPhone(browser, journey, { timezoneId: 'America/Toronto' });
     await signIn(olivia, 'Owner');
     await olivia.getByRole('button', { name: /Availability to approve/ }).click();
     await olivia.getByRole('button', { name: /Mornings/ }).click();

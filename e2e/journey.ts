@@ -6,6 +6,7 @@ import { PASSWORD } from '../service/data/logins';
 import { journeyEndpoints, type WorldChanges } from '../service/journeys/endpoints';
 import type { Failure } from '../service/journeys/Journey';
 import { serviceUrl } from './addresses';
+import { setBrowserClock } from './sameTime';
 
 const client = new Client(
   axios.create({ baseURL: serviceUrl, headers: { 'Content-Type': 'application/json' } }),
@@ -109,6 +110,10 @@ export const test = base.extend<{ journey: Journey }>({
     expect(faults, 'what the service did not understand').toEqual([]);
   },
   extraHTTPHeaders: ({ journey }, run) => run({ 'X-Journey': journey.id }),
+  context: async ({ context }, run) => {
+    await setBrowserClock(context);
+    await run(context);
+  },
   page: async ({ page, journey }, run) => {
     const lines: string[] = [];
     page.on('console', (line) => lines.push(line.text()));

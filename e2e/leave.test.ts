@@ -58,11 +58,7 @@ test.describe('with a phone in Japan', () => {
     await expect(liam.getByText(dates)).toBeVisible();
     expect(await journey.requests(CREATE)).toHaveLength(1);
 
-    const context = await browser.newContext({
-      timezoneId: 'America/Toronto',
-      extraHTTPHeaders: { 'X-Journey': journey.id },
-    });
-    const olivia = await context.newPage();
+    const olivia = await openPhone(browser, journey, { timezoneId: 'America/Toronto' });
     await openList(olivia, 'Owner');
     await olivia.getByText(dates).click();
     await expect(olivia.getByText(/shifts? will be converted to/)).toBeVisible();

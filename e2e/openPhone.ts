@@ -1,8 +1,17 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, BrowserContextOptions, Page } from '@playwright/test';
 import type { Journey } from './journey';
+import { setBrowserClock } from './sameTime';
 
 /** Somebody else on a phone of their own. */
-export async function openPhone(browser: Browser, journey: Journey): Promise<Page> {
-  const context = await browser.newContext({ extraHTTPHeaders: { 'X-Journey': journey.id } });
+export async function openPhone(
+  browser: Browser,
+  journey: Journey,
+  options: BrowserContextOptions = {},
+): Promise<Page> {
+  const context = await browser.newContext({
+    ...options,
+    extraHTTPHeaders: { 'X-Journey': journey.id },
+  });
+  await setBrowserClock(context);
   return context.newPage();
 }

@@ -57,7 +57,7 @@ test('comes back from a shift to its day', async ({ page }) => {
   await press(page, 'Next');
   const monday = day(page, today().plus({ days: 8 - (today().weekday % 7) }));
   await monday.click();
-  const shift = page.getByRole('button', { name: 'Emma Wilson' });
+  const shift = page.getByRole('button', { name: /^5:30.*Emma Wilson/ });
   // A list that still scrolls takes no presses.
   await shift.hover();
   await shift.click();
@@ -123,7 +123,7 @@ test('says that a day has too many shifts, and still shows the next one', async 
   await press(page, 'Next');
   const sunday = today().minus({ days: today().weekday % 7 });
   await day(page, sunday.plus({ days: 8 })).click();
-  await expect(page.getByRole('button', { name: 'Emma Wilson' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^5:30.*Emma Wilson/ })).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
