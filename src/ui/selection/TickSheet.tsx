@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isSameValue } from '../form/isSameValue';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { OptionList, type OptionListProps } from './OptionList';
 import { PickerActions } from './PickerActions';
@@ -15,33 +16,60 @@ interface Props<Option> extends Omit<OptionListProps<Option>, 'isMarked'> {
   isSaving?: boolean;
   /** Hears of each tick before the choice is made. */
   onTick?: (ticks: Option[]) => void;
-  /** Hears of "Cancel" before the sheet closes; a press beside it may have been an accident. */
-  onCancel?: () => void;
+  /** Ticks that nobody has confirmed or cancelled wait for the next time, until the choice itself changes. */
+  keepsTicks?: boolean;
   onDismiss: () => void;
 }
 
 /** Several of the options, ticked one by one and confirmed together. */
-export const TickSheet = <Option,>({ visible, title, ...rest }: Props<Option>) => (
-  <BottomSheet
-    visible={visible}
-    title={title}
-    onDismiss={rest.isSaving ? undefined : rest.onDismiss}
-    hasList
-  >
-    <Ticking {...rest} />
-  </BottomSheet>
-);
+export function TickSheet<Option>({
+  visible,
+  title,
+  selected = [],
+  keepsTicks = false,
+  onTick,
+  ...rest
+}: Props<Option>) {
+  const [waiting, setWaiting] = useState<Record<'chosen' | 'ticks', readonly Option[]>>();
+  const isWaiting = keepsTicks && waiting && isSameValue(waiting.chosen, selected);
+  return (
+    <BottomSheet
+      visible={visible}
+      title={title}
+      onDismiss={rest.isSaving ? undefined : rest.onDismiss}
+      hasList
+    >
+      <Ticking
+        {...rest}
+        selected={isWaiting ? waiting.ticks : selected}
+        onTick={(ticks) => {
+          setWaiting({ chosen: selected, ticks });
+          onTick?.(ticks);
+        }}
+        onDecide={() => setWaiting(undefined)}
+      />
+    </BottomSheet>
+  );
+}
+
+interface TickingProps<Option> extends Omit<Props<Option>, 'visible' | 'title' | 'keepsTicks'> {
+  selected: readonly Option[];
+  onTick: (ticks: Option[]) => void;
+  /** Hears of both buttons; a press beside the sheet may have been an accident. */
+  onDecide: () => void;
+}
 
 function Ticking<Option>({
-  selected = [],
+  selected,
   isSame = Object.is,
   valueChanged,
   isSaving,
+  isDisabled,
   onTick,
-  onCancel,
+  onDecide,
   onDismiss,
   ...list
-}: Omit<Props<Option>, 'visible' | 'title'>) {
+}: TickingProps<Option>) {
   const { t } = useTranslation();
   const [ticks, setTicks] = useState([...selected]);
 
@@ -49,7 +77,7 @@ function Ticking<Option>({
     const others = ticks.filter((tick) => !isSame(tick, option));
     const next = others.length < ticks.length ? others : [...ticks, option];
     setTicks(next);
-    onTick?.(next);
+    onTick(next);
   };
   return (
     <>
@@ -57,17 +85,18 @@ function Ticking<Option>({
         {...list}
         kind="checkbox"
         isMarked={(option) => ticks.some((tick) => isSame(tick, option))}
-        isDisabled={isSaving ? () => true : undefined}
+        isDisabled={isSaving ? () => true : isDisabled}
         onPress={toggle}
       />
       <PickerActions
         label={isSaving === undefined ? undefined : t('save')}
         loading={isSaving}
         onCancel={() => {
-          onCancel?.();
+          onDecide();
           onDismiss();
         }}
         onSelect={() => {
+          onDecide();
           valueChanged(ticks);
           if (isSaving === undefined) onDismiss();
         }}

@@ -8,14 +8,14 @@ import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { PremiumsTile } from './PremiumsTile';
 
 const [night, sunday] = ['Night', 'Sunday'].map((en) =>
-  deserialize(EventPremium, { _id: en, names: { en } }),
+  deserialize(EventPremium, { _id: en, names: { en }, locked: en === 'Night' }),
 ) as [EventPremium, EventPremium];
 
-function Shift() {
+function Shift({ canEditFinance = true }) {
   const form = useForm({ initialValues: { premiums: [night] }, onSubmit: () => undefined });
   return (
     <FormField form={form} name="premiums">
-      <PremiumsTile premiumOptions={[night, sunday]} canEditFinance />
+      <PremiumsTile premiumOptions={[night, sunday]} canEditFinance={canEditFinance} />
     </FormField>
   );
 }
@@ -23,6 +23,17 @@ function Shift() {
 beforeAll(() => startI18n('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
+
+it.each([true, false])('lets locked premiums be changed by who may: %s', (canEditFinance) => {
+  render(<Shift canEditFinance={canEditFinance} />);
+  act(() => jest.runAllTimers());
+  fireEvent.press(screen.getByRole('button', { name: /Shift Premiums/ }));
+  for (const name of ['Night', 'Sunday']) fireEvent.press(screen.getByRole('checkbox', { name }));
+  expect(screen.getByRole('checkbox', { name: 'Sunday' })).toBeChecked();
+  const locked = expect(screen.getByRole('checkbox', { name: 'Night' }));
+  if (canEditFinance) locked.not.toBeChecked();
+  else locked.toBeChecked();
+});
 
 it('keeps ticks after a press beside the sheet, and forgets them with "Cancel"', () => {
   render(<Shift />);

@@ -25,8 +25,6 @@ export function PremiumsTile({ premiumOptions, disabled = false, canEditFinance 
   const { getLocalizedValue } = useLocalization();
   const { value: premiums = [], onSelect } = useField<EventPremium[]>();
   const [isOpen, setIsOpen] = useState(false);
-  // Ticks that nobody has confirmed or cancelled wait for the next time, until the choice itself changes.
-  const [waiting, setWaiting] = useState({ chosen: premiums, ticks: premiums });
   const nameOf = ({ names }: EventPremium) => getLocalizedValue(names);
   const chips = premiums.length
     ? premiums.map((premium, index) => (
@@ -48,12 +46,11 @@ export function PremiumsTile({ premiumOptions, disabled = false, canEditFinance 
         title={t('event:detail.premium')}
         options={premiumOptions}
         label={nameOf}
-        selected={waiting.chosen === premiums ? waiting.ticks : premiums}
+        selected={premiums}
+        keepsTicks
         isSame={isSame}
         isDisabled={({ locked }) => !!locked && !canEditFinance}
         valueChanged={onSelect}
-        onTick={(ticks) => setWaiting({ chosen: premiums, ticks })}
-        onCancel={() => setWaiting({ chosen: premiums, ticks: premiums })}
         onDismiss={() => setIsOpen(false)}
       />
     </>

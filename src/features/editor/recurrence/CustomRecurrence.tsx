@@ -111,6 +111,7 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
         options={WEEK}
         label={(day) => toCapFirstLetter(nameOfDay(day))}
         selected={getWeekdays(rule)}
+        keepsTicks
         valueChanged={(days) => onChange(setWeekdays(rule, startsAt, days))}
         onDismiss={() => setIsChoosingDays(false)}
       />
