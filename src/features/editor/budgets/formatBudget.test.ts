@@ -11,6 +11,8 @@ it.each([
   [HOUR, [12, 8, 12], '12h remaining (8h) with drafts'],
   [HOUR, [12, 8, 4], '4h remaining after adding this shift'],
   [HOUR, [2, 2, -3.25], 'You will exceed the budget by 3.3h by adding this shift'],
+  // It was exceeded before, and a draft does not count.
+  [HOUR, [-3, -3, -3], '-3h remaining'],
   [AMOUNT, [500, 500, 420.5], '$420.50 remaining after adding this shift'],
 ])('of a budget by %s with %j is said: %s', async (type, figures, text) => {
   await startI18n('en');

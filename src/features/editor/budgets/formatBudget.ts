@@ -26,14 +26,15 @@ export function getFormattedValue(
 /** What a week leaves of a budget, with the shift if that makes a difference. */
 export function describePeriod(period: BudgetPeriod, write: (value: number) => string): string {
   const { remaining, remainingWD, remainingWithShifts } = period;
-  if (period.willExceedBudget)
-    return t('event:impactedBudgetDetails.exceedWithShiftsCreate', {
-      value: write(Math.abs(remainingWithShifts)),
-    });
-  if (period.hasDifferentWithShiftsValue)
-    return `${write(remainingWithShifts)} ${t('event:impactedBudgetDetails.remainingWithShiftsCreate')}`;
-  const left = `${write(remaining)} ${t('event:impactedBudgetDetails.remaining')}`;
-  return remaining === remainingWD
-    ? left
-    : `${left} (${write(remainingWD)}) ${t('event:impactedBudgetDetails.withDrafts')}`;
+  if (!period.hasDifferentWithShiftsValue) {
+    const left = `${write(remaining)} ${t('event:impactedBudgetDetails.remaining')}`;
+    return remaining === remainingWD
+      ? left
+      : `${left} (${write(remainingWD)}) ${t('event:impactedBudgetDetails.withDrafts')}`;
+  }
+  return period.willExceedBudget
+    ? t('event:impactedBudgetDetails.exceedWithShiftsCreate', {
+        value: write(Math.abs(remainingWithShifts)),
+      })
+    : `${write(remainingWithShifts)} ${t('event:impactedBudgetDetails.remainingWithShiftsCreate')}`;
 }

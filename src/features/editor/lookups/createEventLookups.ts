@@ -17,7 +17,7 @@ import { compareInvitees, findRecommendedIds } from '../publish/invitationPrevie
 import { getAssignmentOptions, getInstants } from '../values/eventFormRequests';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
 import { createLookup, type Lookup } from './createLookup';
-import { createMerge, createPremiumMerge, listPremiumOptions } from './mergeApplicable';
+import { createMerge, createPremiumMerge, createPremiumOptions } from './mergeApplicable';
 
 const getPremiums = operation(premiumEndpoints.getApplicable);
 const getTasks = operation(taskEndpoints.getApplicable);
@@ -120,6 +120,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     return shift && { ...shift, isStandby, isReplacement, eventId: event?._id };
   };
   const mergePremiums = createPremiumMerge();
+  const listPremiums = createPremiumOptions(stored.premiums);
   const premiums = createLookup(form, {
     questionOf: premiumsQuestion,
     ask: getPremiums,
@@ -128,7 +129,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
       const { values } = form.getState();
       const isUnchanged = isStored(asked, premiumsQuestion);
       form.setFieldValues({ premiums: mergePremiums(values.premiums, applicable, isUnchanged) });
-      options.onPremiumOptions(listPremiumOptions(stored.premiums, applicable));
+      options.onPremiumOptions(listPremiums(applicable));
     },
   });
 

@@ -1,7 +1,7 @@
 import { deserialize } from '@/http/deserialize';
 import { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { ApplicablePremium } from '@/model/scheduling/premium/Premium';
-import { createMerge, createPremiumMerge, listPremiumOptions } from './mergeApplicable';
+import { createMerge, createPremiumMerge, createPremiumOptions } from './mergeApplicable';
 
 const held = (...ids: string[]) => ids.map((_id) => deserialize(EventPremium, { _id }));
 /** "night*" is proposed. */
@@ -33,7 +33,10 @@ describe('premiums', () => {
     const merge = createPremiumMerge();
     expect(merge(own, offered('night', 'sunday*'), true)).toBe(own);
     expect(idsOf(merge(own, offered('sunday*'), false))).toBe('old ');
-    expect(idsOf(listPremiumOptions(own, offered('night', 'sunday')))).toBe('old  night sunday');
+    const list = createPremiumOptions(own);
+    expect(idsOf(list(offered('night', 'sunday')))).toBe('old  night sunday');
+    // What was offered once goes with the former place.
+    expect(idsOf(list(offered('sunday')))).toBe('old  sunday');
     // The first answer may already be about another time.
     expect(idsOf(createPremiumMerge()(own, offered('night', 'sunday*'), false))).toBe(
       'old  night sunday',
@@ -46,4 +49,7 @@ it('keeps tasks that were chosen by hand, and replaces the others', () => {
   const stored = held('own', 'milk') as { _id: string }[];
   expect(merge(stored, [{ _id: 'milk' }, { _id: 'bread' }], true)).toBe(stored);
   expect(idsOf(merge(stored, [{ _id: 'bread' }], false))).toBe('own bread');
+  // The service has found it, too.
+  const found = { _id: 'own' };
+  expect(merge(stored, [found], false)[0]).toBe(found);
 });

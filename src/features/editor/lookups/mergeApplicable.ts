@@ -3,7 +3,7 @@ import type { ApplicablePremium } from '@/model/scheduling/premium/Premium';
 
 type WithId = { _id: string };
 
-const without = <T extends { _id?: string }>(records: readonly T[], others: readonly WithId[]) =>
+const without = <T extends WithId>(records: readonly T[], others: readonly WithId[]) =>
   records.filter(({ _id }) => !others.some((other) => other._id === _id));
 
 /**
@@ -15,7 +15,7 @@ export function createMerge<T extends WithId>() {
   return (held: T[], applicable: readonly T[], isUnchanged: boolean): T[] => {
     const isFirst = !own;
     own ??= without(held, applicable);
-    return isFirst && isUnchanged ? held : [...own, ...without(applicable, own)];
+    return isFirst && isUnchanged ? held : [...without(own, applicable), ...applicable];
   };
 }
 
@@ -46,15 +46,13 @@ export function createPremiumMerge() {
   };
 }
 
-/** What can be chosen: what the shift came with, and what is offered for it now. */
-export function listPremiumOptions(
-  own: readonly EventPremium[],
-  applicable: readonly ApplicablePremium[],
-): EventPremium[] {
-  const isOffered = (premium: EventPremium) =>
-    !isAdHoc(premium) && applicable.some(({ _id }) => _id === premium._id);
-  return [
-    ...own.filter((premium) => !isOffered(premium)),
-    ...applicable.map((premium) => premium.toEventPremium()),
-  ];
+/** What can be chosen: what is offered for the shift now, and what it came with that nobody has offered yet. */
+export function createPremiumOptions(stored: readonly EventPremium[]) {
+  let own = stored;
+  return (applicable: readonly ApplicablePremium[]): EventPremium[] => {
+    own = own.filter(
+      (premium) => isAdHoc(premium) || !applicable.some(({ _id }) => _id === premium._id),
+    );
+    return [...own, ...applicable.map((premium) => premium.toEventPremium())];
+  };
 }

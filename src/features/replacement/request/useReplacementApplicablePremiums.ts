@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 import { createLookup } from '@/features/editor/lookups/createLookup';
-import { createPremiumMerge, listPremiumOptions } from '@/features/editor/lookups/mergeApplicable';
+import {
+  createPremiumMerge,
+  createPremiumOptions,
+} from '@/features/editor/lookups/mergeApplicable';
 import { operation } from '@/http/service';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
@@ -16,10 +19,11 @@ export function useReplacementApplicablePremiums(
   event: ScheduleEvent,
   isAsked: boolean,
 ) {
-  const [own] = useState(event.premiums ?? []);
+  const own = event.premiums ?? [];
   const [premiumOptions, setPremiumOptions] = useState(own);
   const [lookup] = useState(() => {
     const merge = createPremiumMerge();
+    const list = createPremiumOptions(own);
     const questionOf = (values: ReplacementFormValues) =>
       isAsked ? getPremiumsRequest(event, values) : undefined;
     const first = questionOf(form.getState().values);
@@ -30,7 +34,7 @@ export function useReplacementApplicablePremiums(
         const { premiums } = form.getState().values;
         const isUnchanged = isSameValue(questionOf(asked), first);
         form.setFieldValue('premiums', merge(premiums, applicable, isUnchanged));
-        setPremiumOptions(listPremiumOptions(own, applicable));
+        setPremiumOptions(list(applicable));
       },
     });
   });
