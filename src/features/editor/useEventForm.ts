@@ -17,7 +17,7 @@ import { validateEvent } from './values/validateEvent';
 export function useEventForm(start: EventFormStart, onSaved: () => void) {
   const { event } = start;
   const member = useCurrentMember();
-  const { qjr, qjrValidated } = useCurrentGroup() ?? {};
+  const { qjr, qjrValidated, timeFormat } = useCurrentGroup() ?? {};
   const hasPortal = !!(qjr && qjrValidated);
   const { requiresLocation } = useGroupSettings();
   const { validatorsBuilder } = useForms();
@@ -79,6 +79,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
           stored: event && start.values,
           isOpenDraft: event?.isOpen && event.isDraft,
           hasPortal,
+          timeFormat,
         }),
       onSubmit: save.submit,
     }),

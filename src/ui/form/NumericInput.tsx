@@ -22,7 +22,7 @@ export function NumericInput({ label, name, value, editable = true, onChange, ..
     <TextField
       {...rest}
       textAffix={label}
-      value={parseDecimal(typed) === number ? typed : String(number)}
+      value={parseDecimal(typed) === number ? typed : String(number ?? '')}
       extraProps={{
         editable,
         inputMode: 'decimal',

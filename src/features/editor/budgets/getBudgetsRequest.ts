@@ -1,10 +1,10 @@
 import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
-import { getInstants } from '../values/eventFormRequests';
+import { getAssignedIds, getInstants } from '../values/eventFormRequests';
 import type { EventManageFormValues } from '../values/EventManageFormValues';
 
 /** The shift as budgets are asked about it, once it has a team and a position. */
 export function getBudgetsRequest(values: EventManageFormValues): BudgetsImpactedQuery | undefined {
-  const { teamId, skillId, locationId, breakTime, preparationTime, assignedMembers } = values;
+  const { teamId, skillId, locationId, breakTime, preparationTime } = values;
   if (!teamId || !skillId) return undefined;
   return {
     ...getInstants(values),
@@ -13,7 +13,7 @@ export function getBudgetsRequest(values: EventManageFormValues): BudgetsImpacte
     skillId,
     locationId: locationId || undefined,
     rrule: values.rrule?.toString(),
-    memberIds: assignedMembers.slice(0, 1).map(({ _id }) => _id),
+    memberIds: getAssignedIds(values).slice(0, 1),
     openSlotCount: values.numberOfEmployees ?? 0,
     isDraft: values.isDraft,
     breakPeriodInM: breakTime?.as('minutes') ?? 0,

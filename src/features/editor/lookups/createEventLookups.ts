@@ -14,7 +14,7 @@ import { settingsService } from '@/session/company/settingsService';
 import { isSameValue } from '@/ui/form/isSameValue';
 import type { EventFormStart } from '../loadEventForm';
 import { compareInvitees, findRecommendedIds } from '../publish/invitationPreview';
-import { getAssignmentOptions, getInstants } from '../values/eventFormRequests';
+import { getAssignedIds, getAssignmentOptions, getInstants } from '../values/eventFormRequests';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
 import { createLookup, type Lookup } from './createLookup';
 import { createMerge, createPremiumMerge, createPremiumOptions } from './mergeApplicable';
@@ -52,7 +52,7 @@ function shiftOf(values: Values) {
     place && {
       ...getInstants(values),
       rrule: values.rrule?.toString(),
-      memberId: values.assignedMembers[0]?._id,
+      memberId: getAssignedIds(values)[0],
       ...place,
       timeZone: values.timeZone,
     }

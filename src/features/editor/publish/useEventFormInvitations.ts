@@ -15,7 +15,7 @@ export function useEventFormInvitations(form: EventForm) {
   const useFavorites = useFormValue(form, 'useFavoriteMembers');
 
   const { data, error, refresh } = useRead(invitationPreviewQuery(invitationOptions));
-  const { members: extra = [] } = useMembersSimplified(
+  const { members: extra = [], read: extraRead } = useMembersSimplified(
     undefined,
     {
       forMemberIds: extraIds,
@@ -30,12 +30,14 @@ export function useEventFormInvitations(form: EventForm) {
     // Until the answer is there, these are the former ones.
     ...extra.filter(({ _id }) => extraIds.includes(_id)),
   ].filter(({ _id }) => !excludedIds.includes(_id));
+  const isLacking = extraIds.some((id) => !extra.some(({ _id }) => _id === id));
+  const isWaiting = extraRead.isLoading || extraRead.isSearching || !!extraRead.error;
   const isFavorite = ({ _id }: { _id: string }) => useFavorites && favoriteIds.includes(_id);
   return {
     invitationOptions,
     /** Nobody chooses among people who are not known yet. */
-    isKnown: !!data,
-    read: { error, refresh },
+    isKnown: !!data && !(isLacking && isWaiting),
+    read: error ? { error, refresh } : extraRead,
     membersToBeInvited: [
       ...members.filter(isFavorite),
       ...members.filter((member) => !isFavorite(member)),

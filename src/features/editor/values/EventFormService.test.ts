@@ -251,6 +251,12 @@ describe('a stored shift', () => {
 
   it.each<[string, object, Partial<EventManageFormValues>, object]>([
     ['keeps all but the note', {}, { note: 'New' }, { note: 'New' }],
+    [
+      'keeps a break that others have left after its end',
+      { settings: { ...stored.settings, breakPeriodStartInM: 999 } },
+      { note: 'New' },
+      { note: 'New', settings: { ...untouched.settings, breakPeriodStartInM: 999 } },
+    ],
     ['does not repeat any more', {}, { rrule: null }, { rrule: null }],
     ['is no longer on the job portal', {}, { external: false }, { marketSettings: null }],
     [

@@ -196,7 +196,8 @@ export class EventFormService {
     belongings: EventBelongings,
   ): UpdateEventRequest {
     const { settings, marketRequest } = event;
-    const request = getUpdateRequest(this.readEvent(event, belongings));
+    const values = this.readEvent(event, belongings);
+    const request = getUpdateRequest(values, values);
     return {
       ...request,
       startsAt: event.startsAt,

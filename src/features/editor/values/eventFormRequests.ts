@@ -24,11 +24,19 @@ export const getInstants = ({ startsAt, endsAt, timeZone }: EventManageFormValue
   endsAt: wallClockIn(endsAt, timeZone).toMillis(),
 });
 
+/** Who works the shift: nobody yet if it is offered, though the form remembers whom somebody had chosen. */
+export const getAssignedIds = ({ mode, assignedMembers }: EventManageFormValues): string[] =>
+  mode === EventManageFormMode.CREATE_OPEN ? [] : assignedMembers.map(({ _id }) => _id);
+
 const toIds = (records: readonly { _id: string }[]) => records.map(({ _id }) => ({ _id }));
 
-function getCommonRequest(values: EventManageFormValues) {
+type Breaks = Pick<EventManageFormValues, 'breakPeriodStartInM' | 'paidBreaks'>;
+
+function getCommonRequest(
+  values: EventManageFormValues,
+  { breakPeriodStartInM, paidBreaks }: Breaks,
+) {
   const { minimumRating, subsApproval } = values.invitationSettings;
-  const { breakPeriodStartInM, paidBreaks } = keepBreaks(values, values);
   return {
     ...getInstants(values),
     timeZone: values.timeZone,
@@ -99,7 +107,7 @@ export function getCreateRequest(values: EventManageFormValues): CreateEventRequ
   const isOpen = values.mode === EventManageFormMode.CREATE_OPEN;
   const { skillId = '', teamId = '', internal, external, replacementMember } = values;
   return {
-    ...getCommonRequest(values),
+    ...getCommonRequest(values, keepBreaks(values, values)),
     clockingSettings: {},
     type: values.isReplacement ? EventType.Replacement : EventType.Shift,
     teamId,
@@ -107,7 +115,7 @@ export function getCreateRequest(values: EventManageFormValues): CreateEventRequ
     locationId: values.locationId || undefined,
     subLocationId: values.subLocationId || undefined,
     rrule: values.rrule?.toString(),
-    memberIds: isOpen ? [] : values.assignedMembers.map(({ _id }) => _id),
+    memberIds: getAssignedIds(values),
     openShiftCount: isOpen ? getCount(values) : 0,
     prefMemberIds: values.useFavoriteMembers ? values.favoriteMemberIds : [],
     prefRespTimeInM: inMinutes(values.priorityDuration),
@@ -118,9 +126,12 @@ export function getCreateRequest(values: EventManageFormValues): CreateEventRequ
   };
 }
 
-export function getUpdateRequest(values: EventManageFormValues): UpdateEventRequest {
+export function getUpdateRequest(
+  values: EventManageFormValues,
+  breaks: Breaks = keepBreaks(values, values),
+): UpdateEventRequest {
   const { assignedMembers, subLocationId, skillId, locationId, teamId } = values;
-  const request = getCommonRequest(values);
+  const request = getCommonRequest(values, breaks);
   return {
     ...request,
     teamId,

@@ -94,8 +94,8 @@ it.each<[string, Partial<EventManageFormValues>, Partial<Conditions>, object]>([
   [
     'an end that comes too soon',
     { endsAt: startsAt.plus({ minutes: 14 }) },
-    {},
-    { endsAt: expect.stringContaining('Jun 4, 2025, 9:15') as string },
+    { timeFormat: 'h:mm a' },
+    { endsAt: expect.stringContaining('Jun 4, 2025, 9:15 AM') as string },
   ],
   [
     'a long note, and one that only others see',
@@ -111,7 +111,7 @@ it.each<[string, Partial<EventManageFormValues>, Partial<Conditions>, object]>([
       marketHourlyWages: { fixed: null, range: [null, null] },
     },
     {},
-    { marketHourlyWages: { range: 'The provided range is invalid.' } },
+    { marketHourlyWages: { range: required } },
   ],
 ])('%s', (_, changes, conditions, expected) => {
   const { validatorsBuilder } = useForms();

@@ -5,6 +5,7 @@ import {
 import { Validators } from '@/model/organisation/validation/Validators';
 import type { ValidatorsBuilder } from '@/model/organisation/validation/ValidatorsBuilder';
 import { toRuleDate } from '@/model/time/recurrence/rRuleDays';
+import { SHORT_TIME_FORMAT } from '@/model/time/units';
 import type { FormErrors } from '@/ui/form/fieldError';
 import { rruleHaveMustDurationValidator } from '@/ui/form/validators';
 import { isSameValue } from '@/ui/form/isSameValue';
@@ -18,8 +19,6 @@ import {
 
 const { CREATE_ASSIGNATION, CREATE_OPEN, EDIT } = EventManageFormMode;
 const SHORTEST_IN_M = 15;
-/** The earliest end is on the same day as the one that is refused. */
-const DATE_AND_TIME = 'DD, H:mm';
 
 export interface Conditions {
   requiresLocation: boolean;
@@ -30,6 +29,8 @@ export interface Conditions {
   /** Whether the edited shift is a draft that nobody has: only then its number can change. */
   isOpenDraft?: boolean;
   hasPortal: boolean;
+  /** How the company writes times. */
+  timeFormat?: string;
 }
 
 /** A series that ends before it starts has no shifts. */
@@ -43,7 +44,7 @@ function endOfSeries({ rrule, startsAt }: EventManageFormValues) {
 export function validateEvent(
   values: EventManageFormValues,
   builder: ValidatorsBuilder,
-  { requiresLocation, canCreate, stored, isOpenDraft, hasPortal }: Conditions,
+  { requiresLocation, canCreate, stored, isOpenDraft, hasPortal, timeFormat }: Conditions,
 ): FormErrors {
   const { required, min, max, maxLength, dateTime, minDateTime } = Validators;
   const { mode, startsAt, assignedMembers } = values;
@@ -58,6 +59,8 @@ export function validateEvent(
   const earliestEnd = isKept('startsAt', 'endsAt')
     ? startsAt
     : startsAt.plus({ minutes: SHORTEST_IN_M });
+  // It is on the same day as the end that is refused.
+  const dateAndTime = `DD, ${timeFormat || SHORT_TIME_FORMAT}`;
   const when = (isShown: boolean, ...validators: (typeof required)[]) =>
     isShown ? validators : [];
   const errors = builder.validate(
@@ -65,7 +68,7 @@ export function validateEvent(
     {
       assignedMembers: when(mode === CREATE_ASSIGNATION, required),
       startsAt: [required, dateTime],
-      endsAt: [required, dateTime, minDateTime(earliestEnd, DATE_AND_TIME)],
+      endsAt: [required, dateTime, minDateTime(earliestEnd, dateAndTime)],
       teamId: [required],
       skillId: [required],
       locationId: when(requiresLocation, required),

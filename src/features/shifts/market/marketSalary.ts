@@ -41,16 +41,16 @@ export function getMarketSalaryValues({ marketRequest }: ScheduleEvent): MarketS
 
 /** Only the chosen option has to be right. */
 export function validateMarketSalary(
-  { displayMarketSalaryOption: option, marketHourlyWages }: MarketSalaryValues,
+  { displayMarketSalaryOption: option, marketHourlyWages: wages }: MarketSalaryValues,
   builder: ValidatorsBuilder,
 ): object {
   const schemas: Record<DisplayMarketSalaryOptions, Schema> = {
     [fixed]: { fixed: [Validators.required, Validators.min(1)] },
-    [range]: { range: [marketHourlyWagesValidator] },
+    [range]: { range: [Validators.required, marketHourlyWagesValidator] },
     [noDisplay]: {},
   };
   return builder.validate(
-    { marketHourlyWages },
+    { marketHourlyWages: { ...wages, range: wages.range.filter((wage) => wage !== null) } },
     { marketHourlyWages: schemas[option] },
     { customErrorMessages: { range: i18n.t('validationErrors.marketHourlyWages') } },
   );
