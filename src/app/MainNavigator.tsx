@@ -45,9 +45,7 @@ const AvailabilityNavigator = lazyScreen(
 const EventManageModalNavigator = lazyScreen(
   () => import('@/features/editor/EventManageModalNavigator'),
 );
-const ReplacementModalNavigator = lazyScreen(
-  () => import('@/features/replacement/ReplacementModalNavigator'),
-);
+const ReplacementModalNavigator = lazyScreen(() => import('./ReplacementModalNavigator'));
 const AnnouncementNavigator = lazyScreen(
   () => import('@/features/announcements/AnnouncementNavigator'),
 );

@@ -100,12 +100,7 @@ export function EventManageForm({ start, onSaved }: Props) {
           <BreaksField form={form} scheduleSettings={scheduleSettings} />
         </Section>
         {hasPost && mode !== CREATE_ASSIGNATION && (
-          <PublishParametersSection
-            form={form}
-            event={event}
-            invitationRules={start.invitationRules}
-            hasPortal={hasPortal}
-          />
+          <PublishParametersSection form={form} event={event} hasPortal={hasPortal} />
         )}
         {hasPost && isFree && mode !== CREATE_OPEN && (
           <Section>

@@ -1,22 +1,21 @@
-import type { ScreenProps } from '@/routes/main';
-import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEditor';
+import type { AssignedMembersParams } from '@/routes/shiftEditor';
 import { MembersPicker } from './MembersPicker';
 
-/** Who works the shift. */
-export function EventManageAssignedMembersScreen({
-  route: { params },
-  navigation,
-}: ScreenProps<EventManageParams, EventManageModalRoute.AssignedMembers>) {
-  const { multiple, assignationOptions, selectedMembers, onSelectedMembersChange } = params;
-  return (
-    <MembersPicker
-      multiple={multiple}
-      shiftOptions={assignationOptions}
-      selectedMembers={selectedMembers}
-      onConfirm={(members) => {
-        onSelectedMembersChange(members);
-        navigation.goBack();
-      }}
-    />
-  );
+/** Of any stack whose screens choose who works a shift. */
+interface Props {
+  route: { params: AssignedMembersParams };
+  navigation: { goBack: () => void };
 }
+
+/** Who works the shift. */
+export const EventManageAssignedMembersScreen = ({ route: { params }, navigation }: Props) => (
+  <MembersPicker
+    multiple={params.multiple}
+    shiftOptions={params.assignationOptions}
+    selectedMembers={params.selectedMembers}
+    onConfirm={(members) => {
+      params.onSelectedMembersChange(members);
+      navigation.goBack();
+    }}
+  />
+);

@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { InvitationRuleTile } from '@/features/shifts/assign/InvitationRuleTile';
 import { InvitationsLimitAlert } from '@/features/shifts/invitations/InvitationsLimitAlert';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { useField } from '@/ui/form/FieldContext';
 import { FormField } from '@/ui/form/FormField';
@@ -20,7 +18,6 @@ import { useEventFormInvitations } from './useEventFormInvitations';
 
 interface Props {
   form: EventForm;
-  invitationRules: readonly InvitationRule[];
   /** Whether the shift looks for several people. */
   isCounted: boolean;
   /** A published shift keeps what it was published with. */
@@ -30,16 +27,13 @@ interface Props {
 const RULE_AND_SCORE = [7, 3];
 
 /** Which employees are invited, and how many the shift needs. */
-export function InternalPublishFields({ form, invitationRules, isCounted, disabled }: Props) {
+export function InternalPublishFields({ form, isCounted, disabled }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
-  const { getLocalizedValue } = useLocalization();
   const ruleId = useFormValue(form, 'invitationRuleId');
   const isForced = useFormValue(form, 'forcedInvitationRule');
-  const rule = invitationRules.find(({ _id }) => _id === ruleId);
   const { membersToBeInvited, invitationsLimit, invitationOptions, isKnown, read } =
     useEventFormInvitations(form);
-  const nameOf = ({ names }: InvitationRule) => getLocalizedValue(names);
   const chooseInvitees = () =>
     navigation.push(EventManageModalRoute.Invitations, {
       invitationOptions,
@@ -68,14 +62,9 @@ export function InternalPublishFields({ form, invitationRules, isCounted, disabl
         </FormField>
       )}
       <TileRow widths={RULE_AND_SCORE}>
-        <ChoiceTile
-          hasArrow
-          title={t('fields.invitationRule')}
-          label={rule && nameOf(rule)}
+        <InvitationRuleTile
+          ruleId={ruleId}
           disabled={disabled || isForced}
-          options={invitationRules}
-          describe={nameOf}
-          isMarked={({ _id }) => _id === ruleId}
           onChoose={({ _id, subsMinRating = 0 }) => {
             const { invitationSettings } = form.getState().values;
             form.setFieldValues({

@@ -3,7 +3,6 @@ import { MarketSalaryFields } from '@/features/shifts/market/MarketSalaryFields'
 import type { MarketSalaryValues } from '@/features/shifts/market/marketSalary';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { AlertBanner } from '@/ui/display/AlertBanner';
@@ -23,13 +22,12 @@ interface Props {
   form: EventForm;
   /** Absent for a new shift. */
   event?: ScheduleEventWithRelations;
-  invitationRules: readonly InvitationRule[];
   /** The company's account on the job portal works. */
   hasPortal: boolean;
 }
 
 /** To whom an open shift is offered: the company's employees, candidates on the job portal, or both. */
-export function PublishParametersSection({ form, event, invitationRules, hasPortal }: Props) {
+export function PublishParametersSection({ form, event, hasPortal }: Props) {
   const { t } = useTranslation();
   const mode = useFormValue(form, 'mode');
   const assignedMembers = useFormValue(form, 'assignedMembers');
@@ -73,7 +71,6 @@ export function PublishParametersSection({ form, event, invitationRules, hasPort
           )}
           <InternalPublishFields
             form={form}
-            invitationRules={invitationRules}
             isCounted={mode === EventManageFormMode.CREATE_OPEN || !!event?.isOpen}
             disabled={!isEditable}
           />

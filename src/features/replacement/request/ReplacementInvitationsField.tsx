@@ -1,13 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { invitationPreviewQuery } from '@/features/editor/publish/invitationPreview';
 import { Invitees } from '@/features/editor/publish/Invitees';
-import { useInvitationRules } from '@/features/shifts/assign/useInvitationRules';
+import { InvitationRuleTile } from '@/features/shifts/assign/InvitationRuleTile';
 import { InvitationsLimitAlert } from '@/features/shifts/invitations/InvitationsLimitAlert';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { FieldRow } from '@/ui/form/FieldRow';
 import type { FormStore } from '@/ui/form/formStore';
@@ -24,10 +22,7 @@ interface Props {
 /** Who will be invited to take the shift, and by which rule. */
 export function ReplacementInvitationsField({ form, event }: Props) {
   const { t } = useTranslation();
-  const nameOf = useNameOf();
   const ruleId = useFormValue(form, 'invitationRuleId');
-  const { invitationRules } = useInvitationRules();
-  const rule = invitationRules.find(({ _id }) => _id === ruleId);
   const { data, ...read } = useRead(invitationPreviewQuery(getAssignmentOptions(event, ruleId)));
   const invitees = data?.recommendedMembers;
   return (
@@ -39,13 +34,8 @@ export function ReplacementInvitationsField({ form, event }: Props) {
         </FormGroup>
       </FormRow>
       <FieldRow form={form} name="invitationRuleId" icon="material-community/tune">
-        <ChoiceTile
-          hasArrow
-          title={t('fields.invitationRule')}
-          label={rule && nameOf(rule)}
-          options={invitationRules}
-          describe={nameOf}
-          isMarked={({ _id }) => _id === ruleId}
+        <InvitationRuleTile
+          ruleId={ruleId}
           onChoose={({ _id }) => form.setFieldValue('invitationRuleId', _id)}
         />
       </FieldRow>

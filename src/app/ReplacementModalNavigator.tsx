@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
+import { EventManageAssignedMembersScreen } from '@/features/editor/pickers/EventManageAssignedMembersScreen';
+import { ReplacementScreen } from '@/features/replacement/request/ReplacementScreen';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
 import { ReplacementModalRoute, type ReplacementParams } from '@/routes/staffing';
 import { closeWith } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { screenLayout } from '@/ui/screenLayout';
-import { ReplacementMemberScreen } from './request/ReplacementMemberScreen';
-import { ReplacementScreen } from './request/ReplacementScreen';
 
 const Stack = createNativeStackNavigator<ReplacementParams>();
 
@@ -33,7 +33,7 @@ export default function ReplacementModalNavigator({
         />
         <Stack.Screen
           name={ReplacementModalRoute.AssignedMembers}
-          component={ReplacementMemberScreen}
+          component={EventManageAssignedMembersScreen}
           options={{ title: t('roles.member_plural') }}
         />
       </Stack.Navigator>
