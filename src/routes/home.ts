@@ -73,5 +73,3 @@ export enum FiltersTabRoute {
 export type OfFilters = { context: 'dashboard' | 'schedule' };
 
 export type FiltersParams = { [FiltersModalRoute.Initial]: OfFilters };
-
-export type FiltersTabParams = Record<FiltersTabRoute, undefined>;

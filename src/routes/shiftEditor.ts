@@ -18,7 +18,7 @@ type MemberSelection<Person> = {
   selectedMembers: Person[];
   onSelectedMembersChange: (members: Person[]) => void;
 };
-export type InvitedMembersParams = MemberSelection<SimplifiedMember> & {
+type InvitedMembersParams = MemberSelection<SimplifiedMember> & {
   invitationOptions?: ShiftOptions;
 };
 export type AssignedMembersParams = MemberSelection<Member> & {

@@ -7,7 +7,7 @@ import { spanOf } from '../calendar';
 import { createShift, type Shift } from './Shift';
 
 /** The places where the bakery's people work. */
-export const posts = {
+const posts = {
   oven: {
     teamId: 'team-bakery',
     skillId: 'baker',

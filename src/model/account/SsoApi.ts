@@ -3,7 +3,7 @@ import { useApi } from '@/http/useApi';
 import { ssoEndpoints } from './ssoEndpoints';
 
 /** Exchanges what a sign-in provider says about a person for the service's own tokens. */
-export class SsoApi extends Api {
+class SsoApi extends Api {
   validateGoogle = this.operation(ssoEndpoints.validateGoogle);
   validateApple = this.operation(ssoEndpoints.validateApple);
   validateMicrosoft = this.operation(ssoEndpoints.validateMicrosoft);

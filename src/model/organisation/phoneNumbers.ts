@@ -22,7 +22,7 @@ export function onPhoneNumbersLoaded(listener: () => void): () => void {
 }
 
 /** The number in a text, read as dialled in `region` when it names no country itself. */
-export const parsePhoneNumber = (text: string, region = deviceRegion()): PhoneNumber | undefined =>
+const parsePhoneNumber = (text: string, region = deviceRegion()): PhoneNumber | undefined =>
   library?.parsePhoneNumberFromString(text, region as CountryCode);
 
 /**

@@ -1,9 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { DateFieldRow } from '../fields/DateFieldRow';
 import { EditTextDialog } from '../fields/EditTextDialog';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
-import { ProfileSection } from '../fields/ProfileSection';
 import { useMemberField } from '../fields/useEditInPlace';
 import { useMemberContext, useMemberRight } from '../MemberContext';
 import { ClockingNotesList } from './ClockingNotesList';
@@ -22,7 +22,7 @@ export function MemberFileTab() {
   const wage = useMemberField('hourlyWage');
   return (
     <>
-      <ProfileSection title={t('settings:additionalInfo')}>
+      <RowGroup title={t('settings:additionalInfo')}>
         <ProfileFieldRow
           title={t('settings:employeeID')}
           value={member.code}
@@ -46,7 +46,7 @@ export function MemberFileTab() {
         />
         <HoursLimitRow field="maxHoursPerWeek" maxValue={7 * 24} />
         <HoursLimitRow field="maxHoursPerPayPeriod" maxValue={28 * 24} />
-      </ProfileSection>
+      </RowGroup>
       <MemberNotesList />
       <ClockingNotesList />
       <EditTextDialog

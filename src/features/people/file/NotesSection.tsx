@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { ProfileSection } from '../fields/ProfileSection';
 
 interface Props {
   title: string;
@@ -20,7 +20,7 @@ interface Props {
 export function NotesSection({ title, read, notes, children }: Props) {
   const { t } = useTranslation();
   return (
-    <ProfileSection title={title}>
+    <RowGroup title={title}>
       <View style={styles.notes}>
         {!read.data && <NotLoaded {...read} />}
         {!!read.data && !notes.length && (
@@ -29,7 +29,7 @@ export function NotesSection({ title, read, notes, children }: Props) {
         {notes}
       </View>
       {!!read.data && !!children && <View>{children}</View>}
-    </ProfileSection>
+    </RowGroup>
   );
 }
 

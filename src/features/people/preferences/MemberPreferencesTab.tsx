@@ -11,9 +11,9 @@ import { usePermissions } from '@/session/company/usePermissions';
 import { useChoices } from '@/session/useChoices';
 import { useOpenSettings } from '@/session/useOpenSettings';
 import { Choice } from '@/ui/controls/Choice';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { ProfileSection } from '../fields/ProfileSection';
 import { useMemberContext } from '../MemberContext';
 import { NotificationSettingsList } from './NotificationSettingsList';
 import { usePushMessages } from './usePushMessages';
@@ -66,7 +66,7 @@ export function MemberPreferencesTab() {
 
   return (
     <>
-      <ProfileSection title={t('settings:communications')}>
+      <RowGroup title={t('settings:communications')}>
         <View role="radiogroup" aria-label={t('settings:communications')} style={styles.options}>
           {(['en', 'fr', 'es'] as const).map((language) => (
             <Option
@@ -78,8 +78,8 @@ export function MemberPreferencesTab() {
             />
           ))}
         </View>
-      </ProfileSection>
-      <ProfileSection title={t('settings:notifications')}>
+      </RowGroup>
+      <RowGroup title={t('settings:notifications')}>
         <View style={styles.options}>
           <Option
             kind="checkbox"
@@ -102,7 +102,7 @@ export function MemberPreferencesTab() {
             />
           )}
         </View>
-      </ProfileSection>
+      </RowGroup>
       {member.accountId && (open.push || open.email || open.sms) && (
         <NotificationSettingsList accountId={member.accountId} open={open} />
       )}

@@ -6,10 +6,10 @@ import {
 } from '@/model/account/notificationSettings';
 import { Choice } from '@/ui/controls/Choice';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
-import { ProfileSection } from '../fields/ProfileSection';
 import { type Channel, type OpenChannels, readChannel, tickChannel } from './notificationChannels';
 import { useNotificationSettings } from './useNotificationSettings';
 
@@ -56,7 +56,7 @@ export function NotificationSettingsList({ accountId, open }: Props) {
         );
       });
   return (
-    <ProfileSection title={t('notifications:types')}>
+    <RowGroup title={t('notifications:types')}>
       {notificationSettings ? (
         notificationSettings
           .filter(({ code }) => code !== NotificationsCategories.GROUP_MODULE)
@@ -74,7 +74,7 @@ export function NotificationSettingsList({ accountId, open }: Props) {
       ) : (
         <NotLoaded {...read} />
       )}
-    </ProfileSection>
+    </RowGroup>
   );
 }
 

@@ -4,10 +4,10 @@ import { accountService } from '@/model/account/accountService';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { useAccount } from '@/session/useAccount';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { EditEmailDialog } from '../fields/EditEmailDialog';
 import { EditPhoneDialog } from '../fields/EditPhoneDialog';
 import { ProfileFieldRow, ValuesToCome } from '../fields/ProfileFieldRow';
-import { ProfileSection } from '../fields/ProfileSection';
 import { useEditInPlace } from '../fields/useEditInPlace';
 import { useMemberContext } from '../MemberContext';
 import { PendingInvitation } from './PendingInvitation';
@@ -26,9 +26,9 @@ export function ConnectionSection() {
   if (!canSee) return null;
   if (!account && read.error)
     return (
-      <ProfileSection title={t('settings:connexionInformation')}>
+      <RowGroup title={t('settings:connexionInformation')}>
         <NotLoaded {...read} />
-      </ProfileSection>
+      </RowGroup>
     );
   return (
     <ValuesToCome value={!account}>
@@ -57,7 +57,7 @@ function Connection({ accountId, account, isOwn }: ConnectionProps) {
     !!account?.mfa?.configs?.some(({ type, validated }) => validated && type === factor);
   return (
     <>
-      <ProfileSection title={t('settings:connexionInformation')}>
+      <RowGroup title={t('settings:connexionInformation')}>
         <ProfileFieldRow
           title={t('settings:email')}
           value={account?.email}
@@ -72,7 +72,7 @@ function Connection({ accountId, account, isOwn }: ConnectionProps) {
           disabled={!isOwn || isFactor(SMS)}
           onPress={phone.open}
         />
-      </ProfileSection>
+      </RowGroup>
       {/* Without either of them nobody could sign in again. */}
       <EditEmailDialog
         {...email.dialog}

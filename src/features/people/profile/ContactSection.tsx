@@ -1,13 +1,13 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { openMail, openPhone, openTextMessage } from '@/platform/openOutside';
+import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import { EditEmailDialog } from '../fields/EditEmailDialog';
 import { EditPhoneDialog } from '../fields/EditPhoneDialog';
 import { EditTextDialog } from '../fields/EditTextDialog';
-import { ProfileActionButton } from '../fields/ProfileActionButton';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
-import { ProfileSection } from '../fields/ProfileSection';
 import { useMemberField } from '../fields/useEditInPlace';
 import { useMemberContext } from '../MemberContext';
 import { useProfileRights } from './useProfileRights';
@@ -33,13 +33,13 @@ export function ContactSection() {
   );
   return (
     <>
-      <ProfileSection title={t('settings:contact')}>
+      <RowGroup title={t('settings:contact')}>
         {canViewHr && row(t('settings:firstName'), member.fName, firstName.open)}
         {canViewHr && row(t('settings:lastName'), member.lName, lastName.open)}
         {row(t('settings:email'), email, mail.open)}
         {row(t('settings:phone'), phoneE164 && formatPhoneNumber(phoneE164), phone.open)}
         {canViewHr && !isOwn && (email || phoneE164) && <ContactButton {...{ email, phoneE164 }} />}
-      </ProfileSection>
+      </RowGroup>
       <EditTextDialog
         {...firstName.dialog}
         title={t('settings:editFirstName')}

@@ -6,10 +6,10 @@ import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { useWrite } from '@/session/useWrite';
 import { Icon } from '@/ui/Icon';
+import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { ProfileActionButton } from '../fields/ProfileActionButton';
-import { ProfileSection } from '../fields/ProfileSection';
 import { useMemberContext } from '../MemberContext';
 
 const { grey, highlight, white } = theme.colors;
@@ -32,7 +32,7 @@ export function PendingInvitation() {
     invalidates: [[keys.getById(_id)]],
   });
   return (
-    <ProfileSection title={t('settings:connexionInformation')}>
+    <RowGroup title={t('settings:connexionInformation')}>
       <View style={styles.notice}>
         <Icon name="material-community/alert" size={24} color={highlight.medium} />
         <Text style={styles.text}>{t('settings:notJoined')}</Text>
@@ -49,7 +49,7 @@ export function PendingInvitation() {
           </Text>
         </View>
       )}
-    </ProfileSection>
+    </RowGroup>
   );
 }
 

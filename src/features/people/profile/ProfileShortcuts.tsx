@@ -6,8 +6,8 @@ import { MainNavigatorRoute, type MainParams } from '@/routes/main';
 import { type ProfileParams, SettingsRoute } from '@/routes/people';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { useDialogsContext } from '@/session/DialogsContext';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { SettingsMenuRow } from '@/ui/layout/SettingsMenuRow';
-import { ProfileSection } from '../fields/ProfileSection';
 import { useMemberContext } from '../MemberContext';
 import { useProfileRights } from './useProfileRights';
 
@@ -36,7 +36,7 @@ export function ProfileShortcuts() {
     <SettingsMenuRow {...{ title, icon, onPress }} />
   );
   return (
-    <ProfileSection>
+    <RowGroup>
       {row(
         t(isOwn ? 'settings:myAvailability' : 'settings:availabilities'),
         'material-community/calendar-check-outline',
@@ -64,6 +64,6 @@ export function ProfileShortcuts() {
           () => navigation.navigate(SettingsRoute.MemberQualification, ofMember),
         )}
       {isOwn && row(t('settings:changePassword'), 'material-community/lock', changePassword)}
-    </ProfileSection>
+    </RowGroup>
   );
 }

@@ -7,12 +7,12 @@ import { useCurrentAccount, useCurrentGroup } from '@/model/account/SessionConte
 import { useAccount } from '@/session/useAccount';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
-import { ProfileSection } from '../fields/ProfileSection';
 import { useMemberContext } from '../MemberContext';
 import { useProfileRights } from './useProfileRights';
 
@@ -44,7 +44,7 @@ export function SecuritySection() {
   const isOwnAccount = !!currentAccount && member.accountId === currentAccount._id;
   return (
     <>
-      <ProfileSection title={t('members:security.title')}>
+      <RowGroup title={t('members:security.title')}>
         <ValueRow
           title={t('members:security.mfa.title')}
           size={17}
@@ -75,7 +75,7 @@ export function SecuritySection() {
             value={t(`members:security.mfa.${factor === ChallengeType.SMS ? 'sms' : 'email'}`)}
           />
         )}
-      </ProfileSection>
+      </RowGroup>
       <Dialog
         visible={isAsking}
         iconName="material-community/alert-outline"

@@ -1,6 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ProfileActionButton } from '@/features/people/fields/ProfileActionButton';
-import { ProfileSection } from '@/features/people/fields/ProfileSection';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
@@ -8,6 +6,8 @@ import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { VersionFooter } from '@/ui/display/VersionFooter';
+import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { SettingsMenuRow } from '@/ui/layout/SettingsMenuRow';
 import { theme } from '@/ui/theme';
 import { SettingsGroupHeader } from './SettingsGroupHeader';
@@ -29,7 +29,7 @@ export function SettingsMenuScreen({
       <ScrollView style={styles.screen} contentContainerStyle={styles.rows}>
         <SettingsGroupHeader />
         {!member?.isEmployee && (
-          <ProfileSection>
+          <RowGroup>
             <SettingsMenuRow
               icon="custom/organizational-structure"
               title={t('settings:organizationalStructure')}
@@ -40,27 +40,27 @@ export function SettingsMenuScreen({
               title={t('settings:role_plural')}
               onPress={() => navigation.push(SettingsRoute.RolesList)}
             />
-          </ProfileSection>
+          </RowGroup>
         )}
         {member?.isEmployee && group?.hideMemberList === false && (
-          <ProfileSection>
+          <RowGroup>
             <SettingsMenuRow
               icon="material-community/account-multiple"
               title={t('settings:colleagues')}
               onPress={openMembers}
             />
-          </ProfileSection>
+          </RowGroup>
         )}
         {member && (
-          <ProfileSection>
+          <RowGroup>
             <SettingsMenuRow
               icon="material-community/account-circle"
               title={t('settings:editProfile')}
               onPress={() => navigation.push(SettingsRoute.Member, { memberId: member._id })}
             />
-          </ProfileSection>
+          </RowGroup>
         )}
-        <ProfileSection>
+        <RowGroup>
           <SettingsMenuRow
             icon="material-community/cellphone-information"
             title={t('settings:showDeviceInfo')}
@@ -71,17 +71,17 @@ export function SettingsMenuScreen({
             title={t('settings:contactSupport')}
             onPress={() => navigation.navigate(MainNavigatorRoute.Support)}
           />
-        </ProfileSection>
-        <ProfileSection>
+        </RowGroup>
+        <RowGroup>
           <ProfileActionButton
             title={t('settings:logout')}
             isLoading={isRunning}
             onPress={() => void leave()}
           />
-        </ProfileSection>
-        <ProfileSection>
+        </RowGroup>
+        <RowGroup>
           <VersionFooter />
-        </ProfileSection>
+        </RowGroup>
       </ScrollView>
     </View>
   );

@@ -1,6 +1,5 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionTitle } from '@/features/people/fields/SectionTitle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import type { Member } from '@/model/organisation/Member';
@@ -11,6 +10,7 @@ import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { LongList } from '@/ui/list/LongList';
 import { useNameOf } from '@/model/organisation/useNameOf';
+import { RowGroupTitle } from '@/ui/layout/RowGroupTitle';
 import { theme } from '@/ui/theme';
 import { givenRoles } from './givenRoles';
 import { RoleMemberHeader } from './RoleMemberHeader';
@@ -65,7 +65,7 @@ export function RoleTeamsForm({
         header={
           <View style={styles.header}>
             <RoleMemberHeader {...{ type, member, teams }} />
-            <SectionTitle>{t(label)}</SectionTitle>
+            <RowGroupTitle>{t(label)}</RowGroupTitle>
           </View>
         }
         renderRow={(team) => (

@@ -30,5 +30,3 @@ export const givenRoles = {
     ofTeams: { field: 'managedTeamIds', label: 'roles.manageTeams' },
   },
 } as const;
-
-export type GivenRole = keyof typeof givenRoles;

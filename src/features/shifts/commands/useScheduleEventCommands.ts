@@ -72,7 +72,7 @@ const commands: Partial<Record<ActionCode, Command>> = {
 };
 
 /** Whether the member decides about whole series of the shift's team. */
-export const checkCanChangeRecurrence = (
+const checkCanChangeRecurrence = (
   member: Member | undefined,
   { teamId }: ScheduleEventWithRelations,
 ): boolean => !!member?.isAdmin || (!!teamId && !!member?.managedTeamIds?.includes(teamId));

@@ -7,7 +7,7 @@ import type { SimplifiedTeam } from '../Team';
 import { MemberWithFutureChanges, MemberWithRelations } from './MemberWithRelations';
 import type { SimplifiedAccount } from './SimplifiedAccount';
 
-export class MembersRelationsMapper {
+class MembersRelationsMapper {
   mapMembersWithRelations(
     members: readonly Member[],
     teams?: readonly SimplifiedTeam[],

@@ -9,7 +9,7 @@ export class CustomReport {
 }
 
 /** What a report is about, as its form puts it together. */
-export type ReportRequest = Record<string, unknown>;
+type ReportRequest = Record<string, unknown>;
 const body = type<ReportRequest>();
 
 export const reportEndpoints = {

@@ -50,7 +50,7 @@ export type GetMemberAffinitiesRequest = ShiftOptions & {
   includeExceedingMaxHours?: boolean;
 };
 
-export class GetNextSubstitutesResponse {
+class GetNextSubstitutesResponse {
   static nested = { members: Member };
 
   members!: Member[];

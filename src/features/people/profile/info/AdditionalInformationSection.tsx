@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { ValuesToCome } from '../../fields/ProfileFieldRow';
-import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
 import { AddressRow } from './AddressRow';
@@ -21,18 +21,18 @@ export function AdditionalInformationSection() {
   const title = t('settings:additionalInformation');
   if (!memberInfo && read.error)
     return (
-      <ProfileSection title={title}>
+      <RowGroup title={title}>
         <NotLoaded {...read} />
-      </ProfileSection>
+      </RowGroup>
     );
   const ofInfo = { memberInfo, disabled: !canEditInfo };
   return (
     <ValuesToCome value={!memberInfo}>
-      <ProfileSection title={title}>
+      <RowGroup title={title}>
         <GenderRow disabled={!canEditInfo} />
         <AddressRow {...ofInfo} />
         <BirthdayRow {...ofInfo} />
-      </ProfileSection>
+      </RowGroup>
       <EmergencyContact {...ofInfo} rank="primary" />
       <EmergencyContact {...ofInfo} rank="secondary" />
     </ValuesToCome>

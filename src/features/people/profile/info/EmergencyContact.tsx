@@ -1,10 +1,10 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { EditPhoneDialog } from '../../fields/EditPhoneDialog';
 import { EditTextDialog } from '../../fields/EditTextDialog';
 import { ProfileFieldRow } from '../../fields/ProfileFieldRow';
-import { ProfileSection } from '../../fields/ProfileSection';
 import { useInfoField } from './useMemberInfo';
 
 interface Props {
@@ -32,11 +32,11 @@ export function EmergencyContact({ memberInfo, disabled, rank }: Props) {
   );
   return (
     <>
-      <ProfileSection title={t(`settings:${rank}EmergencyContact`)}>
+      <RowGroup title={t(`settings:${rank}EmergencyContact`)}>
         {row(t('settings:emergencyContactName'), name, name.dialog.initialValue)}
         {row(t('settings:emergencyContactPhone'), phone, number && formatPhoneNumber(number))}
         {row(t('settings:emergencyContactNote'), note, note.dialog.initialValue)}
-      </ProfileSection>
+      </RowGroup>
       <EditTextDialog
         {...name.dialog}
         title={t('settings:editName')}

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { MemberFutureChanges } from '@/model/organisation/MemberFutureChanges';
+import { RowGroupTitle } from '@/ui/layout/RowGroupTitle';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { theme } from '@/ui/theme';
-import { SectionTitle } from '../../fields/SectionTitle';
 import { useMemberContext } from '../../MemberContext';
 
 interface Props {
@@ -23,14 +23,14 @@ export function FutureChangeHeader({ title, change, names = [] }: Props) {
   const { futureChanges } = useMemberContext().member;
   const [isOpen, setIsOpen] = useState(false);
   const planned = futureChanges?.[change];
-  if (!planned) return <SectionTitle>{title}</SectionTitle>;
+  if (!planned) return <RowGroupTitle>{title}</RowGroupTitle>;
   const close = () => setIsOpen(false);
   const date = formatDate(DateTime.fromMillis(planned.effectiveAt, { zone: 'utc' }));
   return (
     <>
-      <SectionTitle icon="custom/hourglass" onPress={() => setIsOpen(true)}>
+      <RowGroupTitle icon="custom/hourglass" onPress={() => setIsOpen(true)}>
         {title}
-      </SectionTitle>
+      </RowGroupTitle>
       <Dialog
         visible={isOpen}
         iconName="custom/hourglass"

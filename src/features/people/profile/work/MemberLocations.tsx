@@ -3,11 +3,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocations } from '@/model/organisation/lists/useLocations';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import { sortByText } from '@/model/organisation/sortByText';
+import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { Editing } from '@/ui/overlay/EditDialog';
-import { ProfileActionButton } from '../../fields/ProfileActionButton';
-import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberField } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
@@ -23,7 +23,7 @@ export function MemberLocations() {
   const { open, dialog } = useMemberField('locationIds');
   return (
     <>
-      <ProfileSection
+      <RowGroup
         title={
           <FutureChangeHeader
             title={t('tsl.location_plural')}
@@ -36,7 +36,7 @@ export function MemberLocations() {
           <LocationRow key={location._id} location={location} />
         ))}
         {canEditHr && <ProfileActionButton title={t('settings:changeLocations')} onPress={open} />}
-      </ProfileSection>
+      </RowGroup>
       {canEditHr && <MemberLocationsSheet {...dialog} />}
     </>
   );

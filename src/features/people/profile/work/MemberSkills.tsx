@@ -5,11 +5,11 @@ import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import { sortByText } from '@/model/organisation/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { Icon } from '@/ui/Icon';
+import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { Editing } from '@/ui/overlay/EditDialog';
-import { ProfileActionButton } from '../../fields/ProfileActionButton';
-import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberField } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
@@ -27,7 +27,7 @@ export function MemberSkills() {
   const { open, dialog } = useMemberField('skillIds');
   return (
     <>
-      <ProfileSection
+      <RowGroup
         title={
           skills.length > 0 && (
             <FutureChangeHeader
@@ -42,7 +42,7 @@ export function MemberSkills() {
           <SkillRow key={skill._id} skill={skill} />
         ))}
         {canEditHr && <ProfileActionButton title={t('settings:changeSkills')} onPress={open} />}
-      </ProfileSection>
+      </RowGroup>
       {canEditHr && <MemberSkillsSheet {...dialog} />}
     </>
   );

@@ -2,10 +2,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import { useNameOf } from '@/model/organisation/useNameOf';
+import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
+import { RowGroup } from '@/ui/layout/RowGroup';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import type { Editing } from '@/ui/overlay/EditDialog';
-import { ProfileActionButton } from '../../fields/ProfileActionButton';
-import { ProfileSection } from '../../fields/ProfileSection';
 import { useMemberField } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
 import { useProfileRights } from '../useProfileRights';
@@ -20,7 +20,7 @@ export function MemberTeams() {
   const { open, dialog } = useMemberField('teamIds');
   return (
     <>
-      <ProfileSection
+      <RowGroup
         title={
           teams.length > 0 && (
             <FutureChangeHeader
@@ -35,7 +35,7 @@ export function MemberTeams() {
           <ValueRow key={team._id} title={nameOf(team)} size={17} />
         ))}
         {canEditHr && <ProfileActionButton title={t('settings:changeTeams')} onPress={open} />}
-      </ProfileSection>
+      </RowGroup>
       {canEditHr && <MemberTeamsSheet {...dialog} />}
     </>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/ui/Button';
-import { theme } from '@/ui/theme';
+import { Button } from '../Button';
+import { theme } from '../theme';
 
 interface Props {
   title: string;

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/Icon';
-import { pressedRow } from '@/ui/pressedRow';
-import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
+import { Icon } from '../Icon';
+import { pressedRow } from '../pressedRow';
+import { Text } from '../Text';
+import { theme } from '../theme';
 
 const { grey, highlight } = theme.colors;
 
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Names the rows below it. */
-export function SectionTitle({ children, icon, onPress }: Props) {
+export function RowGroupTitle({ children, icon, onPress }: Props) {
   const text = (
     <Text role="heading" aria-level={2} weight="medium" color={grey[700]} style={styles.text}>
       {children}
