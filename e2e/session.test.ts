@@ -74,7 +74,8 @@ test('stays logged out when a company was still opening', async ({ page, journey
   await expect(page.getByText('Harbour View Hotel')).toBeVisible();
   const release = await journey.hold('GET v1/session');
   await page.getByText('Harbour View Hotel').click();
-  await expect.poll(() => journey.requests('GET v1/session')).toHaveLength(5);
+  const lastQuery = async () => (await journey.requests('GET v1/session')).at(-1)?.query;
+  await expect.poll(lastQuery).toMatchObject({ groupId: 'hotel' });
   await page.getByRole('button', { name: 'Logout' }).click();
   const opened = page.waitForResponse(/v1\/session/);
   await release();
