@@ -19,7 +19,7 @@ import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollVi
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState, useFormValue, useSelected } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
-import { shownError } from '@/ui/form/fieldError';
+import { getAt } from '@/ui/form/formPaths';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
@@ -81,15 +81,13 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
   const files = useFormValue(form, 'files');
   const pollOptions = useFormValue(form, 'pollOptions');
   const pollValues = useFormValue(form, 'pollValues');
-  const recipientsError = useSelected(form, (state) => shownError(state, 'tsl'));
+  const recipientsError = useSelected(form, ({ errors }) => getAt(errors, 'tsl'));
 
   function advance() {
     const { title, message } = form.getState().values;
     // What is missing there would not show here.
     if (!title || !message) setStep(TEXT);
     void form.submitForm();
-    // The recipients come only now: nobody has left them out yet.
-    if (step === TEXT) form.setFieldTouched('tsl', false);
   }
   return (
     <Screen>

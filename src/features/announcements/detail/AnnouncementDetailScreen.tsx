@@ -45,6 +45,7 @@ export function AnnouncementDetailScreen({ navigation, route }: Props) {
   const title = customName || getLocalizedValue(names);
   const { members = [], memberCount = 0 } = announcement;
   const { showAnswers, showAnswerMembers } = pollMessage?.poll ?? {};
+  const canSeeAnswers = leads || !!showAnswers;
   const canSeeMembers = leads || !!showAnswerMembers;
   const text = messages.find(({ type }) => type === ChatMessageType.ANNOUNCEMENT)?.message;
   const attachments = messages.filter(
@@ -88,8 +89,8 @@ export function AnnouncementDetailScreen({ navigation, route }: Props) {
               members={members}
               onAnswerSelected={(answerId) => void poll.answerPoll(answerId)}
               sendingId={poll.sendingId}
-              canSeeAnswers={leads || !!showAnswers}
-              onPressMembers={canSeeMembers ? showAnswerers : undefined}
+              canSeeAnswers={canSeeAnswers}
+              onPressMembers={canSeeAnswers && canSeeMembers ? showAnswerers : undefined}
             />
           )}
           {otherTexts.map(({ _id, message }) => (
