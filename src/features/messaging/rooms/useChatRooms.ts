@@ -1,4 +1,4 @@
-import { type InfiniteData, keepPreviousData } from '@tanstack/react-query';
+import type { InfiniteData } from '@tanstack/react-query';
 import { queryClient } from '@/http/queryClient';
 import { useReadPages } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,7 +7,7 @@ import { chatService } from '../chatService';
 
 export const roomsKey = ['chat-rooms'];
 
-/** The rooms that a search finds; those of the last one stay until it has its answer. */
+/** The rooms that a search finds; those of the last one, if it found any, stay until the answer comes. */
 export function useChatRooms(search: string) {
   const { language: lang } = useTranslation().i18n;
   const { data, ...read } = useReadPages({
@@ -17,7 +17,7 @@ export function useChatRooms(search: string) {
     initialPageParam: 0,
     getNextPageParam: ({ response, pageParam }) =>
       response.hasMoreData ? pageParam + 1 : undefined,
-    placeholderData: keepPreviousData,
+    placeholderData: (former) => (former?.pages[0]?.response.rooms.length ? former : undefined),
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
     whileFocused: true,
   });

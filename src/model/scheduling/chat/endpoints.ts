@@ -83,7 +83,9 @@ export const chatEndpoints = {
   archiveRoom: endpoint('POST v1/groups/{groupId}/chat/rooms/{roomId}/archive', {
     answer: ChatRoom,
   }),
-  hideRoom: endpoint('POST v1/groups/{groupId}/chat/rooms/{roomId}/hide'),
+  hideRoom: endpoint('POST v1/groups/{groupId}/chat/rooms/{roomId}/hide', {
+    answer: ChatRoom,
+  }),
   getMessages: endpoint('GET v1/groups/{groupId}/chat/rooms/{roomId}/messages', {
     query: type<{ includeRelationships: boolean; skip: number; limit: number }>(),
     answer: GetChatMessagesResponse,

@@ -37,7 +37,7 @@ export function arrangeMessages(
       const newer = newestFirst[index - 1];
       const older = newestFirst[index + 1];
       const countBefore = viewerCount;
-      while ((looks[viewerCount] ?? 0) >= message.createdAt) viewerCount++;
+      while ((looks[viewerCount] ?? -1) >= message.createdAt) viewerCount++;
       return {
         message,
         isOwn: message.memberId === ownId,
