@@ -29,12 +29,28 @@ export async function pickDocument(): Promise<Choice | undefined> {
   );
 }
 
-/** A photo or video of the library. */
-export const pickMedia = async (): Promise<Choice | undefined> =>
-  toChoice(await ImagePicker.launchImageLibraryAsync({ mediaTypes: ['images', 'videos'] }));
+/** In a talk much is sent over a phone's own network: there it need only tell what it is about. */
+const light = {
+  quality: 0.2,
+  videoExportPreset: ImagePicker.VideoExportPreset.LowQuality,
+};
 
-export const takePhoto = async (): Promise<Choice | undefined> =>
-  toChoice(await ImagePicker.launchCameraAsync({ cameraType: ImagePicker.CameraType.back }));
+/** A photo or video of the library. */
+export const pickMedia = async (isLight = false): Promise<Choice | undefined> =>
+  toChoice(
+    await ImagePicker.launchImageLibraryAsync({
+      mediaTypes: ['images', 'videos'],
+      ...(isLight && light),
+    }),
+  );
+
+export const takePhoto = async (isLight = false): Promise<Choice | undefined> =>
+  toChoice(
+    await ImagePicker.launchCameraAsync({
+      cameraType: ImagePicker.CameraType.back,
+      ...(isLight && light),
+    }),
+  );
 
 function toChoice({ assets }: ImagePicker.ImagePickerResult): Choice | undefined {
   const asset = assets?.[0];

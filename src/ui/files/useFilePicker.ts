@@ -16,9 +16,12 @@ type OnPicked = (file: PickedFile) => void;
 interface Options {
   /** The largest accepted size, in megabytes of 1,000,000 bytes. */
   maxSize?: number;
+  /** Makes pictures and videos small, at the cost of what they show. */
+  isLight?: boolean;
 }
 
-const takeAllowedPhoto = async () => ((await requestCameraPermission()) ? takePhoto() : undefined);
+const takeAllowedPhoto = async (isLight?: boolean) =>
+  (await requestCameraPermission()) ? takePhoto(isLight) : undefined;
 
 /** Lets the person choose a file. Failures show an alert; a cancelled choice and a refused camera do
  * nothing. */
@@ -49,7 +52,9 @@ export function useFilePicker() {
   return {
     openFilePicker: (onPicked: OnPicked, options?: Options) =>
       pick(pickDocument, onPicked, options),
-    openImageLibrary: (onPicked: OnPicked, options?: Options) => pick(pickMedia, onPicked, options),
-    openCamera: (onPicked: OnPicked) => pick(takeAllowedPhoto, onPicked),
+    openImageLibrary: (onPicked: OnPicked, options?: Options) =>
+      pick(() => pickMedia(options?.isLight), onPicked, options),
+    openCamera: (onPicked: OnPicked, { isLight }: Pick<Options, 'isLight'> = {}) =>
+      pick(() => takeAllowedPhoto(isLight), onPicked),
   };
 }

@@ -12,6 +12,7 @@ interface Options {
   withDocuments?: boolean;
   /** For what is kept on the service as it is: of any kind and size. */
   ofAnySize?: boolean;
+  isLight?: boolean;
 }
 
 /** Asks where a file shall come from, and takes it from there. */
@@ -19,6 +20,7 @@ export function useFileSources({
   onPick,
   withDocuments = false,
   ofAnySize = false,
+  isLight,
 }: Options): () => void {
   const { t } = useTranslation();
   const { showActionSheet } = useActionSheet();
@@ -34,10 +36,13 @@ export function useFileSources({
         { text: t('actionsheet.openImageLibrary'), handler: () => void openImageLibrary(onPick) },
       ]
     : [
-        { text: t('announcement:create.takePicture'), handler: () => void openCamera(onPick) },
+        {
+          text: t('announcement:create.takePicture'),
+          handler: () => void openCamera(onPick, { isLight }),
+        },
         {
           text: t('announcement:create.selectPicture'),
-          handler: () => void openImageLibrary(onPick, LARGEST_FILE),
+          handler: () => void openImageLibrary(onPick, { ...LARGEST_FILE, isLight }),
         },
         ...(withDocuments ? [document] : []),
       ];

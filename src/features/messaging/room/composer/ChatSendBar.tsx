@@ -17,7 +17,7 @@ interface Props {
 export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) {
   const { t } = useTranslation();
   const { openFilePicker } = useFilePicker();
-  const addPhoto = useFileSources({ onPick });
+  const addPhoto = useFileSources({ onPick, isLight: true });
   return (
     <View style={styles.bar}>
       <IconButton
