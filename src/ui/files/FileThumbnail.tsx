@@ -1,4 +1,5 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { VideoStill } from '@/platform/VideoStill';
 import { Icon } from '../Icon';
 import { usePicture } from '../people/usePicture';
 import { theme } from '../theme';
@@ -11,15 +12,16 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small picture, or what stands for a video. It covers the place that its style gives it. */
+/** A small picture, also of a video. It covers the place that its style gives it. */
 export function FileThumbnail({ uri, isVideo = false, icon, style }: Props) {
-  const picture = usePicture(uri);
+  const picture = usePicture(isVideo ? undefined : uri);
   return (
     <View style={[styles.frame, style]}>
       {picture && <Image {...picture} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />}
       {!picture && !isVideo && !!icon && (
         <Icon name={icon} size={40} color={theme.colors.grey[600]} />
       )}
+      {isVideo && !!uri && <VideoStill uri={uri} />}
       {isVideo && (
         <View style={styles.play}>
           <Icon name="material-community/play" size={28} color={theme.colors.grey[800]} />
