@@ -25,7 +25,10 @@ interface Props {
   onArchive?: () => void;
 }
 
-/** A talk or an announcement in a list: who is behind it, how it begins or ends, and when. */
+/**
+ * A talk or an announcement in a list: who is behind it, how it begins or ends, and when. Give it the
+ * record's id as its key: phones draw another one in its place, which would stand as this one was swiped.
+ */
 export function MessageRow({
   avatar,
   title,

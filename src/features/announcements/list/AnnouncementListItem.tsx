@@ -28,6 +28,7 @@ export function AnnouncementListItem({ isFirst, announcement, seen, onPress, onD
   const canArchive = !!member && (member.isAdmin || createdByMemberId === member._id);
   return (
     <MessageRow
+      key={_id}
       avatar={<MemberAvatar member={avatarMember} size={50} />}
       title={customName || getLocalizedValue(names)}
       text={lastMessage?.message}

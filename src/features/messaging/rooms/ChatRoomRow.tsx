@@ -19,7 +19,7 @@ export function ChatRoomRow({ room, isFirst, unread, onPress, onDelete }: Props)
   const { t } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const ownId = useCurrentMember()?._id;
-  const { createdAtDateTime, createdByMemberId, customName, lastMessage, names } = room;
+  const { _id, createdAtDateTime, createdByMemberId, customName, lastMessage, names } = room;
 
   const describe = ({ message, memberId, memberName: senderName }: ChatMessage) =>
     message ||
@@ -28,6 +28,7 @@ export function ChatRoomRow({ room, isFirst, unread, onPress, onDelete }: Props)
       : t('chat:lastMessageFileOther', { senderName }));
   return (
     <MessageRow
+      key={_id}
       avatar={<ChatRoomAvatar chatRoom={room} avatarSize={50} />}
       title={customName || getLocalizedValue(names)}
       text={lastMessage && describe(lastMessage)}
