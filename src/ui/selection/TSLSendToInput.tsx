@@ -1,6 +1,7 @@
 import { useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { textScale } from '@/platform/textScale';
 import { FieldMessage } from '../form/FieldMessage';
 import { Icon } from '../Icon';
 import { inputStyle } from '../inputStyle';
@@ -109,11 +110,13 @@ export function TSLSendToInput({
           />
         </View>
       </Pressable>
-      {!!error && (
-        <FieldMessage id={errorId} error>
-          {error}
-        </FieldMessage>
-      )}
+      <View style={styles.message}>
+        {!!error && (
+          <FieldMessage id={errorId} error>
+            {error}
+          </FieldMessage>
+        )}
+      </View>
     </View>
   );
 }
@@ -142,7 +145,9 @@ function EntryChip({ entry, onRemove }: { entry: Entry; onRemove: (entry: Entry)
 }
 
 const styles = StyleSheet.create({
-  field: { padding: 12 },
+  field: { padding: 12, paddingBottom: 4 },
+  // The error goes with the first choice, and the list below would move under the thumb.
+  message: { minHeight: 20 * textScale },
   box: {
     paddingVertical: 6,
     paddingHorizontal: 12,
