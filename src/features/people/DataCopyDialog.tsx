@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** Asks where to write once all that the service knows about the person can be downloaded. */
-export function DataCopyDialog({ visible, email = '', onDismiss }: Props) {
+export function DataCopyDialog({ visible, email, onDismiss }: Props) {
   const { t } = useTranslation();
   const { alert } = useDialogsContext();
   const { validatorsBuilder } = useForms();
@@ -34,7 +34,7 @@ export function DataCopyDialog({ visible, email = '', onDismiss }: Props) {
     },
   });
   const form = useForm({
-    initialValues: { contactEmail: email },
+    initialValues: { contactEmail: email ?? '' },
     validate: (values) =>
       validatorsBuilder.validate(values, {
         contactEmail: [Validators.required, Validators.email],

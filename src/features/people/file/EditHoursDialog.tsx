@@ -14,14 +14,15 @@ export const EditHoursDialog = (props: Props) => (
 );
 
 function HoursForm({ initialValue, minValue, maxValue, isBusy, onEditValue, onDismiss }: Props) {
-  const [value, setValue] = useState(initialValue ?? 0);
+  const [chosen, setChosen] = useState<number>();
+  const value = chosen ?? initialValue ?? 0;
   return (
     <EditForm isBusy={isBusy} onSave={() => onEditValue(value)} onDismiss={onDismiss}>
       <NumberStepper
         {...{ minValue, maxValue }}
         value={value}
         disabled={isBusy}
-        onValueChanged={setValue}
+        onValueChanged={setChosen}
       />
     </EditForm>
   );

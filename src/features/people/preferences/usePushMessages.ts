@@ -29,8 +29,7 @@ export function usePushMessages(enabled: boolean) {
     async connect(): Promise<boolean> {
       await refresh();
       if (!queryClient.getQueryData<boolean>(queryKey)) return false;
-      const token = await getPushToken();
-      if (token) await writeQuietly(registerDevice(token));
+      await writeQuietly(getPushToken().then((token) => token && registerDevice(token)));
       return true;
     },
   };

@@ -15,6 +15,8 @@ export function DeactivationReasonScreen({ route: { params }, navigation }: Prop
   const { t } = useTranslation();
   const form = useForm({
     initialValues: { reason: '' },
+    // Whoever deletes the only reason reads why they cannot go on.
+    initialTouched: true,
     validate: ({ reason }) => ({ reason: !reason && t('validationErrors.required') }),
     async onSubmit({ reason }) {
       const failure = await params.onDeactivateMember(reason);

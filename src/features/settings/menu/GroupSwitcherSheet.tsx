@@ -27,10 +27,10 @@ export function GroupSwitcherSheet({ visible, onChoose, onDismiss }: Props) {
   };
   return (
     <BottomSheet visible={visible} title={t('settings:selectGroup')} onDismiss={onDismiss} hasList>
-      {data?.groups ? (
+      {data ? (
         <OptionList
           kind="radio"
-          options={sortByText(data.groups, nameOf, i18n.language)}
+          options={sortByText(data.groups ?? [], nameOf, i18n.language)}
           label={nameOf}
           picture={(group) => <GroupAvatar group={group} size={40} />}
           isMarked={({ _id }) => _id === current?._id}

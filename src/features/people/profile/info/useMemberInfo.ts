@@ -1,6 +1,6 @@
 import { useRead } from '@/http/useRead';
 import type { MemberInfoChanges } from '@/model/organisation/members/endpoints';
-import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
+import { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useEditInPlace } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
@@ -11,7 +11,8 @@ const keyOf = (memberId: string) => ['memberInfo', memberId];
 export function useMemberInfo(memberId: string, { enabled = true } = {}) {
   const { data: memberInfo, ...read } = useRead({
     queryKey: keyOf(memberId),
-    queryFn: () => memberService.getInfo(memberId),
+    // Of somebody new the service may have nothing at all.
+    queryFn: async () => (await memberService.getInfo(memberId)) || new MemberInfo(),
     enabled,
   });
   return { memberInfo, read };
