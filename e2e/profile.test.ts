@@ -50,6 +50,8 @@ test.describe('on a small phone in French', () => {
     await page.goto('/?destination=join&accessCode=LAFLEUR-NOAH');
     await expect(field(page, 'Courriel ou numéro')).toHaveValue('noah@lafleur.example');
     await fillLogin(page, 'Without a company');
+    // A service may have no record yet of what nobody has told it.
+    await page.route('**/info', (route) => route.fulfill({ json: null }), { times: 1 });
     await tab(page, 'Paramètres').click();
     await press(page, 'Mon profil');
 
