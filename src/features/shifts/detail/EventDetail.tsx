@@ -13,6 +13,7 @@ import { StaleNotice } from '@/ui/list/StaleNotice';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useEditRight } from '../events/useEditRight';
+import { useFollowRequest } from '../events/useFollowRequest';
 import { EventDetailHours } from '../hours/EventDetailHours';
 import { useEventClocking } from '../hours/useEventClocking';
 import { EventInvitationsSection } from '../invitations/EventInvitationsSection';
@@ -75,6 +76,7 @@ export function EventDetail({
   const { run, runningCode } = useRunAction(event);
   const actions = placeActions(eventActions, event, member?._id);
   const isPlanner = useIsPlanner();
+  useFollowRequest(event);
   return (
     <View style={styles.screen}>
       <NavigationOptions

@@ -16,6 +16,7 @@ import { SearchBar } from '@/ui/SearchBar';
 import { useSearched } from '@/ui/useSearched';
 import { useRunAction } from '../commands/useRunAction';
 import { useEvent } from '../events/useEvent';
+import { useFollowRequest } from '../events/useFollowRequest';
 import { useNextSubstitutes } from '../events/useNextSubstitutes';
 import {
   type AnswersListEntry,
@@ -49,6 +50,7 @@ function Answers({ event, read }: Props) {
   const actions = useInvitationActions(event, run);
   const [search, setSearch] = useState('');
   const searched = useSearched(search);
+  useFollowRequest(event);
 
   const invitations = findInvitations(event);
   const isFound = (entry: AnswersListEntry) => {

@@ -1,5 +1,5 @@
 import { deserialize } from '@/http/deserialize';
-import { EventRequest } from '@/model/scheduling/event/EventRequest';
+import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { findAssignationTimes } from './findAssignationTimes';
 
 it.each([
@@ -7,7 +7,8 @@ it.each([
   ['at once what is overdue', [{ at: 5 }, { at: 20 }], [10, 20]],
   ['none that was tried', [{ at: 5, processedAt: 6 }], []],
   ['none after the shift', [{ at: 41 }, {}], []],
-])('finds %s', (_, automaticAssignations, expected) => {
-  const request = deserialize(EventRequest, { automaticAssignations });
-  expect(findAssignationTimes({ request, endsAt: 40 }, 10)).toEqual(expected);
+  ['any before an end that nobody knows', [{ at: 41 }], [41], {}],
+])('finds %s', (_, automaticAssignations, expected, end = { endsAt: 40 }) => {
+  const event = deserialize(ScheduleEvent, { request: { automaticAssignations }, ...end });
+  expect(findAssignationTimes(event, 10)).toEqual(expected);
 });

@@ -7,6 +7,6 @@ export const findAssignationTimes = (
 ): number[] =>
   (request?.automaticAssignations ?? [])
     .flatMap(({ at, processedAt }) =>
-      at && at <= endsAt && (at > now || !processedAt) ? Math.max(at, now) : [],
+      at && !(at > endsAt) && (at > now || !processedAt) ? Math.max(at, now) : [],
     )
     .sort((a, b) => a - b);

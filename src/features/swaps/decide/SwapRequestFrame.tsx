@@ -44,7 +44,7 @@ export const SwapRequestFrame = ({
         </Heading>
       </View>
       {!!subtitle && <Text weight="semiBold">{subtitle}</Text>}
-      <SwapShiftCard event={event} showDate showName={showName} />
+      <SwapShiftCard event={event} showDate showName={showName} showStatus={false} />
       {children}
     </KeyboardAwareScrollViewProvider>
     {actions && <ActionBar>{actions}</ActionBar>}

@@ -23,7 +23,8 @@ export function useEventsToSwap(
   if (found !== shown.found) {
     const isLeftOut = (id: string) => !found?.some(({ _id }) => _id === id);
     const ticked = shown.events?.filter(({ _id }) => tickedIds.includes(_id) && isLeftOut(_id));
-    setShown({ found, events: found && [...found, ...(ticked ?? [])] });
+    // A search that fails forgets none of them.
+    setShown({ found, events: found ? [...found, ...(ticked ?? [])] : shown.events });
   }
-  return { eventsToSwap: shown.events, read };
+  return { eventsToSwap: found && shown.events, read };
 }

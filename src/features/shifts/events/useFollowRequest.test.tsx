@@ -1,0 +1,42 @@
+import { NavigationContext } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { deserialize } from '@/http/deserialize';
+import { queryClient } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
+import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { useFollowRequest } from './useFollowRequest';
+
+it.each([
+  ['one that asks for members', { request: {} }, true, 3],
+  ['one that nobody knows of yet', { request: {}, isDraft: true }, true, 1],
+  ['one that asks for nothing', {}, true, 1],
+  ['one below another screen', { request: {} }, false, 1],
+])('within two minutes a shift is read as often as it needs: %s', async (...row) => {
+  const [, shift, isFocused, times] = row;
+  jest.useFakeTimers();
+  const read = jest.fn(async () => shift);
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: () => () => undefined,
+  } as unknown as ComponentProps<typeof NavigationContext>['value'];
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext value={navigation}>
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    </NavigationContext>
+  );
+  const event = deserialize(ScheduleEvent, { _id: 'e', ...shift });
+  const { unmount } = renderHook(
+    () => {
+      useRead({ queryKey: ['event', 'e'], queryFn: read });
+      useFollowRequest(event);
+    },
+    { wrapper },
+  );
+  await act(() => jest.advanceTimersByTimeAsync(125_000));
+  expect(read).toHaveBeenCalledTimes(times);
+  unmount();
+  queryClient.clear();
+  jest.useRealTimers();
+});
