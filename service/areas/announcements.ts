@@ -10,7 +10,7 @@ import { addAnnouncement, isUnread, roomsFor, showMessage, showRoom } from '../d
 import { announce } from '../data/notices';
 import { participantsOf } from '../data/participantsOf';
 import { readParts } from '../data/readParts';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import type { FieldOf } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -39,7 +39,7 @@ const leads = ({ isAdmin, managedTeamIds, supervisedTeamIds }: Json<Member>) =>
   isAdmin || !!managedTeamIds?.length || !!supervisedTeamIds?.length;
 
 /** An announcement's poll is asked for as if it stood in a room of the chat. */
-function pollIn({ params }: Call<{ roomId: string; messageId: string }>, viewer: Viewer) {
+function pollIn({ params, viewer }: Call<{ roomId: string; messageId: string }>) {
   const { messages, pollResults } = announcementIn(viewer, params.roomId);
   const message = found(messages.find(({ _id }) => _id === params.messageId));
   return { poll: found(message.poll), pollResults };
@@ -47,22 +47,21 @@ function pollIn({ params }: Call<{ roomId: string; messageId: string }>, viewer:
 
 export const announcements = [
   handle(announcementEndpoints.getAll, withRelations, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     return {
       announcements: roomsFor(viewer, true).map((room) => showRoom(room, viewer, call.origin)),
     };
   }),
-  handle(announcementEndpoints.getUnread, withRelations, (call) => {
-    const viewer = new Viewer(call);
-    return roomsFor(viewer, true)
-      .filter((room) => isUnread(room, viewer.id))
-      .map(({ _id }) => _id);
-  }),
+  handle(announcementEndpoints.getUnread, withRelations, (call) =>
+    roomsFor(call.viewer, true)
+      .filter((room) => isUnread(room, call.viewer.id))
+      .map(({ _id }) => _id),
+  ),
   handle(
     announcementEndpoints.get,
     { query: { includeRelationships: 'boolean', includeAllMembers: 'boolean' } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const room = announcementIn(viewer, call.params.announcementId);
       // Whoever opens it has seen it: the app tells nothing by itself.
       room.viewedAt[viewer.id] ??= viewer.now;
@@ -70,11 +69,11 @@ export const announcements = [
     },
   ),
   handle(announcementEndpoints.getMessages, withRelations, (call) => {
-    const { messages } = announcementIn(new Viewer(call), call.params.announcementId);
+    const { messages } = announcementIn(call.viewer, call.params.announcementId);
     return { messages: messages.map((message) => showMessage(message, call.origin)) };
   }),
   handle(announcementEndpoints.create, { body: 'unknown' }, async (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     if (!leads(viewer.member)) throw new Refusal(403, 'Employees announce nothing');
     const { data, files } = await readParts<AnnouncementBody>(call.world, call.body, bodyFields);
     const recipients = participantsOf(data, call.company);
@@ -90,23 +89,23 @@ export const announcements = [
     return showRoom(room, viewer, call.origin);
   }),
   handle(announcementEndpoints.archive, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     const room = announcementIn(viewer, call.params.announcementId);
     if (!viewer.member.isAdmin && room.createdByMemberId !== viewer.id)
       throw new Refusal(403, 'Somebody else has written this');
     room.status = ChatRoomStatus.ARCHIVED;
   }),
   handle(announcementEndpoints.getAttachmentUrl, { query: { fileName: 'string' } }, (call) => {
-    const { messages } = announcementIn(new Viewer(call), call.params.chatRoomId);
+    const { messages } = announcementIn(call.viewer, call.params.chatRoomId);
     const { fileName } = call.query;
     const message = found(messages.find(({ attachmentName }) => attachmentName === fileName));
     return found(showMessage(message, call.origin).signedUrl);
   }),
 
-  handle(chatEndpoints.getPoll, (call) => pollIn(call, new Viewer(call)).pollResults),
+  handle(chatEndpoints.getPoll, (call) => pollIn(call).pollResults),
   handle(chatEndpoints.answerPoll, (call) => {
-    const viewer = new Viewer(call);
-    const { poll, pollResults } = pollIn(call, viewer);
+    const { viewer } = call;
+    const { poll, pollResults } = pollIn(call);
     const { _id: answerId } = found(poll.answers.find(({ _id }) => _id === call.params.answerId));
     const former = pollResults.findIndex(({ memberId }) => memberId === viewer.id);
     // Everybody has one voice.

@@ -14,7 +14,6 @@ import {
 } from '../data/availabilities';
 import { leaveOf, showLeave } from '../data/leave';
 import { reassignable } from '../data/shifts/reassignable';
-import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';
 import { found } from '../frame/Refusal';
@@ -45,7 +44,7 @@ export const availabilities = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { forMemberIds = call.company.members.map(({ _id }) => _id) } = call.body;
       const known = forMemberIds.filter((id) => viewer.findKnown(id));
       return scheduleAvailabilitiesOf(call, known, call.body);
@@ -56,7 +55,7 @@ export const availabilities = [
     availabilityEndpoints.getWeekDays,
     { body: { from: 'number', forMemberIds: ['string'], includeRelationships: 'boolean' } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { from, forMemberIds } = call.body;
       return availabilitiesOf(call)
         .weekly.filter(({ memberId }) => forMemberIds.includes(memberId))
@@ -64,13 +63,12 @@ export const availabilities = [
         .map((weekly) => showWeekly(weekly, viewer));
     },
   ),
-  handle(availabilityEndpoints.getWeekDayAvailability, withRelations, (call) => {
-    const viewer = new Viewer(call);
-    return showWeekly(weeklyIn(call, viewer), viewer);
-  }),
+  handle(availabilityEndpoints.getWeekDayAvailability, withRelations, (call) =>
+    showWeekly(weeklyIn(call), call.viewer),
+  ),
   handle(availabilityEndpoints.getWeekDayAvailabilityImpacted, (call) => {
-    const viewer = new Viewer(call);
-    const { memberId, fromDate, toDate } = weeklyIn(call, viewer);
+    const { viewer } = call;
+    const { memberId, fromDate, toDate } = weeklyIn(call);
     return reassignable(viewer, {
       memberId,
       fromDate: fromDate ?? undefined,
@@ -83,7 +81,7 @@ export const availabilities = [
       query: { includeRelationships: 'boolean', 'from?': 'number' },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { _id } = found(viewer.findKnown(call.params.memberId));
       return showWeekly(found(weeklyAt(call, _id, call.query.from ?? viewer.now)), viewer);
     },
@@ -93,7 +91,7 @@ export const availabilities = [
     availabilityEndpoints.getDates,
     { body: { from: 'number', 'to?': 'number', forMemberIds: ['string'] } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { from, to = Infinity, forMemberIds } = call.body;
       const members = forMemberIds.flatMap((id) => viewer.findKnown(id) ?? []);
       const isTheirs = ({ memberId }: { memberId: string }) =>
@@ -109,12 +107,10 @@ export const availabilities = [
       };
     },
   ),
-  handle(availabilityEndpoints.getDateAvailability, withRelations, (call) => {
-    const viewer = new Viewer(call);
-    return showException(exceptionIn(call, viewer), viewer);
-  }),
-  handle(availabilityEndpoints.getDateAvailabilityImpacted, (call) => {
-    const viewer = new Viewer(call);
-    return reassignable(viewer, exceptionIn(call, viewer));
-  }),
+  handle(availabilityEndpoints.getDateAvailability, withRelations, (call) =>
+    showException(exceptionIn(call), call.viewer),
+  ),
+  handle(availabilityEndpoints.getDateAvailabilityImpacted, (call) =>
+    reassignable(call.viewer, exceptionIn(call)),
+  ),
 ];

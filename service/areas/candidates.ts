@@ -8,7 +8,7 @@ import { applicationsFor, candidatesOf, showCandidate } from '../data/candidates
 import { questions, recruitmentSteps } from '../data/recruitment';
 import { sideListsFor } from '../data/sideLists';
 import { keepFile } from '../data/uploads';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
@@ -19,7 +19,7 @@ import { shiftIn } from './shifts';
 const candidatesFor = (viewer: Viewer) =>
   viewer.member.isAdmin || viewer.member.managedTeamIds?.length ? candidatesOf(viewer) : [];
 
-const candidateIn = ({ params }: Call<{ candidateId: string }>, viewer: Viewer) =>
+const candidateIn = ({ params, viewer }: Call<{ candidateId: string }>) =>
   found(candidatesFor(viewer).find(({ _id }) => _id === params.candidateId));
 
 /** Takes a note or file out of those that are kept, if the one who asks may. */
@@ -48,7 +48,7 @@ export const candidates = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { skip, take, q, excludeIgnored } = call.body;
       const matching = candidatesFor(viewer)
         .filter(({ isIgnored }) => !excludeIgnored || !isIgnored)
@@ -63,18 +63,17 @@ export const candidates = [
     },
   ),
   handle(candidateEndpoints.getRecruitmentSteps, () => ({ steps: [...recruitmentSteps] })),
-  handle(candidateEndpoints.getById, (call) => {
-    const viewer = new Viewer(call);
-    return { candidate: showCandidate(candidateIn(call, viewer), viewer) };
-  }),
+  handle(candidateEndpoints.getById, (call) => ({
+    candidate: showCandidate(candidateIn(call), call.viewer),
+  })),
   handle(
     candidateEndpoints.updateCandidate,
     { body: { 'isIgnored?': 'boolean', 'step?': 'unknown', 'skillIds?': ['string'] } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { step, ...changes } = call.body;
       if (Object.keys(call.body).length !== 1) throw new Refusal(400, 'One change at a time');
-      const candidate = candidateIn(call, viewer);
+      const candidate = candidateIn(call);
       if (step) {
         const text = JSON.stringify(step);
         const option = recruitmentSteps.find((one) => JSON.stringify(one.recruitmentStep) === text);
@@ -85,8 +84,8 @@ export const candidates = [
     },
   ),
   handle(candidateEndpoints.addManagerAttachment, { body: 'unknown' }, async (call) => {
-    const viewer = new Viewer(call);
-    const { managerAttachments } = candidateIn(call, viewer);
+    const { viewer } = call;
+    const { managerAttachments } = candidateIn(call);
     const file = call.body.get('file');
     if (!(file instanceof File)) throw new Refusal(400, 'The form has no file');
     const { path, name } = await keepFile(call.world, file);
@@ -99,35 +98,34 @@ export const candidates = [
     });
   }),
   handle(candidateEndpoints.getManagerAttachmentUrl, (call) => {
-    const { managerAttachments } = candidateIn(call, new Viewer(call));
+    const { managerAttachments } = candidateIn(call);
     const file = found(managerAttachments.find(({ _id }) => _id === call.params.attachmentId));
     return file.path ? `${call.origin}/${file.path}` : pictureUrl(call.origin, file.fileName);
   }),
   handle(candidateEndpoints.deleteManagerAttachment, (call) => {
-    const viewer = new Viewer(call);
-    const { managerAttachments } = candidateIn(call, viewer);
+    const { viewer } = call;
+    const { managerAttachments } = candidateIn(call);
     removeFrom(managerAttachments, call.params.attachmentId, viewer);
   }),
   handle(candidateEndpoints.addManagerNote, { body: { note: 'string' } }, (call) => {
-    const viewer = new Viewer(call);
-    const { managerNotes } = candidateIn(call, viewer);
+    const { viewer } = call;
+    const { managerNotes } = candidateIn(call);
     if (!call.body.note) throw new Refusal(400, 'The note is empty');
     managerNotes.push(writeNote(viewer.member, call.body.note, viewer.now));
   }),
-  handle(candidateEndpoints.deleteManagerNote, (call) => {
-    const viewer = new Viewer(call);
-    removeFrom(candidateIn(call, viewer).managerNotes, call.params.noteId, viewer);
-  }),
+  handle(candidateEndpoints.deleteManagerNote, (call) =>
+    removeFrom(candidateIn(call).managerNotes, call.params.noteId, call.viewer),
+  ),
   handle(applicationEndpoints.getAttachmentUrl, (call) => {
-    const { applications } = candidateIn(call, new Viewer(call));
+    const { applications } = candidateIn(call);
     const file = applications
       .find(({ _id }) => _id === call.params.applicationId)
       ?.attachments?.find(({ attachmentId }) => attachmentId === call.params.attachmentId);
     return pictureUrl(call.origin, found(file?.fileName));
   }),
   handle(applicationEndpoints.getCandidatesOfEvent, (call) => {
-    const viewer = new Viewer(call);
-    const { marketRequest, teamId } = shiftIn(call, viewer);
+    const { viewer } = call;
+    const { marketRequest, teamId } = shiftIn(call);
     const applications = viewer.leads(teamId) ? applicationsFor(marketRequest?._id, viewer) : [];
     return { applications, included: { skills: sideListsFor(applications, viewer).skills } };
   }),

@@ -15,7 +15,7 @@ import {
   type Weekly,
   weeklyIn,
 } from '../data/availabilities';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import { oneOf, orNull } from '../frame/fields';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';
@@ -124,7 +124,7 @@ function addExceptions(
 
 export const changeAvailabilities = [
   handle(memberAvailabilityEndpoints.createWeekDayAvailability, { body: weeklyFields }, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     const { _id } = found(viewer.findKnown(call.params.memberId));
     checkWeekly(call.body, viewer);
     const { weekly } = availabilitiesOf(call);
@@ -137,20 +137,18 @@ export const changeAvailabilities = [
     });
   }),
   handle(availabilityEndpoints.updateWeekDayAvailability, { body: weeklyFields }, (call) => {
-    const viewer = new Viewer(call);
-    const one = weeklyIn(call, viewer);
+    const { viewer } = call;
+    const one = weeklyIn(call);
     checkWeekly(call.body, viewer);
     const approval = approvalFor(viewer, one.memberId);
     return showWeekly(Object.assign(one, call.body, { approval }), viewer);
   }),
-  handle(availabilityEndpoints.decideWeekDayAvailability, decision, (call) => {
-    const viewer = new Viewer(call);
-    decide(weeklyIn(call, viewer), call.body, viewer);
-  }),
-  handle(availabilityEndpoints.deleteWeekDayAvailability, (call) => {
-    const viewer = new Viewer(call);
-    remove(availabilitiesOf(call).weekly, weeklyIn(call, viewer), viewer);
-  }),
+  handle(availabilityEndpoints.decideWeekDayAvailability, decision, (call) =>
+    decide(weeklyIn(call), call.body, call.viewer),
+  ),
+  handle(availabilityEndpoints.deleteWeekDayAvailability, (call) =>
+    remove(availabilitiesOf(call).weekly, weeklyIn(call), call.viewer),
+  ),
 
   handle(
     memberAvailabilityEndpoints.createDateAvailabilities,
@@ -171,15 +169,13 @@ export const changeAvailabilities = [
         const at = (minutes: number) => setTimeOfDay(day, minutes).toMillis();
         return { fromDate: at(fromInM), toDate: at(toInM), timeZone, available, note };
       });
-      addExceptions(new Viewer(call), call.params.memberId, periods);
+      addExceptions(call.viewer, call.params.memberId, periods);
     },
   ),
-  handle(availabilityEndpoints.decideDateAvailability, decision, (call) => {
-    const viewer = new Viewer(call);
-    decide(exceptionIn(call, viewer), call.body, viewer);
-  }),
-  handle(availabilityEndpoints.deleteDateAvailability, (call) => {
-    const viewer = new Viewer(call);
-    remove(availabilitiesOf(call).exceptions, exceptionIn(call, viewer), viewer);
-  }),
+  handle(availabilityEndpoints.decideDateAvailability, decision, (call) =>
+    decide(exceptionIn(call), call.body, call.viewer),
+  ),
+  handle(availabilityEndpoints.deleteDateAvailability, (call) =>
+    remove(availabilitiesOf(call).exceptions, exceptionIn(call), call.viewer),
+  ),
 ];

@@ -7,7 +7,7 @@ import { permit } from '../data/shifts/actionRules';
 import { shiftsInScope } from '../data/shifts/series';
 import type { Shift } from '../data/shifts/Shift';
 import { showShift } from '../data/shifts/showShifts';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { found, Refusal } from '../frame/Refusal';
 import { shiftIn } from './shifts';
@@ -31,8 +31,8 @@ export function findShifts(
   code: EventActionCode,
   scope: RecurrenceRequest = {},
 ) {
-  const viewer = new Viewer(call);
-  const shift = shiftIn(call, viewer);
+  const { viewer } = call;
+  const shift = shiftIn(call);
   const shifts = shiftsInScope(code, shift, scope, viewer);
   for (const one of shifts) permit(code, one, viewer);
   return { viewer, shift, shifts };

@@ -18,7 +18,6 @@ import {
 import { shiftsToClock } from '../data/shifts/shiftsToClock';
 import { showShift } from '../data/shifts/showShifts';
 import { sideListsFor } from '../data/sideLists';
-import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { oneOf, orNull } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -26,8 +25,9 @@ import { found, Refusal } from '../frame/Refusal';
 import { shiftIn } from './shifts';
 
 /** The shift in the path; colleagues see it as if nobody had clocked. */
-function clockedShiftIn(call: Call<{ eventId: string }>, viewer: Viewer) {
-  const shift = shiftIn(call, viewer);
+function clockedShiftIn(call: Call<{ eventId: string }>) {
+  const { viewer } = call;
+  const shift = shiftIn(call);
   const mayKnow = shift.memberId === viewer.id || viewer.leads(shift.teamId);
   return mayKnow ? shift : { ...shift, clocking: undefined, premiums: [] };
 }
@@ -58,28 +58,25 @@ export const clocking = [
   handle(
     clockingEndpoints.getEventsToClock,
     { query: { memberId: 'string', timeZone: 'string', locale: 'string' } },
-    (call) => shiftsToClock(new Viewer(call)),
+    (call) => shiftsToClock(call.viewer),
   ),
-  handle(clockingEndpoints.get, (call) => {
-    const viewer = new Viewer(call);
-    return clockingDetailsOf(clockedShiftIn(call, viewer), viewer);
-  }),
+  handle(clockingEndpoints.get, (call) => clockingDetailsOf(clockedShiftIn(call), call.viewer)),
   handle(clockingEndpoints.getStatus, (call) => {
-    const viewer = new Viewer(call);
-    const { paidAmount, premiumsPaidAmount } = payOf(clockedShiftIn(call, viewer), viewer);
+    const { viewer } = call;
+    const { paidAmount, premiumsPaidAmount } = payOf(clockedShiftIn(call), viewer);
     return { paidAmount: paidAmount + premiumsPaidAmount };
   }),
 
   handle(clockingEndpoints.dryRunClockIn, { body: punchFields }, (call) => {
-    const viewer = new Viewer(call);
-    const shift = shiftIn(call, viewer);
+    const { viewer } = call;
+    const shift = shiftIn(call);
     const event = showShift(shift, viewer);
     const problems = findClockInProblems(shift, call.body, viewer);
     return { event, problems, ...sideListsFor(event, viewer) };
   }),
   handle(clockingEndpoints.dryRunClockOut, { body: punchFields }, (call) => {
-    const viewer = new Viewer(call);
-    const shift = shiftIn(call, viewer);
+    const { viewer } = call;
+    const shift = shiftIn(call);
     const event = showShift(shift, viewer);
     const problems = findClockOutProblems(shift, call.body, viewer);
     return { results: [{ event, problems }], ...sideListsFor(event, viewer) };
@@ -87,10 +84,7 @@ export const clocking = [
   handle(
     clockingEndpoints.clockIn,
     { body: { ...punchFields, 'corrections?': corrections, note: 'string' } },
-    (call) => {
-      const viewer = new Viewer(call);
-      clockIn(shiftIn(call, viewer), call.body, viewer);
-    },
+    (call) => clockIn(shiftIn(call), call.body, call.viewer),
   ),
   handle(
     clockingEndpoints.clockOut,
@@ -101,15 +95,11 @@ export const clocking = [
         note: 'string',
       },
     },
-    (call) => {
-      const viewer = new Viewer(call);
-      clockOut(shiftIn(call, viewer), call.body, viewer);
-    },
+    (call) => clockOut(shiftIn(call), call.body, call.viewer),
   ),
-  handle(clockingEndpoints.breakAt, { body: { at: 'number', isPaying: 'boolean' } }, (call) => {
-    const viewer = new Viewer(call);
-    switchBreak(shiftIn(call, viewer), call.body, viewer);
-  }),
+  handle(clockingEndpoints.breakAt, { body: { at: 'number', isPaying: 'boolean' } }, (call) =>
+    switchBreak(shiftIn(call), call.body, call.viewer),
+  ),
   handle(
     clockingEndpoints.createFromPunch,
     {
@@ -123,14 +113,11 @@ export const clocking = [
         note: 'string',
       },
     },
-    (call) => {
-      const viewer = new Viewer(call);
-      return showShift(createFromPunch(call.body, viewer), viewer);
-    },
+    (call) => showShift(createFromPunch(call.body, call.viewer), call.viewer),
   ),
   handle(clockingEndpoints.validate, (call) => {
-    const viewer = new Viewer(call);
-    const shift = shiftIn(call, viewer);
+    const { viewer } = call;
+    const shift = shiftIn(call);
     permit(EventActionCode.EDIT_EVENT, shift, viewer);
     if (shift.startsAt > viewer.now || shift.clocking?.status === EventClockingStatus.VALIDATED)
       throw tooLate(shift, viewer);
@@ -148,8 +135,8 @@ export const clocking = [
       body: { answers: [{ questionId: 'string', valid: 'boolean', 'answer?': orNull('string') }] },
     },
     (call) => {
-      const viewer = new Viewer(call);
-      const shift = shiftIn(call, viewer);
+      const { viewer } = call;
+      const shift = shiftIn(call);
       if (call.params.formType !== CustomFormType.IN_FORM)
         throw new Refusal(400, `There are no forms of the type "${call.params.formType}"`);
       const form = findForm(shift.clocking?.in?.formId ?? '');

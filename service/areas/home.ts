@@ -11,7 +11,6 @@ import { requestEndpoints } from '@/features/availability/approval/endpoints';
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
 import { memberNameOf } from '../data/memberNameOf';
-import { Viewer } from '../data/Viewer';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
@@ -25,12 +24,12 @@ export const home = [
   handle(
     dashboardEndpoints.getData,
     { body: { ...counted.body, excludeIgnoredCandidates: 'boolean' } },
-    (call) => countForManager(new Viewer(call), call.body, call.origin),
+    (call) => countForManager(call.viewer, call.body, call.origin),
   ),
   handle(dashboardEndpoints.getEmployeeData, counted, (call) =>
-    countForEmployee(new Viewer(call), call.body, call.origin),
+    countForEmployee(call.viewer, call.body, call.origin),
   ),
-  handle(dashboardEndpoints.getPastData, counted, (call) => countPast(new Viewer(call), call.body)),
+  handle(dashboardEndpoints.getPastData, counted, (call) => countPast(call.viewer, call.body)),
 
   handle(dayNoteEndpoints.getNotes, { query: { ...day, timeZone: 'string' } }, (call) =>
     dayNotesOf(call)
@@ -69,7 +68,7 @@ export const home = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { approvalStatus, q, skip, take, forTeamIds } = call.body;
       const { weekly, exceptions } = availabilitiesOf(call);
       const known = [

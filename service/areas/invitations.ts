@@ -7,7 +7,7 @@ import type { Shift } from '../data/shifts/Shift';
 import { showShift } from '../data/shifts/showShifts';
 import { giveTo, invite, inviteNext } from '../data/shifts/staffShift';
 import { choose } from '../data/shifts/swapShifts';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
@@ -94,8 +94,8 @@ export const invitations = [
     },
     (call) => {
       const { answerId, responseStatus, note, eventId: _eventId, ...scope } = call.body;
-      const viewer = new Viewer(call);
-      const asked = shiftIn(call, viewer);
+      const { viewer } = call;
+      const asked = shiftIn(call);
       const meant = answersOf(asked).find(({ _id }) => _id === answerId);
       const memberId = meant?.memberId ?? viewer.id;
       const code = codeOf(asked, memberId, responseStatus, viewer);

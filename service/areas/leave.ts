@@ -9,7 +9,6 @@ import { payOf } from '../data/pay';
 import { selectShifts } from '../data/shifts/selectShifts';
 import type { Shift } from '../data/shifts/Shift';
 import { sumHours } from '../data/shifts/workingHours';
-import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -28,14 +27,14 @@ const tooMuch: Texts = {
   es: 'No queda tanto permiso.',
 };
 
-function leaveIn(call: Call<{ leaveRequestId: string }>, viewer: Viewer): Leave {
+function leaveIn(call: Call<{ leaveRequestId: string }>): Leave {
   const leave = leaveOf(call).requests.find(({ _id }) => _id === call.params.leaveRequestId);
-  return found(viewer.findKnown(leave?.memberId) && leave);
+  return found(call.viewer.findKnown(leave?.memberId) && leave);
 }
 
 /** What can still be changed. */
-function pendingIn(call: Call<{ leaveRequestId: string }>, viewer: Viewer): Leave {
-  const one = leaveIn(call, viewer);
+function pendingIn(call: Call<{ leaveRequestId: string }>): Leave {
+  const one = leaveIn(call);
   if (one.approbation !== LeaveRequestApprobation.PENDING) throw new Refusal(409, alreadyDecided);
   return one;
 }
@@ -69,7 +68,7 @@ const emptied: Partial<Leave> = {
 };
 
 /** The fields as they are stored. */
-function readFields({ body, company }: Call<object, undefined, LeaveRequestBody>, viewer: Viewer) {
+function readFields({ body, company, viewer }: Call<object, undefined, LeaveRequestBody>) {
   found(viewer.findKnown(body.memberId));
   const { from = 0, to = from } = body;
   const placed = placePeriod({ ...body, from, to }, company);
@@ -97,7 +96,7 @@ export const leave = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { from = 0, to = Infinity, approbations, q = '', skip, take } = call.body;
       const { forMemberIds, forTeamIds, memberTypeIds } = call.body;
       const search = makeSearchable(q);
@@ -128,10 +127,7 @@ export const leave = [
       };
     },
   ),
-  handle(leaveRequestEndpoints.get, (call) => {
-    const viewer = new Viewer(call);
-    return showLeave(leaveIn(call, viewer), viewer);
-  }),
+  handle(leaveRequestEndpoints.get, (call) => showLeave(leaveIn(call), call.viewer)),
   handle(
     leaveRequestEndpoints.getTypes,
     { query: { 'memberId?': 'string', withDeleted: 'boolean' } },
@@ -143,7 +139,7 @@ export const leave = [
     const type = found(leaveOf(call).types.find(({ _id }) => _id === typeId));
     const whole = placePeriod({ ...call.body, from, to }, call.company);
     const missed = selectShifts(
-      new Viewer(call),
+      call.viewer,
       { fromDate: whole.from, toDate: whole.to },
       { forMemberIds: [memberId] },
     );
@@ -166,14 +162,14 @@ export const leave = [
     },
     (call) => {
       const { memberId, typeId, amountToWithdraw = 0, leaveRequestId } = call.query;
-      const bank = banksOf(memberId, new Viewer(call), leaveRequestId)[typeId];
+      const bank = banksOf(memberId, call.viewer, leaveRequestId)[typeId];
       const isTooMuch = bank && amountToWithdraw > bank.totalBank - bank.approvedHoursInFuture;
       return { warning: isTooMuch ? tooMuch[call.language] : undefined };
     },
   ),
   handle(leaveRequestEndpoints.getHolidayEstimate, (call) => {
-    const viewer = new Viewer(call);
-    const { memberId, rate = 0, calculationFrom, calculationTo } = leaveIn(call, viewer);
+    const { viewer } = call;
+    const { memberId, rate = 0, calculationFrom, calculationTo } = leaveIn(call);
     const earned = selectShifts(
       viewer,
       { fromDate: calculationFrom, toDate: calculationTo },
@@ -186,14 +182,14 @@ export const leave = [
     leaveRequestEndpoints.create,
     { body: { ...fields, 'approbation?': oneOf(...Object.values(LeaveRequestApprobation)) } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { approbation = LeaveRequestApprobation.PENDING } = call.body;
       const isDecided = approbation !== LeaveRequestApprobation.PENDING;
       if (isDecided && !viewer.answersFor(call.body.memberId))
         throw new Refusal(403, 'Managers decide');
       const { requests } = leaveOf(call);
       requests.push({
-        ...readFields(call, viewer),
+        ...readFields(call),
         _id: `leave-${requests.length + 1}-${viewer.now}`,
         approbation,
         createdAt: viewer.now,
@@ -202,10 +198,9 @@ export const leave = [
       });
     },
   ),
-  handle(leaveRequestEndpoints.update, { body: fields }, (call) => {
-    const viewer = new Viewer(call);
-    return Object.assign(pendingIn(call, viewer), emptied, readFields(call, viewer));
-  }),
+  handle(leaveRequestEndpoints.update, { body: fields }, (call) =>
+    Object.assign(pendingIn(call), emptied, readFields(call)),
+  ),
   handle(
     leaveRequestEndpoints.updateStatus,
     {
@@ -216,8 +211,8 @@ export const leave = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
-      const one = pendingIn(call, viewer);
+      const { viewer } = call;
+      const one = pendingIn(call);
       if (!viewer.answersFor(one.memberId)) throw new Refusal(403, 'Managers decide');
       const { totalBank = 0, approvedHoursInFuture = 0 } =
         banksOf(one.memberId, viewer)[one.typeId] ?? {};
@@ -230,6 +225,6 @@ export const leave = [
   ),
   handle(leaveRequestEndpoints.deleteLeaveRequest, (call) => {
     const { requests } = leaveOf(call);
-    requests.splice(requests.indexOf(pendingIn(call, new Viewer(call))), 1);
+    requests.splice(requests.indexOf(pendingIn(call)), 1);
   }),
 ];

@@ -12,14 +12,13 @@ import { selectShifts } from '../data/shifts/selectShifts';
 import { showShift } from '../data/shifts/showShifts';
 import { workingHoursIn } from '../data/shifts/workingHours';
 import { showMember, sideListsFor } from '../data/sideLists';
-import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
 
 /** The id in the path, if the member's file is open to the one who asks. */
-const knownIdIn = (call: Call<{ memberId: string }>, viewer = new Viewer(call)) =>
-  found(viewer.findKnown(call.params.memberId))._id;
+const knownIdIn = ({ params, viewer }: Call<{ memberId: string }>) =>
+  found(viewer.findKnown(params.memberId))._id;
 
 /** What belongs to one member. */
 export const memberFiles = [
@@ -58,8 +57,8 @@ export const memberFiles = [
     (call) => memberFilesOf(call)(knownIdIn(call)).futureType ?? null,
   ),
   handle(memberEndpoints.getClockingNotes, (call) => {
-    const viewer = new Viewer(call);
-    const events = selectShifts(viewer, {}, { forMemberIds: [knownIdIn(call, viewer)] })
+    const { viewer } = call;
+    const events = selectShifts(viewer, {}, { forMemberIds: [knownIdIn(call)] })
       .filter(({ clocking }) => clocking?.note)
       .map((shift) => showShift(shift, viewer));
     return { events, members: sideListsFor(events, viewer).members };
@@ -79,15 +78,12 @@ export const memberFiles = [
   handle(memberEndpoints.getManagers, (call) => {
     const { members } = call.company;
     const { teamIds = [] } = found(members.find(({ _id }) => _id === call.params.memberId));
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     return members
       .filter(({ managedTeamIds }) => managedTeamIds?.some((id) => teamIds.includes(id)))
       .map((manager) => showMember(manager, viewer));
   }),
-  handle(memberEndpoints.getTimeBanks, (call) => {
-    const viewer = new Viewer(call);
-    return banksOf(knownIdIn(call, viewer), viewer);
-  }),
+  handle(memberEndpoints.getTimeBanks, (call) => banksOf(knownIdIn(call), call.viewer)),
   handle(
     memberEndpoints.getWorkingHours,
     { query: { dateInWeek: 'number', timeZoneOffset: 'number' } },

@@ -4,15 +4,14 @@ import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberFilesOf } from '../data/memberFiles';
 import { sideListsFor } from '../data/sideLists';
-import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import { found, Refusal } from '../frame/Refusal';
 
 /** What those who answer for a member have written about them; it is not for the member's eyes. */
-function notesIn(call: Call<{ memberId: string }>, viewer = new Viewer(call)): Json<MemberNote>[] {
+function notesIn(call: Call<{ memberId: string }>): Json<MemberNote>[] {
   const { memberId } = call.params;
-  if (!viewer.answersFor(memberId)) throw new Refusal(403, 'The file is closed');
+  if (!call.viewer.answersFor(memberId)) throw new Refusal(403, 'The file is closed');
   return memberFilesOf(call)(memberId).notes;
 }
 
@@ -23,8 +22,8 @@ const body = { note: 'string' } as const;
 
 export const memberNotes = [
   handle(memberEndpoints.getNotes, (call) => {
-    const viewer = new Viewer(call);
-    const notes = notesIn(call, viewer);
+    const { viewer } = call;
+    const notes = notesIn(call);
     return { memberNotes: notes, members: sideListsFor(notes, viewer).members };
   }),
   handle(memberEndpoints.createNote, { body }, (call) => {

@@ -6,7 +6,6 @@ import { toE164 } from '../data/logins';
 import { mayGiveRoles } from '../data/mayGiveRoles';
 import { memberFilesOf } from '../data/memberFiles';
 import { showMember } from '../data/sideLists';
-import { Viewer } from '../data/Viewer';
 import { withIds } from '../data/withIds';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -36,7 +35,7 @@ export const members = [
     (call) => {
       const { company, params } = call;
       const member = found(company.members.find(({ _id }) => _id === params.memberId));
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { skillIds = [], skillRatings = [] } = member;
       const { futureChanges } = memberFilesOf(call)(member._id);
       return {
@@ -82,7 +81,7 @@ export const members = [
     },
     (call) => {
       const { phone, ...changes } = call.body;
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { isAdmin, managedTeamIds, supervisedTeamIds, ...others } = call.body;
       const member = found(call.company.members.find(({ _id }) => _id === call.params.memberId));
       const names = Object.keys(others);
@@ -101,7 +100,7 @@ export const members = [
   ),
 
   handle(memberEndpoints.resendInvitation, (call) => {
-    const member = found(new Viewer(call).findKnown(call.params.memberId));
+    const member = found(call.viewer.findKnown(call.params.memberId));
     member.joinGroupSentAt = call.world.now();
   }),
 

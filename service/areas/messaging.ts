@@ -10,7 +10,6 @@ import { participantsOf } from '../data/participantsOf';
 import { settingsOf } from '../data/groupSettings';
 import { showMember, sideListsFor } from '../data/sideLists';
 import { keepFile } from '../data/uploads';
-import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import { found, Refusal } from '../frame/Refusal';
@@ -28,7 +27,7 @@ const roomBody = {
 const pick = (rooms: Room[], id: string) => found(rooms.find(({ _id }) => _id === id));
 
 /** The room in the path, which only an administrator or whoever made it may change. */
-function ownRoomIn({ params }: Call<{ roomId: string }>, viewer: Viewer): Room {
+function ownRoomIn({ params, viewer }: Call<{ roomId: string }>): Room {
   const room = pick(roomsFor(viewer, false), params.roomId);
   if (!viewer.member.isAdmin && room.createdByMemberId !== viewer.id)
     throw new Refusal(403, 'Somebody else has made this room');
@@ -48,7 +47,7 @@ export const messaging = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { search, lang, skip, take } = call.query;
       const matching = roomsFor(viewer, false)
         .map((room) => showRoom(room, viewer, call.origin))
@@ -61,7 +60,7 @@ export const messaging = [
     },
   ),
   handle(chatEndpoints.getRoom, ofOne, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     const room = pick(roomsFor(viewer, false), call.params.roomId);
     return showRoom(room, viewer, call.origin, call.query.includeAllMembers);
   }),
@@ -69,7 +68,7 @@ export const messaging = [
     chatEndpoints.getMessages,
     { query: { includeRelationships: 'boolean', skip: 'number', limit: 'number' } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { skip, limit } = call.query;
       const newestFirst = [...pick(roomsFor(viewer, false), call.params.roomId).messages].reverse();
       const messages = newestFirst
@@ -83,7 +82,7 @@ export const messaging = [
     },
   ),
   handle(chatEndpoints.getFilters, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     const { members, teams, skills, locations } = call.company;
     return { members: members.map((one) => showMember(one, viewer)), teams, skills, locations };
   }),
@@ -91,7 +90,7 @@ export const messaging = [
     total: participantsOf(body, company).length,
   })),
   handle(chatEndpoints.createRoom, { body: roomBody }, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     if (!settingsOf(call.company).chatPrivacy.canCreateChat)
       throw new Refusal(403, 'Nobody makes rooms here');
     const others = participantsOf(call.body, call.company).filter(({ _id }) => _id !== viewer.id);
@@ -104,19 +103,19 @@ export const messaging = [
     return showRoom(addRoom(viewer, call.body), viewer, call.origin);
   }),
   handle(chatEndpoints.updateRoom, { body: roomBody }, (call) => {
-    const viewer = new Viewer(call);
-    const room = ownRoomIn(call, viewer);
+    const { viewer } = call;
+    const room = ownRoomIn(call);
     changeRoom(room, call.body);
     return showRoom(room, viewer, call.origin);
   }),
   handle(chatEndpoints.archiveRoom, (call) => {
-    const viewer = new Viewer(call);
-    const room = ownRoomIn(call, viewer);
+    const { viewer } = call;
+    const room = ownRoomIn(call);
     room.status = ChatRoomStatus.ARCHIVED;
     return showRoom(room, viewer, call.origin);
   }),
   handle(fileEndpoints.uploadToChat, { body: 'unknown' }, async (call) => {
-    pick(roomsFor(new Viewer(call), false), call.params.roomId);
+    pick(roomsFor(call.viewer, false), call.params.roomId);
     const files = call.body.getAll('files').filter((part) => part instanceof File);
     if (!files.length) throw new Refusal(400, 'The form has no file');
     return Promise.all(files.map((file) => keepFile(call.world, file)));

@@ -5,7 +5,6 @@ import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { isUnread, roomsFor } from '../data/conversations';
 import { latestPolicies, newsOf } from '../data/news';
 import { noticesFor, showNotice } from '../data/notices';
-import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
 import { Refusal } from '../frame/Refusal';
@@ -61,7 +60,7 @@ export const news = [
   ),
 
   handle(chatEndpoints.getUnreadRooms, (call) =>
-    roomsFor(new Viewer(call), false)
+    roomsFor(call.viewer, false)
       .filter((room) => isUnread(room, call.member._id))
       .map(({ _id }) => _id),
   ),

@@ -6,7 +6,6 @@ import type { Member } from '@/model/organisation/Member';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { GetAllMembersRequest } from '@/model/organisation/members/memberLists';
 import { showMember } from '../data/sideLists';
-import { Viewer } from '../data/Viewer';
 import { withIds } from '../data/withIds';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -95,7 +94,7 @@ export const organisation = [
     },
     (call) => {
       const { company, body } = call;
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const search = makeSearchable(body.q ?? '');
       const matching = company.members
         .filter((member) => isWanted(member, body, search))

@@ -10,7 +10,6 @@ import { spansAfter } from '../data/shifts/series';
 import { sumHours } from '../data/shifts/workingHours';
 import { sideListsFor } from '../data/sideLists';
 import { applicableTasks } from '../data/tasks';
-import { Viewer } from '../data/Viewer';
 import { HOUR } from '../frame/durations';
 import { handle } from '../frame/handle';
 import { premiumFields } from './shiftFields';
@@ -85,7 +84,7 @@ export const planning = [
     },
     (call) => {
       const { startsAt, endsAt, teamId, breakPeriodInM, openSlotCount, rrule } = call.body;
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const hours = ((endsAt - startsAt) / HOUR - breakPeriodInM / 60) * (openSlotCount || 1);
       const others = rrule ? spansAfter(call.body) : [];
       const added = new Map<number, number>();

@@ -8,7 +8,6 @@ import { requestReplacement, startReplacement } from '../data/shifts/replacement
 import type { Shift } from '../data/shifts/Shift';
 import { showShift } from '../data/shifts/showShifts';
 import { askForSwap, choose, requestSwap, takeOffer } from '../data/shifts/swapShifts';
-import { Viewer } from '../data/Viewer';
 import { oneOf, orNull } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
@@ -58,7 +57,7 @@ export const requests = [
     (call) => {
       const { withMemberId } = call.body;
       if (withMemberId) requireMembers(call.company, [withMemberId]);
-      const isLed = new Viewer(call).leads(shiftIn(call).teamId);
+      const isLed = call.viewer.leads(shiftIn(call).teamId);
       changeShifts(
         call,
         isLed ? CREATE_REPLACEMENT_REQUEST : REQUEST_REPLACEMENT,
@@ -100,7 +99,7 @@ export const requests = [
 
   handle(swapEndpoints.create, { body: { reason: 'string', withEventIds: ['string'] } }, (call) => {
     const { reason, withEventIds: swapEventIds } = call.body;
-    const isLed = new Viewer(call).leads(shiftIn(call).teamId);
+    const isLed = call.viewer.leads(shiftIn(call).teamId);
     changeShifts(call, isLed ? CREATE_SWAP_REQUEST : REQUEST_SWAP, (shift, viewer) =>
       requestSwap(shift, { reason, swapEventIds }, viewer),
     );
@@ -125,7 +124,7 @@ export const requests = [
     },
   ),
   handle(swapEndpoints.swap, { body: { eventId: 'string', withEventId: 'string' } }, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     const shift = findShift(viewer, call.body.eventId);
     const isOwn = shift.memberId === viewer.id;
     permit(isOwn ? SWAP_FINAL_CHOICE : APPROVE_SWAP_FINAL_CHOICE, shift, viewer);

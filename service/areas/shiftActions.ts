@@ -11,7 +11,6 @@ import { repeatShift } from '../data/shifts/series';
 import { shiftsOf } from '../data/shifts/shifts';
 import { showShift } from '../data/shifts/showShifts';
 import { giveTo, inviteNext } from '../data/shifts/staffShift';
-import { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { Refusal } from '../frame/Refusal';
 import { changeShifts, requireMembers } from './changeShifts';
@@ -45,10 +44,10 @@ export const shiftActions = [
     const { memberIds, toReplaceMemberId, openShiftCount } = call.body;
     if (memberIds.length || !openShiftCount) requireMembers(call.company, memberIds);
     if (toReplaceMemberId) requireMembers(call.company, [toReplaceMemberId]);
-    planShift(call.body, new Viewer(call));
+    planShift(call.body, call.viewer);
   }),
   handle(eventActionEndpoints.seen, { body: { eventIds: ['string'] } }, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     for (const shift of shiftsOf(viewer)) {
       if (!call.body.eventIds.includes(shift._id) || !mayView(shift, viewer)) continue;
       if (shift.memberId === viewer.id) shift.seenAt ??= viewer.now;
@@ -57,8 +56,8 @@ export const shiftActions = [
     }
   }),
   handle(eventActionEndpoints.updateEmployeeNote, { body: { employeeNote: 'string' } }, (call) => {
-    const viewer = new Viewer(call);
-    const shift = shiftIn(call, viewer);
+    const { viewer } = call;
+    const shift = shiftIn(call);
     if (shift.memberId !== viewer.id)
       throw new Refusal(403, {
         en: 'Only the employee who has this shift may write this note.',

@@ -7,7 +7,7 @@ import { startReplacement } from '../data/shifts/replacements';
 import type { Shift } from '../data/shifts/Shift';
 import { shiftsOf } from '../data/shifts/shifts';
 import { giveTo, openUp } from '../data/shifts/staffShift';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { findShift } from './shifts';
 
@@ -40,7 +40,7 @@ export const shiftLists = [
     eventActionEndpoints.extend,
     { body: { dismiss: 'boolean', 'until?': 'number' } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const last = findLast(viewer, call.params.eventId);
       if (call.body.dismiss) last.mayEnd = true;
       else renewSeries(last, call.body.until, viewer);
@@ -50,7 +50,7 @@ export const shiftLists = [
     eventActionEndpoints.extendAll,
     { body: { dismiss: 'boolean', eventIds: ['string'] } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       for (const last of call.body.eventIds.map((id) => findLast(viewer, id)))
         if (call.body.dismiss) last.mayEnd = true;
         else renewSeries(last, undefined, viewer);
@@ -62,7 +62,7 @@ export const shiftLists = [
       body: { memberId: 'string', reassignParams: ['unknown'], optimizeRecurrence: 'boolean' },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const choices = call.body.reassignParams.map((choice) => ({
         choice,
         shift: findShift(viewer, String(choice.eventId)),

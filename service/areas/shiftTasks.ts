@@ -1,6 +1,5 @@
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { taskEntryIdOf } from '../data/tasks';
-import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
@@ -8,8 +7,8 @@ import { shiftIn } from './shifts';
 
 /** The task in the path, for the member of its shift and those who lead the team. */
 function taskIn(call: Call<{ eventId: string; taskEntryId: string }>) {
-  const viewer = new Viewer(call);
-  const shift = shiftIn(call, viewer);
+  const { viewer } = call;
+  const shift = shiftIn(call);
   const isTheirs = shift.memberId === viewer.id || viewer.leads(shift.teamId);
   const tasks = isTheirs ? shift.tasks : undefined;
   return found(tasks?.find((task) => taskEntryIdOf(shift, task) === call.params.taskEntryId));

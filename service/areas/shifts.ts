@@ -10,7 +10,7 @@ import type { Shift } from '../data/shifts/Shift';
 import { shiftsOf } from '../data/shifts/shifts';
 import { showShifts } from '../data/shifts/showShifts';
 import { tasksOfShift } from '../data/tasks';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -32,8 +32,8 @@ export function findShift(viewer: Viewer, id: string): Shift {
   return found(shift && mayView(shift, viewer) ? shift : undefined);
 }
 
-export const shiftIn = (call: Call<{ eventId: string }>, viewer = new Viewer(call)): Shift =>
-  findShift(viewer, call.params.eventId);
+export const shiftIn = ({ params, viewer }: Call<{ eventId: string }>): Shift =>
+  findShift(viewer, params.eventId);
 
 const statsBody = {
   stats: oneOf(...Object.values(EventStats)),
@@ -48,10 +48,7 @@ export const shifts = [
   handle(
     eventEndpoints.getById,
     { query: { includeRelationships: 'boolean', 'includeWorkflowData?': 'boolean' } },
-    (call) => {
-      const viewer = new Viewer(call);
-      return showShifts([shiftIn(call, viewer)], viewer, true);
-    },
+    (call) => showShifts([shiftIn(call)], call.viewer, true),
   ),
   handle(
     eventEndpoints.getAll,
@@ -71,7 +68,7 @@ export const shifts = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const selected = selectShifts(viewer, call.body, call.body);
       if (selected.length > MOST_SHIFTS)
         throw new Refusal(499, tooMany, 499, {
@@ -88,7 +85,7 @@ export const shifts = [
     eventEndpoints.getMissingQualifications,
   ].map((endpoint) =>
     handle(endpoint, { body: statsBody }, (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { stats, includeInlineActions } = call.body;
       return showShifts(
         selectByStats(viewer, stats, call.body, call.body),
@@ -97,10 +94,12 @@ export const shifts = [
       );
     }),
   ),
-  handle(eventEndpoints.getExpireSoon, { body: { ...periodFields, ...filterFields } }, (call) => {
-    const viewer = new Viewer(call);
-    return showShifts(selectByStats(viewer, EventStats.ExpiringSoon, call.body, call.body), viewer);
-  }),
+  handle(eventEndpoints.getExpireSoon, { body: { ...periodFields, ...filterFields } }, (call) =>
+    showShifts(
+      selectByStats(call.viewer, EventStats.ExpiringSoon, call.body, call.body),
+      call.viewer,
+    ),
+  ),
 
   handle(
     eventEndpoints.getDayStatuses,
@@ -114,19 +113,17 @@ export const shifts = [
         ...filterFields,
       },
     },
-    (call) => ({ dayStatuses: dayStatusesOf(new Viewer(call), call.body) }),
+    (call) => ({ dayStatuses: dayStatusesOf(call.viewer, call.body) }),
   ),
   handle(eventEndpoints.getQueryConditions, () =>
     Object.entries(conditions).map(([code, { names }]) => ({ conditionCode: Number(code), names })),
   ),
 
-  handle(eventEndpoints.getActions, { query: { locale: 'string' } }, (call) => {
-    const viewer = new Viewer(call);
-    return actionsOf(shiftIn(call, viewer), viewer);
-  }),
+  handle(eventEndpoints.getActions, { query: { locale: 'string' } }, (call) =>
+    actionsOf(shiftIn(call), call.viewer),
+  ),
   handle(eventEndpoints.getQualifications, (call) => applicableQualifications(call, shiftIn(call))),
-  handle(eventEndpoints.getTasks, { query: { 'locale?': 'string' } }, (call) => {
-    const viewer = new Viewer(call);
-    return tasksOfShift(shiftIn(call, viewer), viewer);
-  }),
+  handle(eventEndpoints.getTasks, { query: { 'locale?': 'string' } }, (call) =>
+    tasksOfShift(shiftIn(call), call.viewer),
+  ),
 ];

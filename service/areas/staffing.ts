@@ -20,7 +20,7 @@ import { selectShifts } from '../data/shifts/selectShifts';
 import { showShifts } from '../data/shifts/showShifts';
 import { findSubstitutes } from '../data/shifts/staffShift';
 import { sideListsFor } from '../data/sideLists';
-import { Viewer } from '../data/Viewer';
+import type { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import { found } from '../frame/Refusal';
 import { editFields, scopeFields } from './shiftFields';
@@ -95,7 +95,7 @@ export const staffing = [
     found(rules.find(({ _id }) => _id === params.ruleId)),
   ),
   handle(invitationEndpoints.findAvailableMembers, { body: shiftFields }, (call) => {
-    const viewer = new Viewer(call);
+    const { viewer } = call;
     const { eventId = '', isReplacement } = call.body;
     const affinities = findAffinities(viewer, { ...call.body, q: '' });
     return {
@@ -127,7 +127,7 @@ export const staffing = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const affinities = findAffinities(viewer, call.body);
       const { teams, skills, locations } = sideListsFor(affinities, viewer);
       return { affinities, teams, skills, locations, limits };
@@ -137,15 +137,15 @@ export const staffing = [
     invitationEndpoints.getAffinity,
     { query: { memberId: 'string', locale: 'string', 'skipEventId?': 'string' } },
     (call) => {
-      const viewer = new Viewer(call);
-      const { _id: eventId, ...shift } = shiftIn(call, viewer);
+      const { viewer } = call;
+      const { _id: eventId, ...shift } = shiftIn(call);
       const member = found(call.company.members.find(({ _id }) => _id === call.query.memberId));
       return createAffinities({ ...shift, eventId }, viewer, call.query.skipEventId)(member);
     },
   ),
   handle(invitationEndpoints.getNextSubstitutes, { query: { withLimits: 'boolean' } }, (call) => {
-    const viewer = new Viewer(call);
-    const shift = shiftIn(call, viewer);
+    const { viewer } = call;
+    const shift = shiftIn(call);
     return { members: shift.request?.answers ? findSubstitutes(shift, viewer) : [], limits };
   }),
 
@@ -153,8 +153,8 @@ export const staffing = [
     swapEndpoints.findAvailableEvents,
     { query: { q: 'string', 'fromDate?': 'number', 'toDate?': 'number' } },
     (call) => {
-      const viewer = new Viewer(call);
-      const own = shiftIn(call, viewer);
+      const { viewer } = call;
+      const own = shiftIn(call);
       const search = makeSearchable(call.query.q);
       const named = new Set(
         call.company.members
@@ -189,7 +189,7 @@ export const staffing = [
         timeZone: 'string',
       },
     },
-    (call) => reassignable(new Viewer(call), call.query),
+    (call) => reassignable(call.viewer, call.query),
   ),
   handle(
     eventEndpoints.getRecurrenceOptions,
@@ -200,9 +200,6 @@ export const staffing = [
         includeErrors: 'boolean',
       },
     },
-    (call) => {
-      const viewer = new Viewer(call);
-      return recurrenceOptionsOf(shiftIn(call, viewer), call.body.action, viewer);
-    },
+    (call) => recurrenceOptionsOf(shiftIn(call), call.body.action, call.viewer),
   ),
 ];

@@ -12,7 +12,6 @@ import { correctHours } from '../data/shifts/correctHours';
 import { readClocking } from '../data/shifts/readClocking';
 import { createTimeEntry, updateTimeEntry } from '../data/shifts/timeEntries';
 import { payPeriodsOf, timesheetOf } from '../data/timesheets';
-import { Viewer } from '../data/Viewer';
 import type { Call } from '../frame/call';
 import { checkField, type FieldOf, oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
@@ -33,13 +32,13 @@ const expenseFields = {
 
 /** What is kept of an expense that somebody files or changes. */
 function expenseFrom(call: Call, data: ExpenseBody) {
-  found(new Viewer(call).findKnown(data.memberId));
+  found(call.viewer.findKnown(data.memberId));
   return { ...data, type: found(expensesOf(call).types.find(({ _id }) => _id === data.typeId)) };
 }
 
 function expenseIn(call: Call<{ expenseId: string }>) {
   const expense = expensesOf(call).expenses.find(({ _id }) => _id === call.params.expenseId);
-  return found(new Viewer(call).findKnown(expense?.memberId) && expense);
+  return found(call.viewer.findKnown(expense?.memberId) && expense);
 }
 
 /** What has been decided on stays as it is. */
@@ -70,10 +69,8 @@ export const time = [
         locale: 'string',
       },
     },
-    (call) => {
-      const viewer = new Viewer(call);
-      return timesheetOf(found(viewer.findKnown(call.params.memberId)), call.body, viewer);
-    },
+    (call) =>
+      timesheetOf(found(call.viewer.findKnown(call.params.memberId)), call.body, call.viewer),
   ),
 
   handle(
@@ -91,7 +88,7 @@ export const time = [
         settings: { breakPeriodInM: 'number' },
       },
     },
-    (call) => createTimeEntry(call.body, new Viewer(call)),
+    (call) => createTimeEntry(call.body, call.viewer),
   ),
   handle(
     clockingEndpoints.updateTimeEntry,
@@ -105,10 +102,7 @@ export const time = [
         outNote: 'string',
       },
     },
-    (call) => {
-      const viewer = new Viewer(call);
-      updateTimeEntry(shiftIn(call, viewer), call.body, viewer);
-    },
+    (call) => updateTimeEntry(shiftIn(call), call.body, call.viewer),
   ),
   handle(
     clockingEndpoints.normalize,
@@ -124,9 +118,9 @@ export const time = [
       },
     },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const { dryRun, ...correction } = call.body;
-      const shift = shiftIn(call, viewer);
+      const shift = shiftIn(call);
       permit(EventActionCode.EDIT_EVENT, shift, viewer);
       const corrected = correctHours(shift, correction, viewer);
       if (!dryRun) Object.assign(shift, corrected);
@@ -139,7 +133,7 @@ export const time = [
     expenseEndpoints.getList,
     { body: { forMemberIds: ['string'], sort: { date: oneOf(-1) } } },
     (call) => {
-      const viewer = new Viewer(call);
+      const { viewer } = call;
       const known = call.body.forMemberIds.filter((id) => viewer.findKnown(id));
       const dateOf = ({ year, month, day }: { year: number; month: number; day: number }) =>
         Date.UTC(year, month - 1, day);

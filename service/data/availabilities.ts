@@ -167,18 +167,18 @@ export const exceptionsOf = (place: Workplace): Exception[] => [
 ];
 
 /** A request about one of them. */
-type ById = Workplace & { params: { availabilityId: string } };
+type ById = Workplace & { params: { availabilityId: string }; viewer: Viewer };
 
-export function weeklyIn(call: ById, viewer: Viewer) {
+export function weeklyIn(call: ById) {
   const weekly = availabilitiesOf(call).weekly.find(
     ({ _id }) => _id === call.params.availabilityId,
   );
-  return found(viewer.findKnown(weekly?.memberId) && weekly);
+  return found(call.viewer.findKnown(weekly?.memberId) && weekly);
 }
 
-export function exceptionIn(call: ById, viewer: Viewer) {
+export function exceptionIn(call: ById) {
   const exception = exceptionsOf(call).find(({ _id }) => _id === call.params.availabilityId);
-  return found(viewer.findKnown(exception?.memberId) && exception);
+  return found(call.viewer.findKnown(exception?.memberId) && exception);
 }
 
 const isInForce = ({ approval }: Pick<Weekly, 'approval'>) =>

@@ -3,6 +3,7 @@ import type { Member } from '@/model/organisation/Member';
 import { companiesOf, type Company } from '../data/companies';
 import { type Login, loginsOf } from '../data/logins';
 import { type Session, sessionsOf } from '../data/sessions';
+import { Viewer } from '../data/Viewer';
 import { languageOf } from './languages';
 import { found, Refusal } from './Refusal';
 import type { World } from './World';
@@ -30,6 +31,7 @@ export const sessionOver = {
 /** A request as its handler sees it. Who asks is read from it: the request is refused if nobody does. */
 export function createCall<Params, Query, Body>(request: Request<Params, Query, Body>) {
   const { world, headers, params } = request;
+  let viewer: Viewer | undefined;
   return {
     ...request,
     language: languageOf(headers['accept-language']),
@@ -67,6 +69,16 @@ export function createCall<Params, Query, Body>(request: Request<Params, Query, 
           es: 'No pertenece a esta empresa.',
         });
       return member;
+    },
+
+    /** The same person, with the rights that decide on what an answer holds. */
+    get viewer(): Viewer {
+      return (viewer ??= new Viewer({
+        world,
+        company: this.company,
+        member: this.member,
+        language: this.language,
+      }));
     },
   };
 }
