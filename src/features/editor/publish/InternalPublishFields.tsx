@@ -65,11 +65,11 @@ export function InternalPublishFields({ form, isCounted, disabled }: Props) {
         <InvitationRuleTile
           ruleId={ruleId}
           disabled={disabled || isForced}
-          onChoose={({ _id, subsMinRating = 0 }) => {
+          onChoose={({ _id, subsMinRating }) => {
             const { invitationSettings } = form.getState().values;
             form.setFieldValues({
               invitationRuleId: _id,
-              invitationSettings: { ...invitationSettings, minimumRating: subsMinRating },
+              invitationSettings: { ...invitationSettings, minimumRating: subsMinRating ?? 0 },
               inviteeIds: undefined,
               excludedMemberIds: [],
               extraMemberIds: [],

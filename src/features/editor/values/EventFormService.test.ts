@@ -257,6 +257,34 @@ describe('a stored shift', () => {
       { note: 'New' },
       { note: 'New', settings: { ...untouched.settings, breakPeriodStartInM: 999 } },
     ],
+    [
+      'says nothing of what the service calls null',
+      {
+        locationId: null,
+        subLocationId: null,
+        note: null,
+        premiums: null,
+        settings: {
+          invitationRuleId: null,
+          breakPeriodInM: null,
+          breakPeriodStartInM: null,
+          extraPaidTimeInM: null,
+          subsMinRating: null,
+          subsApproval: null,
+          paidBreaks: [{ type: 'BREAK', duration: 15, startInM: null, isPaying: true }],
+        },
+      },
+      { internalNote: 'New' },
+      {
+        internalNote: 'New',
+        settings: {
+          breakPeriodInM: 0,
+          extraPaidTimeInM: 0,
+          invitationRuleId: '',
+          paidBreaks: [{ type: 'BREAK', duration: 15, isPaying: true }],
+        },
+      },
+    ],
     ['does not repeat any more', {}, { rrule: null }, { rrule: null }],
     ['is no longer on the job portal', {}, { external: false }, { marketSettings: null }],
     [

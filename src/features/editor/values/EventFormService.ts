@@ -145,7 +145,8 @@ export class EventFormService {
       isDraft: event.isDraft,
       teamId: event.teamId,
       skillId: event.skillId,
-      locationId: event.locationId,
+      // The service calls null what it does not take as such.
+      locationId: event.locationId ?? undefined,
       subLocationId: event.subLocationId ?? '',
       assignedMembers: member ? [member] : [],
       numberOfEmployees: request?.openShiftCount || 1,
@@ -158,7 +159,7 @@ export class EventFormService {
       forcedInvitationRule: false,
       invitationSettings: this.getInvitationSettings(undefined, undefined, [], event),
       breakTime: toOptionalDuration(settings?.breakPeriodInM),
-      breakPeriodStartInM: settings?.breakPeriodStartInM,
+      breakPeriodStartInM: settings?.breakPeriodStartInM ?? undefined,
       paidBreaks: settings?.paidBreaks ?? [],
       preparationTime: minutesToDuration(settings?.extraPaidTimeInM ?? 0),
       standBy: event.isStandby,
@@ -207,15 +208,15 @@ export class EventFormService {
       standbyExpireInM: event.isStandby ? (event.standbyExpireInM ?? undefined) : undefined,
       settings: request.settings && {
         ...request.settings,
-        minimumRating: settings?.subsMinRating,
-        subsApproval: settings?.subsApproval,
+        minimumRating: settings?.subsMinRating ?? undefined,
+        subsApproval: settings?.subsApproval ?? undefined,
       },
       marketSettings: marketRequest
         ? {
             // Null once they were taken away.
             recurrenceEndsAt: marketRequest.recurrenceEndsAt ?? undefined,
             hourlyWages: marketRequest.hourlyWages ?? undefined,
-            positionDescriptions: event.marketEvent?.positionDescriptions,
+            positionDescriptions: event.marketEvent?.positionDescriptions ?? undefined,
           }
         : null,
     };
