@@ -6,13 +6,13 @@ import {
   availabilitiesOf,
   exceptionIn,
   exceptionsOf,
-  scheduleAvailabilitiesOf,
   showException,
   showWeekly,
   weeklyAt,
   weeklyIn,
 } from '../data/availabilities';
 import { leaveOf, showLeave } from '../data/leave';
+import { scheduleAvailabilitiesOf } from '../data/scheduleAvailabilities';
 import { reassignable } from '../data/shifts/reassignable';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';

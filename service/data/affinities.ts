@@ -4,7 +4,7 @@ import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
 import { HOUR } from '../frame/durations';
 import type { Texts } from '../frame/languages';
-import { isAvailable } from './availabilities';
+import { isAvailable } from './scheduleAvailabilities';
 import type { Shift } from './shifts/Shift';
 import { shiftsInWeek, sumHours } from './shifts/workingHours';
 import { showMember } from './sideLists';

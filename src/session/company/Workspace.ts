@@ -62,164 +62,29 @@ export enum WorkspacePlatform {
   WEB = 'WEB',
 }
 
-/** Ids and codes; an empty list filters nothing. */
-export type GlobalFilters = {
-  teamIds: string[];
-  skillIds: string[];
-  locationIds: string[];
-  subLocationIds: string[];
-  memberIds: string[];
-  conditionCodes: ConditionCode[];
-  memberTypeIds: string[];
-  leaveRequestTypeIds: string[];
-  timesheetCustomFilters: string[];
-  recruitmentFilters: {
-    candidateLockStatus: string[];
-    applicationTypes: string[];
-    recruitmentSteps: string[];
-  };
-  qualificationIds: string[];
-  memberQualificationStatuses: string[];
-};
-
-export type WorkspaceDashboardView = {
-  timeRange: DaysFilterOptions;
-  settings: {
-    showDrafts: boolean;
-    showTeam: boolean;
-    showSublocation: boolean;
-    hideDeclinedShifts: boolean;
-  };
-};
-
-export type WorkspaceScheduleSettings = {
-  showScheduledValues: boolean;
-  showPanel: boolean;
-  showNonScheduledEmployees: boolean;
-  showOnlyLeaveRequests: boolean;
-  showNotesForPrinting: boolean;
-  showMinMaxHours: boolean;
-  hideEmployeesOverMaxHoursPerWeek: boolean;
-  showOpenShifts: boolean;
-  showManagedEmployeesShifts: boolean;
-  showEmptyGroupings: boolean;
-  showShiftsForOtherGroupings: boolean;
-  showPaidHours: boolean;
-  showInterestedEmployees: boolean;
-  showLocations: boolean;
-  showSkills: boolean;
-  showShiftNotes: boolean;
-  showConflictingShifts: boolean;
-  nightShiftsDisplayedOn: ScheduleShiftOverTwoDaysDisplay;
-  hideDeclinedShifts: boolean;
-};
-
-export type WorkspaceScheduleView = {
-  preferredViewType: ScheduleViewType;
-  groupBy: string | null;
-  sortBy: SortingType;
-  settings: WorkspaceScheduleSettings;
-};
-
-export type WorkspaceEmployeesSettings = {
-  showColumnType: boolean;
-  showColumnEmail: boolean;
-  showColumnClockingPin: boolean;
-  showColumnPhone: boolean;
-  showColumnSkill: boolean;
-  showColumnLocation: boolean;
-  showColumnTeam: boolean;
-  showColumnHiringDate: boolean;
-  showColumnHourlySalary: boolean;
-  showColumnMaxHours: boolean;
-  showColumnExperience: boolean;
-  showLastActive: boolean;
-  showColumnMfa: boolean;
-  showColumnDeactivationReason: boolean;
-  nameSortingType: NameSortingType;
-};
-
-export type WorkspaceEmployeesView = {
-  sortBy: MemberSortingType;
-  sortOrder: SortOrder;
-  settings: WorkspaceEmployeesSettings;
-};
-
-export type WorkspaceTimesheetsView = {
-  viewType: TimesheetsViewType;
-  groupBy: string | null;
-  sortBy: SortingType;
-};
-
-export type WorkspaceCandidatesSettings = {
-  showColumnEmail: boolean;
-  showColumnPhone: boolean;
-  showColumnLocation: boolean;
-  showColumnSkill: boolean;
-  showColumnAvailability: boolean;
-  showColumnLastApplication: boolean;
-  showColumnRecruitmentStep: boolean;
-};
-
-export type WorkspaceCandidatesView = {
-  sortBy: SortingType;
-  sortOrder: SortOrder;
-  settings: WorkspaceCandidatesSettings;
-};
-
-export type WorkspaceRecruitmentShiftsSettings = {
-  showColumnSkill: boolean;
-  showColumnDays: boolean;
-  showColumnLocation: boolean;
-  showColumnPublicationDate: boolean;
-  showColumnExpiringDate: boolean;
-  showColumnScreeningQuestions: boolean;
-  showColumnStatus: boolean;
-  showColumnApplicationsCount: boolean;
-  hideInactiveShifts: boolean;
-};
-
-export type WorkspaceRecruitmentShiftsView = {
-  sortBy: SortingType;
-  sortOrder: SortOrder;
-  settings: WorkspaceRecruitmentShiftsSettings;
-};
-
-export type OnboardingSettings = { checklistDisplayState: ChecklistDisplayState };
-
-/** How a member likes the views of one company to be set. */
-export type Workspace = {
-  _id: string;
-  groupId: string;
-  memberId: string;
-  globalFilters: GlobalFilters;
-  dashboardView: WorkspaceDashboardView;
-  scheduleView: WorkspaceScheduleView;
-  employeesView: WorkspaceEmployeesView;
-  timesheetsView: WorkspaceTimesheetsView;
-  candidatesView: WorkspaceCandidatesView;
-  recruitmentShiftsView: WorkspaceRecruitmentShiftsView;
-  leaveRequestsView: { sortBy: LeaveRequestViewSortingType; sortOrder: SortOrder };
-  onboardingSettings: OnboardingSettings;
-};
-
-export const DEFAULT_WORKSPACE: Workspace = {
+/** How a member likes the views of one company to be set, until they choose otherwise. */
+export const DEFAULT_WORKSPACE = {
   _id: '',
   groupId: '',
   memberId: '',
+  /** Ids and codes; an empty list filters nothing. */
   globalFilters: {
-    teamIds: [],
-    skillIds: [],
-    locationIds: [],
-    subLocationIds: [],
-    memberIds: [],
-    conditionCodes: [],
-    memberTypeIds: [],
-    leaveRequestTypeIds: [],
-    timesheetCustomFilters: [],
-    recruitmentFilters: { candidateLockStatus: [], applicationTypes: [], recruitmentSteps: [] },
-    qualificationIds: [],
-    memberQualificationStatuses: [],
+    teamIds: [] as string[],
+    skillIds: [] as string[],
+    locationIds: [] as string[],
+    subLocationIds: [] as string[],
+    memberIds: [] as string[],
+    conditionCodes: [] as ConditionCode[],
+    memberTypeIds: [] as string[],
+    leaveRequestTypeIds: [] as string[],
+    timesheetCustomFilters: [] as string[],
+    recruitmentFilters: {
+      candidateLockStatus: [] as string[],
+      applicationTypes: [] as string[],
+      recruitmentSteps: [] as string[],
+    },
+    qualificationIds: [] as string[],
+    memberQualificationStatuses: [] as string[],
   },
   dashboardView: {
     timeRange: DaysFilterOptions.WEEK,
@@ -232,7 +97,7 @@ export const DEFAULT_WORKSPACE: Workspace = {
   },
   scheduleView: {
     preferredViewType: ScheduleViewType.EMPLOYEES_VIEW_WEEK,
-    groupBy: null,
+    groupBy: null as string | null,
     sortBy: SortingType.NAME,
     settings: {
       showScheduledValues: true,
@@ -279,7 +144,7 @@ export const DEFAULT_WORKSPACE: Workspace = {
   },
   timesheetsView: {
     viewType: TimesheetsViewType.PAY_PERIOD,
-    groupBy: null,
+    groupBy: null as string | null,
     sortBy: SortingType.NAME,
   },
   candidatesView: {
@@ -316,3 +181,17 @@ export const DEFAULT_WORKSPACE: Workspace = {
   },
   onboardingSettings: { checklistDisplayState: ChecklistDisplayState.MAXIMIZED },
 };
+
+export type Workspace = typeof DEFAULT_WORKSPACE;
+export type GlobalFilters = Workspace['globalFilters'];
+export type WorkspaceDashboardView = Workspace['dashboardView'];
+export type WorkspaceScheduleView = Workspace['scheduleView'];
+export type WorkspaceScheduleSettings = WorkspaceScheduleView['settings'];
+export type WorkspaceEmployeesView = Workspace['employeesView'];
+export type WorkspaceEmployeesSettings = WorkspaceEmployeesView['settings'];
+export type WorkspaceTimesheetsView = Workspace['timesheetsView'];
+export type WorkspaceCandidatesView = Workspace['candidatesView'];
+export type WorkspaceCandidatesSettings = WorkspaceCandidatesView['settings'];
+export type WorkspaceRecruitmentShiftsView = Workspace['recruitmentShiftsView'];
+export type WorkspaceRecruitmentShiftsSettings = WorkspaceRecruitmentShiftsView['settings'];
+export type OnboardingSettings = Workspace['onboardingSettings'];
