@@ -125,6 +125,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     questionOf: premiumsQuestion,
     ask: getPremiums,
     nothing: [],
+    isStored: !!event,
     apply(applicable, asked) {
       const { values } = form.getState();
       const isUnchanged = isStored(asked, premiumsQuestion);
@@ -138,6 +139,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     questionOf: shiftOf,
     ask: (shift) => getTasks({ ...shift, includeRelationships: true }),
     nothing: { tasks: [], tasksLists: [] },
+    isStored: !!event,
     onWaiting: options.onWaitingForTasks,
     apply(answer, asked) {
       const { values } = form.getState();
@@ -151,6 +153,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     questionOf: placeOf,
     ask: getQualifications,
     nothing: { qualifications: [], categories: [] },
+    isStored: !!event,
     apply(answer, asked) {
       const applicable = qualificationRelationsMapper.mapQualificationsWithRelations(
         answer.qualifications,

@@ -2,7 +2,7 @@ import { createFormStore } from '@/ui/form/formStore';
 import { createLookup } from './createLookup';
 
 /** A form whose place is asked about; the test gives the answers. */
-function open(isAnswered = false) {
+function open(known: { isAnswered?: boolean; isStored?: boolean } = {}) {
   const form = createFormStore({
     initialValues: { place: 'a', note: '', answer: '' },
     onSubmit: () => undefined,
@@ -16,7 +16,7 @@ function open(isAnswered = false) {
       }),
     apply: (answer) => form.setFieldValues({ answer }),
     nothing: 'nothing',
-    isAnswered,
+    ...known,
   });
   form.subscribe(lookup.follow);
   lookup.follow();
@@ -50,7 +50,7 @@ it('applies only what is said about the present values, in whatever order answer
 });
 
 it('asks nothing about values that were answered before, or that say too little', () => {
-  const { form, places } = open(true);
+  const { form, places } = open({ isAnswered: true });
   form.setFieldValues({ place: '' });
   expect(places()).toEqual([]);
 });
@@ -86,4 +86,17 @@ it('lets a save wait for the last answer, and ask again after a failure', async 
   asked[3]?.resolve();
   await saving;
   expect(answer()).toBe('about b');
+});
+
+it('lets nobody wait who saves what was stored as it is', async () => {
+  const { form, asked, lookup } = open({ isStored: true });
+  asked[0]?.reject(new Error('Gone'));
+  form.setFieldValues({ note: 'typed' });
+  await lookup.settle();
+  expect(asked).toHaveLength(1);
+
+  form.setFieldValues({ place: 'b' });
+  const saving = lookup.settle();
+  asked[1]?.reject(new Error('Gone, too'));
+  await expect(saving).rejects.toThrow('Gone, too');
 });

@@ -10,6 +10,8 @@ interface Options<Values, Question, Answer> {
   nothing?: Answer;
   /** What the form starts with was answered before. */
   isAnswered?: boolean;
+  /** What the form starts with holds without an answer: whoever saves it as it is waits for none. */
+  isStored?: boolean;
   /** Hears when an answer is awaited, and when it is not any more. */
   onWaiting?: (isWaiting: boolean) => void;
 }
@@ -30,6 +32,7 @@ export function createLookup<Values extends object, Question, Answer>(
     apply,
     nothing,
     isAnswered = false,
+    isStored = false,
     onWaiting,
   }: Options<Values, Question, Answer>,
 ): Lookup {
@@ -38,12 +41,21 @@ export function createLookup<Values extends object, Question, Answer>(
     const question = questionOf(values);
     return { values, question, key: JSON.stringify(question) };
   };
+  const first = read().key;
   /** What the form shows the answer to. */
-  let applied = isAnswered ? read().key : undefined;
+  let applied = isAnswered ? first : undefined;
   let current: { key?: string; answer: Promise<void>; hasFailed?: boolean } = {
     key: applied,
     answer: Promise.resolve(),
   };
+
+  /** Whether the form still shows what was stored. */
+  let isAsStored = isStored;
+  function show(answer: Answer, values: Values, key?: string) {
+    applied = key;
+    isAsStored = false;
+    apply(answer, values);
+  }
 
   function look(again: boolean): Promise<void> {
     const { values, question, key } = read();
@@ -52,17 +64,13 @@ export function createLookup<Values extends object, Question, Answer>(
     current = asking;
     const isNew = question !== undefined && key !== applied;
     onWaiting?.(isNew);
-    if (question === undefined && applied !== undefined && nothing) {
-      applied = undefined;
-      apply(nothing, values);
-    }
+    if (question === undefined && applied !== undefined && nothing) show(nothing, values);
     if (!isNew) return current.answer;
     asking.answer = ask(question).then(
       (answer) => {
         if (asking !== current) return;
         onWaiting?.(false);
-        applied = key;
-        apply(answer, values);
+        show(answer, values, key);
       },
       (error) => {
         asking.hasFailed = true;
@@ -78,6 +86,7 @@ export function createLookup<Values extends object, Question, Answer>(
   return {
     follow: () => void look(false),
     async settle() {
+      if (isAsStored && read().key === first) return;
       let answer;
       // What an answer changes, or a person meanwhile, may have to be asked about itself.
       do {
