@@ -73,7 +73,8 @@ it.each([
   [UNCHANGED, 1],
   [null, 0],
 ])('leaves nothing to do for shifts that became %s', async (option, left) => {
-  const { marcus, leave } = await askFor('2025-06-09', '2025-06-15');
+  // The last of these days are not published yet.
+  const { marcus, leave } = await askFor('2025-06-16', '2025-06-24');
   const { from, to } = placeLeave(leave, 'America/Toronto');
   const list = async () => {
     const answer = (await marcus(eventEndpoints.getToReassign as Endpoint, {

@@ -21,11 +21,20 @@ function findLast(viewer: Viewer, id: string): Shift {
   return shift;
 }
 
+type Choice = { shift: Shift; choice: EventReassignParams };
+
+function permitToReassign({ shift, choice }: Choice, viewer: Viewer): void {
+  const { archive, cancel, unchanged } = choice;
+  if (unchanged) return;
+  // Nobody counts on a draft yet.
+  const change = shift.isDraft ? EDIT_EVENT : cancel ? CANCEL_EVENT : REASSIGN;
+  permit(archive ? DELETE_EVENT : change, shift, viewer);
+}
+
 /** What becomes of a shift whose member is away. */
-function reassign(shift: Shift, choice: EventReassignParams, viewer: Viewer): void {
+function reassign({ shift, choice }: Choice, viewer: Viewer): void {
   const { archive, cancel, unchanged, asReplacement, memberId } = choice;
   if (unchanged) return;
-  permit(archive ? DELETE_EVENT : cancel ? CANCEL_EVENT : REASSIGN, shift, viewer);
   if (archive) shiftsOf(viewer).splice(shiftsOf(viewer).indexOf(shift), 1);
   else if (cancel) shift.isCancelled = true;
   else if (asReplacement) startReplacement(shift, {}, viewer);
@@ -67,7 +76,8 @@ export const shiftLists = [
         choice,
         shift: findShift(viewer, String(choice.eventId)),
       }));
-      for (const { shift, choice } of choices) reassign(shift, choice, viewer);
+      for (const one of choices) permitToReassign(one, viewer);
+      for (const one of choices) reassign(one, viewer);
     },
   ),
 ];

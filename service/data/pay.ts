@@ -33,9 +33,10 @@ export const setAmountOf = (premium: Json<EventPremium>): number | undefined =>
 /** What a shift has earned by now. */
 export function payOf(shift: Shift, viewer: Viewer) {
   const wage = wageOf(shift.memberId, viewer);
-  const { in: start, out: end, paidDurationInM = 0 } = readClocking(shift, viewer.now);
-  const running = start?.at && !end?.at ? Math.max(0, viewer.now - start.at) / MINUTE : 0;
-  const hours = (paidDurationInM || running) / 60;
+  const clocking = readClocking(shift, viewer.now);
+  const { in: start, out: end, breakDurationInM = 0, paidDurationInM = 0 } = clocking;
+  const running = start?.at && !end?.at ? (viewer.now - start.at) / MINUTE - breakDurationInM : 0;
+  const hours = Math.max(0, paidDurationInM || running) / 60;
   const premiums = (shift.premiums ?? []).map((premium) => ({
     ...premium,
     paidAmount: setAmountOf(premium) ?? amountOf(premium, hours, wage),

@@ -184,7 +184,7 @@ function overtimeOf(paid: Paid[], start: DateTime, end: DateTime): Json<Overtime
     status: OvertimeEntryStatus.ACTIVE,
   };
   const hours = sum(paid, ({ row }) => row.overtimeHours);
-  const isInventory = paid.length > 0 && start.weekNumber % 4 === 0;
+  const isInventory = paid.some(({ row }) => row.regularHours) && start.weekNumber % 4 === 0;
   return [
     ...(hours
       ? [

@@ -10,9 +10,9 @@ import type { Shift } from './Shift';
 
 type Entry = Json<EventClockingEntry>;
 
-/** 0 while one of the two has not happened. */
+/** By the clock on the wall, which shows no seconds; 0 while one of the two has not happened. */
 export const minutesBetween = (from = 0, to = 0): number =>
-  from && to ? Math.round((to - from) / MINUTE) : 0;
+  from && to ? Math.floor(to / MINUTE) - Math.floor(from / MINUTE) : 0;
 
 /** What the breaks of one kind add up to; one that runs does not count yet. */
 export const minutesOfBreaks = (breaks: Json<EventClocking>['breaks'], isPaying: boolean): number =>

@@ -45,5 +45,5 @@ export function startReplacement(
   }
   shift.premiums = premiums ?? shift.premiums;
   if (withMemberId) giveTo(shift, [withMemberId], viewer);
-  else inviteNext(shift, viewer);
+  else if (!shift.isDraft) inviteNext(shift, viewer);
 }
