@@ -57,6 +57,10 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
   });
   const { send, isSending } = useSendMessage({ roomId, messages, sendMessage });
 
+  const { members = [] } = chatRoom ?? {};
+  const typing = members.filter(({ _id }) => typingIds.includes(_id));
+  const rows = chatRoom && messages && arrangeMessages(messages, members, ownId);
+
   // Whatever has come is on the screen by now, if anybody looks.
   const tellSeen = useEffectEvent(async () => {
     if (!isLooking) return;
@@ -65,13 +69,11 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
     // Meanwhile an older answer may have counted the room again.
     forgetUnread(roomId);
   });
+  const shownAt = rows ? read.answeredAt : 0;
   useEffect(() => {
-    if (read.answeredAt) void tellSeen();
-  }, [read.answeredAt]);
+    if (shownAt) void tellSeen();
+  }, [shownAt]);
 
-  const { members = [] } = chatRoom ?? {};
-  const typing = members.filter(({ _id }) => typingIds.includes(_id));
-  const rows = chatRoom && messages && arrangeMessages(messages, members, ownId);
   const openViewers =
     chatRoom && canSeeMembers
       ? (membersViewedByIds: string[]) =>
