@@ -42,11 +42,11 @@ export class Client {
   patch = <T>(url: string, data?: unknown, options?: RequestOptions) =>
     this.request<T>({ ...options, method: 'PATCH', url, data });
 
-  /** The last answer step leaves the bare body. */
   private request<T>(config: AxiosRequestConfig): Promise<T> {
-    // An upload takes as long as the network needs for it.
-    const timeout = config.data instanceof FormData ? 0 : ANSWER_LIMIT;
-    return this.transport.request({ timeout, ...config }) as Promise<unknown> as Promise<T>;
+    // The last answer step leaves the bare body.
+    const send = (limits: AxiosRequestConfig) =>
+      this.transport.request({ ...limits, ...config }) as Promise<unknown> as Promise<T>;
+    return config.data instanceof FormData ? whileItMoves(send) : send({ timeout: ANSWER_LIMIT });
   }
 
   /** Calls an endpoint and reads its answer into the class that the endpoint names. */
@@ -73,6 +73,19 @@ export class Client {
     });
     return readAnswer(answer, body) as Result;
   }
+}
+
+/** An upload takes as long as the network needs for it, but one that stands still is lost. */
+function whileItMoves<T>(upload: (limits: AxiosRequestConfig) => Promise<T>): Promise<T> {
+  const standstill = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const onUploadProgress = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => standstill.abort(), ANSWER_LIMIT);
+  };
+  onUploadProgress();
+  const sent = upload({ signal: standstill.signal, onUploadProgress });
+  return sent.finally(() => clearTimeout(timer));
 }
 
 function readAnswer(type: AnswerType | undefined, body: unknown): unknown {
