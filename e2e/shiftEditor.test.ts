@@ -3,7 +3,7 @@ import { fillPath } from '@/http/endpoint';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { serviceUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
-import { field, press } from './elements';
+import { field, heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, type Journey, test } from './journey';
 import { fillLogin, signIn } from './signIn';
@@ -135,4 +135,17 @@ test.describe('far from where the shift is', () => {
     await expect(tile(page, 'Assign a member')).toContainText('Emma Wilson');
     expect(await journey.requests(UPDATE)).toEqual([]);
   });
+});
+
+test('a saved form closes with what was opened above it meanwhile', async ({ page, journey }) => {
+  await editOpenShift(page);
+  const release = await journey.hold(UPDATE);
+  await press(page, 'Save');
+  await tile(page, 'Assign a member').click();
+  await expect(page.getByRole('radio', { name: 'Noah Weber' })).toBeVisible();
+  await release();
+  await expect(page.getByRole('radio', { name: 'Noah Weber' })).toBeHidden();
+  await expect(page.getByText('Edit shift')).toBeHidden();
+  await page.goBack();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });

@@ -2,22 +2,19 @@ import type { ScreenProps } from '@/routes/main';
 import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEditor';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Screen } from '@/ui/Screen';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { EventManageForm } from './EventManageForm';
 import { useEventFormStart } from './useEventFormStart';
 
 /** A new shift, or one to change. */
 export function EventManageScreen({
-  navigation,
   route: { params = {} },
 }: ScreenProps<EventManageParams, EventManageModalRoute.Manage>) {
   const { data, ...read } = useEventFormStart(params);
+  const close = useCloseScreen();
   return (
     <Screen>
-      {data ? (
-        <EventManageForm start={data} onSaved={navigation.goBack} />
-      ) : (
-        <NotLoaded {...read} />
-      )}
+      {data ? <EventManageForm start={data} onSaved={close} /> : <NotLoaded {...read} />}
     </Screen>
   );
 }

@@ -10,6 +10,7 @@ import { useStoredFile } from '@/ui/files/useStoredFile';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ExpenseForm } from './ExpenseForm';
 import { useExpenseTypes } from './useExpenseTypes';
 import { expenseKey, useChangeExpense, useCreateExpense } from './useSaveExpense';
@@ -17,14 +18,14 @@ import { expenseKey, useChangeExpense, useCreateExpense } from './useSaveExpense
 interface Props {
   /** Without an expense it files a new one. */
   route: { params?: { expenseId?: string } };
-  navigation: { goBack: () => void };
 }
 
-export default function ExpenseFormScreen({ route: { params }, navigation }: Props) {
+export default function ExpenseFormScreen({ route: { params } }: Props) {
+  const close = useCloseScreen();
   return params?.expenseId ? (
-    <StoredExpense expenseId={params.expenseId} onDone={navigation.goBack} />
+    <StoredExpense expenseId={params.expenseId} onDone={close} />
   ) : (
-    <NewExpense onDone={navigation.goBack} />
+    <NewExpense onDone={close} />
   );
 }
 

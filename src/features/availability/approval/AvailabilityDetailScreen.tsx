@@ -21,6 +21,7 @@ import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { type AnyAvailability, useAvailability } from '../useAvailability';
 import { useAvailabilityEventsToReassign } from '../useAvailabilityEventsToReassign';
 import { AvailabilityHistory } from './AvailabilityHistory';
@@ -68,6 +69,7 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
     params.availabilityId,
     params.availabilityType,
   );
+  const close = useCloseScreen();
   const [decision, setDecision] = useState<Decision>();
   const { approval, isPending, member, memberId, note } = availability;
 
@@ -134,7 +136,7 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
         decision={decision}
         onDismiss={() => setDecision(undefined)}
         onOutdated={() => void refresh()}
-        onDone={navigation.goBack}
+        onDone={close}
       />
     </>
   );

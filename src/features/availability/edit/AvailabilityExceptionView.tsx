@@ -20,6 +20,7 @@ import { IconButton } from '@/ui/IconButton';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ApprovalNotice } from './ApprovalNotice';
 import { DateAvailabilityRow } from './DateAvailabilityRow';
 import { PartHeading } from './PartHeading';
@@ -31,7 +32,7 @@ const { grey, white } = theme.colors;
 type Props = ScreenProps<AvailabilityParams, AvailabilityModalRoute.Exception>;
 
 /** On some days a member can work at other times than usual, or not at all. */
-export default function AvailabilityExceptionView({ navigation, route: { params } }: Props) {
+export default function AvailabilityExceptionView({ route: { params } }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const viewer = useCurrentMember();
@@ -40,7 +41,7 @@ export default function AvailabilityExceptionView({ navigation, route: { params 
   const readTime = useCompanyTime();
   const [today] = useState(() => readTime(Date.now()).startOf('day'));
   const [isPicking, setIsPicking] = useState(false);
-  const { run: create, isRunning } = useCreateExceptions(memberId, navigation.goBack);
+  const { run: create, isRunning } = useCreateExceptions(memberId, useCloseScreen());
   const form = useForm<NewExceptions>({
     initialValues: { dates: [], available: true, timeFrame: new TimeFrame(), note: '' },
     validate: (values) => ({ dates: !values.dates.length && t('validationErrors.required') }),

@@ -8,6 +8,7 @@ import type { AvailabilityModalRoute, AvailabilityParams } from '@/routes/availa
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useAvailability } from '../useAvailability';
 import { useCurrentAvailability } from '../useCurrentAvailability';
 import { AvailabilityManageForm } from './AvailabilityManageForm';
@@ -15,11 +16,11 @@ import { AvailabilityManageForm } from './AvailabilityManageForm';
 type Props = ScreenProps<AvailabilityParams, AvailabilityModalRoute.Manage>;
 
 /** When a member can usually work: a new answer, or a change to one that waits for approval. */
-export default function AvailabilityManageView({ navigation, route: { params } }: Props) {
+export default function AvailabilityManageView({ route: { params } }: Props) {
   const { t } = useTranslation();
   const { availabilityId, forMemberId, forMemberTeamIds } = params;
   const viewer = useCurrentMember();
-  const onDone = navigation.goBack;
+  const onDone = useCloseScreen();
   return (
     <>
       <NavigationOptions navigationOptions={{ title: t('availability:manage.title') }} />

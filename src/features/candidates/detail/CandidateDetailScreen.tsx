@@ -7,6 +7,7 @@ import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { StaleNotice } from '@/ui/list/StaleNotice';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useCandidate } from '../useCandidate';
 import { CandidateDetailTabs } from './CandidateDetailTabs';
 import { CandidateMenu } from './CandidateMenu';
@@ -15,15 +16,16 @@ import { CandidateSummary } from './CandidateSummary';
 type Props = ScreenProps<CandidateParams, CandidateScreenRoute.CANDIDATE>;
 
 /** The file of a person who applied on the job portal. */
-export function CandidateDetailScreen({ navigation, route: { params } }: Props) {
+export function CandidateDetailScreen({ route: { params } }: Props) {
   const { candidate, read } = useCandidate(params.candidateId);
+  const close = useCloseScreen();
   return (
     <Screen>
       {candidate ? (
         <>
           <NavigationOptions
             navigationOptions={{
-              headerRight: () => <CandidateMenu candidate={candidate} onDone={navigation.goBack} />,
+              headerRight: () => <CandidateMenu candidate={candidate} onDone={close} />,
             }}
           />
           <RefreshScrollView onRefresh={read.refresh} contentContainerStyle={styles.content}>

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { closeAfterAlert } from '@/features/shifts/events/closeAfterAlert';
+import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
 import { useFailure } from '@/http/useFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
@@ -21,6 +20,7 @@ import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useNow } from '@/ui/useNow';
 import { clockingService } from '../clockingService';
 import { AdjustClockingSummary } from './AdjustClockingSummary';
@@ -37,7 +37,7 @@ const { grey, white } = theme.colors;
 /** Corrects what a shift pays, and shows at once what comes of it. */
 export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const closeAfterAlert = useCloseAfterAlert();
   const groupId = useGroupId();
   const showError = useShowError();
   const { formatDuration, formatTime } = useLocalization();
@@ -53,7 +53,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   useFailure(preview, (failure) => {
     if (shown) return;
     showError(failure);
-    closeAfterAlert(navigation);
+    closeAfterAlert();
   });
 
   const { run, isRunning } = useWrite({
@@ -69,7 +69,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
       });
     },
     invalidates: keysOfEvent(eventId, groupId),
-    onDone: navigation.goBack,
+    onDone: useCloseScreen(),
   });
 
   if (!shown) return <NotLoaded {...preview} />;

@@ -1,4 +1,4 @@
-import { closeAfterAlert } from '@/features/shifts/events/closeAfterAlert';
+import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import type { ClockingAdjustParams, ClockingAdjustRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
@@ -8,10 +8,10 @@ import { AdjustClockingForm } from './AdjustClockingForm';
 type Props = ScreenProps<ClockingAdjustParams, ClockingAdjustRoute.Adjust>;
 
 /** A manager corrects the hours of a shift. */
-export function ClockingAdjustScreen({ route, navigation }: Props) {
+export function ClockingAdjustScreen({ route }: Props) {
   const { event, error, refreshEvent } = useEvent({
     eventId: route.params.eventId,
-    onError: () => closeAfterAlert(navigation),
+    onError: useCloseAfterAlert(),
   });
   if (!event) return <NotLoaded error={error} refresh={refreshEvent} />;
   return <AdjustClockingForm key={event._id} event={event} />;

@@ -38,7 +38,6 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
 
   const { clock, isClocking } = useClock({
-    navigation,
     openForm: (form) => navigation.navigate(CustomForm, form),
     leaveForm: () => navigation.popTo(FromPunch),
     openIrregularity: (irregularity) => navigation.replace(Irregularity, irregularity),

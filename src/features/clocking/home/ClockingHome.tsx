@@ -56,7 +56,6 @@ export function ClockingHome(props: Props) {
   const hasSearched = useHasSearched(event);
 
   const { clock, isClocking } = useClock({
-    navigation,
     openForm: (form) => navigation.navigate(DashboardClockingRoute.ClockingCustomForm, form),
     leaveForm: () => navigation.popTo(DashboardClockingRoute.ClockingHome),
     openIrregularity: (irregularity) =>

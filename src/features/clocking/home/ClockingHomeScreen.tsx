@@ -4,7 +4,7 @@ import type { DashboardClockingParams, DashboardClockingRoute } from '@/routes/c
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Screen } from '@/ui/Screen';
-import { closeClocking } from '../closeClocking';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useEventsToClock } from '../useEventsToClock';
 import { ClockingHome } from './ClockingHome';
 import { useIsCurrent } from './useIsCurrent';
@@ -17,7 +17,7 @@ export default function ClockingHomeScreen({ navigation }: Props) {
   const [isCurrent, outdate] = useIsCurrent(read);
   const isFocused = useIsFocused();
   const isOver = isFocused && isCurrent && !eventToClock;
-  const close = useEffectEvent(() => closeClocking(navigation));
+  const close = useEffectEvent(useCloseScreen());
   useEffect(() => {
     if (isOver) close();
   }, [isOver]);

@@ -7,7 +7,7 @@ import type { OfIrregularity } from '@/routes/clocking';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { Shield } from '@/ui/overlay/Shield';
 import { Screen } from '@/ui/Screen';
-import { closeClocking } from '../closeClocking';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { geolocationService } from '../geolocationService';
 import { type Explanations, idOfIssue, listIssues } from '../punch/issues';
 import { isPunched, type PunchResult, sendExplained, sendPunch } from '../punch/sendPunch';
@@ -16,7 +16,7 @@ import { IssuePage } from './IssuePage';
 
 interface Props {
   route: { params: OfIrregularity };
-  navigation: Parameters<typeof closeClocking>[0] & { goBack: () => void };
+  navigation: { goBack: () => void };
 }
 
 /** After that much thought, the service may have something else to say about the punch. */
@@ -32,7 +32,7 @@ export default function ClockingIrregularityScreen({ route, navigation }: Props)
   const [explanations, setExplanations] = useState<Explanations>({});
   const [hasFailed, setHasFailed] = useState(false);
   const { run: punch, isRunning } = usePunch({
-    onPunched: () => closeClocking(navigation),
+    onPunched: useCloseScreen('stack'),
     onUnexplained: (next) => {
       setHasFailed(false);
       setAnswer({ dryRun: next, askedAt: Date.now() });

@@ -1,12 +1,11 @@
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { OfCustomForm, OfIrregularity } from '@/routes/clocking';
-import { closeClocking } from '../closeClocking';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { instanceOfGeoPosition } from './punchPlace';
 import type { PunchKind, PunchResult } from './sendPunch';
 import { usePunch } from './usePunch';
 
 interface Screens {
-  navigation: Parameters<typeof closeClocking>[0];
   /** Shows the questions for the safety of all. */
   openForm: (form: OfCustomForm) => void;
   /** Comes back from them. */
@@ -23,8 +22,8 @@ const passed = new Set<string>();
  * the service about the punch (`sendPunch`) and sends it, unless something is left to explain. After a lost
  * answer the next press finds out whether it counts (`usePunch`). Then the screens close.
  */
-export function useClock({ navigation, openForm, leaveForm, openIrregularity }: Screens) {
-  const close = () => closeClocking(navigation);
+export function useClock({ openForm, leaveForm, openIrregularity }: Screens) {
+  const close = useCloseScreen('stack');
   const { run, isRunning } = usePunch({
     onPunched: close,
     onUnexplained: (dryRun, place) =>

@@ -1,12 +1,13 @@
 import type { ScreenProps } from '@/routes/main';
 import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEditor';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { MembersPicker } from './MembersPicker';
 
 /** Whom the shift is offered to. */
 export function EventManageInvitationsScreen({
   route: { params },
-  navigation,
 }: ScreenProps<EventManageParams, EventManageModalRoute.Invitations>) {
+  const close = useCloseScreen();
   const { invitationOptions, selectedMembers, onSelectedMembersChange } = params;
   return (
     <MembersPicker
@@ -14,7 +15,7 @@ export function EventManageInvitationsScreen({
       selectedMembers={selectedMembers}
       onConfirm={(members) => {
         onSelectedMembersChange(members);
-        navigation.goBack();
+        close();
       }}
     />
   );

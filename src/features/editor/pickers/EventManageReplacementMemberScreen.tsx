@@ -8,6 +8,7 @@ import { SectionedList } from '@/ui/display/SectionedList';
 import { Screen } from '@/ui/Screen';
 import { SearchBar } from '@/ui/SearchBar';
 import { SectionHeaderText } from '@/ui/selection/SectionHeaderText';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useTypedSearch } from '@/ui/useSearched';
 import { groupByFirstName } from './groupByFirstName';
 import { MemberPickerRow } from './MemberPickerRow';
@@ -15,9 +16,9 @@ import { MemberPickerRow } from './MemberPickerRow';
 /** Who is replaced; a press is the choice. */
 export function EventManageReplacementMemberScreen({
   route: { params },
-  navigation,
 }: ScreenProps<EventManageParams, EventManageModalRoute.ReplacementMember>) {
   const { language } = useTranslation().i18n;
+  const close = useCloseScreen();
   const [search, setSearch] = useState('');
   const { members, read } = useMembersSimplified(useTypedSearch(search) || undefined);
   return (
@@ -34,7 +35,7 @@ export function EventManageReplacementMemberScreen({
             member={member}
             onPress={() => {
               params.onSelectedMemberChange(member);
-              navigation.goBack();
+              close();
             }}
           />
         )}

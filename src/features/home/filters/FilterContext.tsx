@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { createContext, type Dispatch, type PropsWithChildren, use, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import { Button } from '@/ui/Button';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { BrokenFiltersSnackbar } from './BrokenFiltersSnackbar';
 import {
   EMPTY_FILTER_STATE,
@@ -30,17 +30,15 @@ export const useFilterContext = () => use(FilterContext);
 /** Holds what is being selected until it is applied; closing forgets it. */
 export function FilterContextProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const globalFilters = useWorkspaceContext((workspace) => workspace.globalFilters);
   const updateWorkspace = useWorkspaceContext((workspace) => workspace.updateWorkspace);
   const [state, dispatch] = useReducer(filterReducer, globalFilters, readFilters);
 
   const store = (filters: FilterState) => updateWorkspace({ globalFilters: writeFilters(filters) });
   const apply = () => {
-    // A second press would close what lies below.
-    if (!navigation.isFocused()) return;
     store(state);
-    navigation.goBack();
+    close();
   };
   const reset = () => {
     dispatch({ type: 'RESET' });

@@ -17,6 +17,7 @@ import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { getRenewal } from './getRenewal';
 import { RecurringShiftText } from './RecurringShiftText';
 import { useRenewal } from './useEventExpire';
@@ -26,7 +27,6 @@ const BLACK = '#000000';
 
 /** Asks until when a series is to go on. */
 export function RenewRecurringShiftScreen({
-  navigation,
   route: {
     params: { event },
   },
@@ -36,7 +36,7 @@ export function RenewRecurringShiftScreen({
   const texts = useEventDisplayTexts(event);
   const [{ earliest, proposed }] = useState(() => getRenewal(event));
   const [until, setUntil] = useState(proposed);
-  const { isRunning, renewEventExpire } = useRenewal(navigation.goBack);
+  const { isRunning, renewEventExpire } = useRenewal(useCloseScreen());
 
   const { member, skill, startsAtDateTime } = event;
   const color = skill?.getColorToHex() ?? BLACK;

@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/routes/main';
 import { useDialogsContext } from '@/session/DialogsContext';
 import { HeaderMenu } from '@/ui/header/HeaderMenu';
 import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useDeleteLeave } from './useDecideLeave';
 
 interface Props extends Pick<
@@ -18,7 +19,7 @@ interface Props extends Pick<
 export function LeaveMenu({ leaveRequestId, rights, navigation }: Props) {
   const { t } = useTranslation();
   const { confirm } = useDialogsContext();
-  const { run, isRunning } = useDeleteLeave(leaveRequestId, navigation.goBack);
+  const { run, isRunning } = useDeleteLeave(leaveRequestId, useCloseScreen());
   const edit: ActionSheetOption = {
     text: t('leaveRequests:detail.edit'),
     handler: () => navigation.navigate(LeaveRequestRoute.Edit, { leaveRequestId }),

@@ -20,6 +20,7 @@ import { Dialog } from '@/ui/overlay/Dialog';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useBankWarning } from '../useBankWarning';
 import { useLeaveRequest } from '../useLeaveRequest';
 import { useLeaveRights } from '../useLeaveRights';
@@ -79,7 +80,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
     loadChoices,
     setIsDue,
     onDecided: () => setDecision(undefined),
-    onDone: navigation.goBack,
+    onDone: useCloseScreen(),
   });
 
   const { _id: leaveRequestId, memberId, typeId, member, type, note } = leaveRequest;

@@ -5,12 +5,14 @@ import { useMember } from '@/model/organisation/members/useMember';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { LeaveRequestForm } from './LeaveRequestForm';
 
 type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Create>;
 
 /** A new request, for a whole day unless it starts from a shift. */
-export function LeaveRequestCreateScreen({ navigation, route: { params = {} } }: Props) {
+export function LeaveRequestCreateScreen({ route: { params = {} } }: Props) {
+  const close = useCloseScreen();
   const viewer = useCurrentMember();
   const { fromDate, toDate, approbation } = params;
   const memberId = params.forMemberId ?? viewer?._id;
@@ -31,7 +33,7 @@ export function LeaveRequestCreateScreen({ navigation, route: { params = {} } }:
         reason: '',
         approbation,
       }}
-      onDone={navigation.goBack}
+      onDone={close}
     />
   );
 }

@@ -1,13 +1,15 @@
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useLeaveRequest } from '../useLeaveRequest';
 import { LeaveRequestForm } from './LeaveRequestForm';
 
 type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Edit>;
 
 /** Changes a request that nobody has decided on yet. */
-export function LeaveRequestEditScreen({ navigation, route: { params } }: Props) {
+export function LeaveRequestEditScreen({ route: { params } }: Props) {
+  const close = useCloseScreen();
   const { leaveRequest, read } = useLeaveRequest(params.leaveRequestId);
   if (!leaveRequest) return <NotLoaded {...read} />;
   const { memberId, assignedManagerId, typeId, teamId, skillId, locationId } = leaveRequest;
@@ -27,7 +29,7 @@ export function LeaveRequestEditScreen({ navigation, route: { params } }: Props)
         skillId,
         locationId,
       }}
-      onDone={navigation.goBack}
+      onDone={close}
     />
   );
 }

@@ -15,6 +15,7 @@ import { TSLSelector } from '@/ui/selection/TSLSelector';
 import type { TSLSelection } from '@/ui/selection/tslEntities';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { chatService } from '../chatService';
 import { recipientsOf } from '../recipientsOf';
@@ -24,6 +25,7 @@ import { useSaveRoom } from './useSaveRoom';
 /** Makes a room, or changes the name and the people of one. */
 export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScreenRoute.Manage>) {
   const { t } = useTranslation();
+  const close = useCloseScreen();
   const room = route.params?.room;
   const [name, setName] = useState(room?.customName ?? '');
   const [selection, setSelection] = useState<TSLSelection>({
@@ -39,7 +41,7 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
   const body = { customName: name, ...recipientsOf(selection) };
   const reach = useRoomReach(body);
   const { run: save, isRunning } = useSaveRoom(room, ({ _id: roomId }) => {
-    if (room) navigation.goBack();
+    if (room) close();
     else navigation.replace(ChatScreenRoute.Room, { roomId });
   });
 

@@ -11,6 +11,7 @@ import { PictureViewer } from '@/ui/files/PictureViewer';
 import { LongList } from '@/ui/list/LongList';
 import { theme } from '@/ui/theme';
 import { useAppState } from '@/ui/useAppState';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { useArchiveRoom } from '../rooms/useArchiveRoom';
 import { useChatRoomSocket } from '../socket/useChatRoomSocket';
@@ -30,6 +31,7 @@ import { useTypingMembers } from './useTypingMembers';
 
 export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreenRoute.Room>) {
   const { roomId } = route.params;
+  const close = useCloseScreen();
   const ownId = useCurrentMember()?._id;
   const canSeeMembers = useCanSeeMembers();
   const { chatRoom, read: roomRead } = useChatRoom(roomId);
@@ -100,7 +102,7 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
         navigation={navigation}
         onDelete={() => {
           void archive(roomId);
-          navigation.goBack();
+          close();
         }}
       />
       {isClosed ? (

@@ -10,7 +10,6 @@ import {
   type EventDetailModalRoute,
   type EventDetailParams,
 } from '@/routes/shifts';
-import { closeScreen } from '@/ui/closeScreen';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { Screen } from '@/ui/Screen';
@@ -18,6 +17,7 @@ import { toggleId } from '@/ui/selection/selectedIds';
 import { TabPages } from '@/ui/selection/TabPages';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { InviteMoreAllTab } from './InviteMoreAllTab';
 import { InviteMoreAvailableTab } from './InviteMoreAvailableTab';
 
@@ -26,11 +26,10 @@ const { CREATE_INVITATIONS } = EventActionCode;
 /** Offers a shift to further employees. It closes once they are invited. */
 export default function EventInviteMoreScreen({
   route: { params },
-  navigation,
 }: ScreenProps<EventDetailParams, EventDetailModalRoute.InviteMore>) {
   const { t } = useTranslation();
   const { event, error, refreshEvent } = useEvent(params);
-  const { run } = useRunAction(event, () => closeScreen(navigation));
+  const { run } = useRunAction(event, useCloseScreen());
   const [selectedIds, setSelectedIds] = useState<readonly string[]>([]);
   const tab = event && {
     event,

@@ -1,4 +1,4 @@
-import { closeAfterAlert } from '@/features/shifts/events/closeAfterAlert';
+import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import { useRead } from '@/http/useRead';
 import type { ScreenProps } from '@/routes/main';
@@ -9,16 +9,17 @@ import {
 } from '@/routes/staffing';
 import { settingsService } from '@/session/company/settingsService';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ReplacementForm } from './ReplacementForm';
 
 /** Asks for somebody else to work a shift, or approves that an employee has asked. */
 export function ReplacementScreen({
   route: { params },
-  navigation,
 }: ScreenProps<ReplacementParams, ReplacementModalRoute.CreateReplacement>) {
+  const close = useCloseScreen();
   const { event, answeredAt, error, refreshEvent } = useEvent({
     eventId: params.eventId,
-    onError: () => closeAfterAlert(navigation),
+    onError: useCloseAfterAlert(),
   });
   const { teamId, skillId, locationId } = event ?? {};
   const { data: permissions, ...read } = useRead({
@@ -34,7 +35,7 @@ export function ReplacementScreen({
       event={event}
       permissions={permissions}
       isNew={params.action === ReplacementRequestAction.Create}
-      onDone={navigation.goBack}
+      onDone={close}
     />
   );
 }

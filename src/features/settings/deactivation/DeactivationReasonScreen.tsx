@@ -8,11 +8,13 @@ import { useForm, useFormState, useFormValue, useSelected } from '@/ui/form/useF
 import { Heading } from '@/ui/Heading';
 import { DialogNote } from '@/ui/overlay/DialogNote';
 import { Screen } from '@/ui/Screen';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 
 type Props = ScreenProps<SettingsDeactivationParams, SettingsDeactivationRoute.Reason>;
 
-export function DeactivationReasonScreen({ route: { params }, navigation }: Props) {
+export function DeactivationReasonScreen({ route: { params } }: Props) {
   const { t } = useTranslation();
+  const close = useCloseScreen('stack');
   const form = useForm({
     initialValues: { reason: '' },
     // Whoever deletes the only reason reads why they cannot go on.
@@ -20,8 +22,7 @@ export function DeactivationReasonScreen({ route: { params }, navigation }: Prop
     validate: ({ reason }) => ({ reason: !reason && t('validationErrors.required') }),
     async onSubmit({ reason }) {
       const failure = await params.onDeactivateMember(reason);
-      // Whoever has closed it meanwhile stays where they are.
-      if (!failure && navigation.isFocused()) navigation.getParent()?.goBack();
+      if (!failure) close();
     },
   });
   const reason = useFormValue(form, 'reason');

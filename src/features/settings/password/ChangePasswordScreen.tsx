@@ -17,10 +17,7 @@ import { useForms } from '@/ui/form/useForms';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-
-interface Props {
-  navigation: { goBack: () => void };
-}
+import { useCloseScreen } from '@/ui/useCloseScreen';
 
 type Passwords = { oldPassword: string; newPassword: string };
 
@@ -47,7 +44,7 @@ function useChangePassword(userName: string, onDone: () => void) {
   });
 }
 
-export default function ChangePasswordScreen({ navigation }: Props) {
+export default function ChangePasswordScreen() {
   const { t } = useTranslation();
   const own = useCurrentAccount();
   // The session does not hear of a new address before the next start.
@@ -56,7 +53,7 @@ export default function ChangePasswordScreen({ navigation }: Props) {
   const { validatorsBuilder } = useForms();
   const newField = useRef<TextInput>(null);
   const confirmationField = useRef<TextInput>(null);
-  const { run, isRunning } = useChangePassword(userName, navigation.goBack);
+  const { run, isRunning } = useChangePassword(userName, useCloseScreen());
   const form = useForm({
     initialValues: { password: '', newPassword: '', newPasswordConfirmation: '' },
     validate: (values) =>

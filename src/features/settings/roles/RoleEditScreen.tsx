@@ -11,6 +11,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { givenRoles } from './givenRoles';
 import { RoleMemberHeader } from './RoleMemberHeader';
 import { RoleTeamsForm } from './RoleTeamsForm';
@@ -28,7 +29,7 @@ export default function RoleEditScreen({
   const { getHasPermission } = usePermissions();
   const confirm = useConfirm();
   const save = useChangeRole(() => navigation.popTo(SettingsRoute.Main));
-  const change = useChangeRole(() => navigation.goBack());
+  const change = useChangeRole(useCloseScreen());
   const [asked, setAsked] = useState('');
   const { edit, revoke, revoked } = givenRoles[type];
 

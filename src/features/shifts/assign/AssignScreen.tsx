@@ -12,6 +12,7 @@ import { closeWith } from '@/ui/header/HeaderBackButton';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { RecurrenceOptionsDialog } from '../commands/RecurrenceOptionsDialog';
 import { useAssignEvent } from '../commands/useAssignEvent';
 import { MemberAffinityList } from './MemberAffinityList';
@@ -21,16 +22,16 @@ const { white } = theme.colors;
 /** Gives a shift to somebody, or to somebody else. */
 export default function AssignScreen({
   route: { params },
-  navigation,
 }: ScreenProps<EventDetailParams, EventDetailModalRoute.Assign>) {
   const { t } = useTranslation();
+  const close = useCloseScreen();
   const [member, setMember] = useState<Member>();
   const [isAskingScope, setIsAskingScope] = useState(false);
   const { event, shiftOptions, postAssign, isLoading, error, refreshEvent } = useAssignEvent(
     params.eventId,
     () => {
       setIsAskingScope(false);
-      navigation.goBack();
+      close();
     },
   );
   const action = event?.hasAssignedMember ? 'REASSIGN' : 'ASSIGN';
@@ -41,7 +42,7 @@ export default function AssignScreen({
       <NavigationOptions
         navigationOptions={{
           title: t(`event:recurrence.action.${action}`),
-          headerLeft: closeWith(navigation.goBack),
+          headerLeft: closeWith(close),
         }}
       />
       <HeaderCheck

@@ -28,6 +28,7 @@ export type EventCommandExtraParams = {
 export type CommandOrigin = {
   /** Of the screen that has started the command. */
   navigation: NavigationProp<MainParams>;
+  closeScreen: () => void;
   currentMemberId: string;
   groupId: string;
   /** Whether the person may decide about whole series of the shift's team. */

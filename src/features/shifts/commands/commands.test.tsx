@@ -1,4 +1,4 @@
-import { NavigationContext, StackActions } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { AxiosRequestConfig } from 'axios';
@@ -37,10 +37,11 @@ jest.mock('@/platform/log', () => ({ log: { warn: () => undefined } }));
 jest.mock('@/startup/storage', () => ({ storage: { getMap: () => undefined } }));
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 
+const mockClose = jest.fn();
+jest.mock('@/ui/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
+
 const navigation = {
   navigate: jest.fn(),
-  goBack: jest.fn(),
-  dispatch: jest.fn(),
   isFocused: jest.fn(() => true),
   getState: jest.fn(() => ({ routeNames: ['EventAssign', 'EventSwap'] })),
   addListener: () => () => undefined,
@@ -409,9 +410,7 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Yes')).toBeNull();
   expect(staleKeys()).toEqual([...keys, ...keys]);
-  expect(navigation.dispatch.mock.calls).toEqual(
-    code === 'DELETE_EVENT' ? [[StackActions.pop()]] : [],
-  );
+  expect(mockClose).toHaveBeenCalledTimes(code === 'DELETE_EVENT' ? 1 : 0);
 });
 
 const answered = (id: string, status: EventAnswerStatus) => ({
@@ -554,7 +553,7 @@ it.each<[`${ActionCode}`, screen: string, params: object, shift?: object]>([
 it('closes the screen that it was started from', async () => {
   const { run, onSuccess } = start('GO_BACK');
   await run();
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
   expect(onSuccess).toHaveBeenCalledWith(undefined);
 });
 

@@ -98,7 +98,7 @@ export class ScheduleEventGoBackCommand extends OpeningCommand {
   readonly actionCode = ScheduleEventCustomActionCode.GO_BACK;
 
   protected open() {
-    this.navigation.goBack();
+    this.origin.closeScreen();
   }
 }
 

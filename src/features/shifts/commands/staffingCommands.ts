@@ -4,7 +4,6 @@ import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { closeScreen } from '@/ui/closeScreen';
 import { ScheduleEventCustomActionCode } from './ActionCode';
 import type { EventCommandStep, StepAnswer } from './EventCommandStep';
 import { nameOfAction } from './nameOfAction';
@@ -123,7 +122,6 @@ export class ScheduleEventClockingValidationCommand extends ScheduleEventWriteCo
 
   /** Who has just asked for no more questions is through with the screen, too. */
   protected override onDone(): void {
-    if (this.isAsked && skippedConfirmations.has(this.actionCode))
-      closeScreen(this.origin.navigation);
+    if (this.isAsked && skippedConfirmations.has(this.actionCode)) this.origin.closeScreen();
   }
 }

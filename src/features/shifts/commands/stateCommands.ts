@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import type { QueryKey } from '@tanstack/react-query';
 import { isWithoutAnswer } from '@/http/HttpError';
 import { isGone } from '@/http/isGone';
@@ -95,8 +94,7 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
   }
 
   protected override onDone(): void {
-    // A list among the tabs stays: going back would open another tab.
-    this.origin.navigation.dispatch(StackActions.pop());
+    this.origin.closeScreen();
   }
 }
 

@@ -5,6 +5,7 @@ import type { Member } from '@/model/organisation/Member';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { MainParams } from '@/routes/main';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import type { ActionCode } from './ActionCode';
 import * as answering from './answerCommands';
 import { LazyEventCommandDialogs } from './LazyEventCommandDialogs';
@@ -80,6 +81,7 @@ const checkCanChangeRecurrence = (
 /** Makes commands for `executeCommand`, one for each press. */
 export function useScheduleEventCommands() {
   const navigation = useNavigation<NavigationProp<MainParams>>();
+  const closeScreen = useCloseScreen();
   const member = useCurrentMember();
   const groupId = useGroupId();
   useEffect(() => void LazyEventCommandDialogs.prepare(), []);
@@ -95,6 +97,7 @@ export function useScheduleEventCommands() {
       Command &&
       new Command(event, {
         navigation,
+        closeScreen,
         groupId,
         extraParams,
         currentMemberId: member?._id ?? '',

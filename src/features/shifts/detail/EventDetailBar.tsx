@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator } from 'react-native';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { closeScreen } from '@/ui/closeScreen';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ActionBar } from '../card/ActionBar';
 import type { EventActionItem } from '../card/arrangeActions';
 import { EventActionButtons } from '../card/EventActionButtons';
@@ -18,7 +17,7 @@ interface Props {
 
 /** The answer that a shift waits for, always within reach of the thumb. */
 export function EventDetailBar({ event, actions, hasPermissionToEdit, isLoading }: Props) {
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   if (!isLoading && !actions.length) return null;
   return (
     <ActionBar>
@@ -30,7 +29,7 @@ export function EventDetailBar({ event, actions, hasPermissionToEdit, isLoading 
           actions={actions}
           hasPermissionToEdit={hasPermissionToEdit}
           onSuccess={(code) => {
-            if (code === EventActionCode.ANSWER_YES_AS_MANAGER) closeScreen(navigation);
+            if (code === EventActionCode.ANSWER_YES_AS_MANAGER) close();
           }}
         />
       )}

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import type { OfShift } from '@/routes/shifts';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { useEventCommandContext } from '../commands/EventCommandContext';
 import { useEvent } from '../events/useEvent';
-import { closeAfterAlert } from '../events/closeAfterAlert';
+import { useCloseAfterAlert } from '../events/useCloseAfterAlert';
 import { useEventActions } from '../events/useEventActions';
 import { EventDetail } from './EventDetail';
 
@@ -14,13 +13,13 @@ interface Props {
 /** Opens a shift from wherever it is mentioned. */
 export default function EventDetailScreen({ route }: Props) {
   const { eventId } = route.params;
-  const navigation = useNavigation();
+  const closeAfterAlert = useCloseAfterAlert();
   const { dismissCommand } = useEventCommandContext();
   const { event, ...read } = useEvent({
     eventId,
     onError: () => {
       dismissCommand();
-      closeAfterAlert(navigation);
+      closeAfterAlert();
     },
   });
   const offered = useEventActions(eventId);

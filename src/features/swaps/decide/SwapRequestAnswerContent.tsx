@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { EventActionButtons } from '@/features/shifts/card/EventActionButtons';
 import { SwapEventCard } from '@/features/shifts/card/SwapEventCard';
@@ -8,12 +7,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { closeScreen } from '@/ui/closeScreen';
 import { Choice } from '@/ui/controls/Choice';
 import { FormField } from '@/ui/form/FormField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { toggleId } from '@/ui/selection/selectedIds';
 import { Text } from '@/ui/Text';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { findSwapShifts } from './findSwapShifts';
 import { SwapReason } from './SwapReason';
 import { SwapRequestFrame } from './SwapRequestFrame';
@@ -24,7 +23,7 @@ const { ANSWER_SWAP_NO, ANSWER_SWAP_YES } = ScheduleEventCustomActionCode;
 /** Which of their own shifts a colleague would give for the one that is offered. */
 export function SwapRequestAnswerContent({ event }: { event: ScheduleEventWithRelations }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const memberId = useCurrentMember()?._id ?? '';
   const tell = useTellOutcome();
   const name = event.member?.fullName;
@@ -37,7 +36,7 @@ export function SwapRequestAnswerContent({ event }: { event: ScheduleEventWithRe
       else if (answered.memberId === memberId) tell('swapCompleted', { eventId: answered._id });
       else tell('waitingFinalChoice', { name });
     }
-    closeScreen(navigation);
+    close();
   });
   const form = useForm({
     initialValues: {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EventActionButtons } from '@/features/shifts/card/EventActionButtons';
 import { ScheduleEventCustomActionCode } from '@/features/shifts/commands/ActionCode';
@@ -7,9 +6,9 @@ import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Button } from '@/ui/Button';
-import { closeScreen } from '@/ui/closeScreen';
 import { Collapsible } from '@/ui/layout/Collapsible';
 import { Text } from '@/ui/Text';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { SwapShiftCard } from '../SwapShiftCard';
 import { findSwapShifts } from './findSwapShifts';
 import { SwapReason } from './SwapReason';
@@ -27,7 +26,7 @@ interface Props {
 /** Whether a member may ask for a swap or, once a shift has been chosen, whether the two are exchanged. */
 export function SwapRequestApproveContent({ event, eventActions }: Props) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const [isShown, setIsShown] = useState(false);
   const isOffered = (code: EventActionCode) => eventActions.some((action) => action.code === code);
   const approval = isOffered(APPROVE_SWAP_FINAL_CHOICE)
@@ -51,7 +50,7 @@ export function SwapRequestApproveContent({ event, eventActions }: Props) {
               { code: DENY_REQUEST, actionText: t('event:actions.DENY_REQUEST') },
               { code: approval, actionText: t('event:actions.APPROVE_REQUEST') },
             ]}
-            onSuccess={() => closeScreen(navigation)}
+            onSuccess={close}
           />
         )
       }

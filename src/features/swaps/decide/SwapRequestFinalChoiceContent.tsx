@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { EventActionButtons } from '@/features/shifts/card/EventActionButtons';
 import { SwapEventCard } from '@/features/shifts/card/SwapEventCard';
@@ -8,11 +7,11 @@ import { useEventDisplayTexts } from '@/features/shifts/texts/useEventDisplayTex
 import { useTranslation } from '@/i18n/useTranslation';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { closeScreen } from '@/ui/closeScreen';
 import { Choice } from '@/ui/controls/Choice';
 import { FormField } from '@/ui/form/FormField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { findSwapShifts, isOffered } from './findSwapShifts';
 import { SwapRequestFrame } from './SwapRequestFrame';
 import { useTellOutcome } from './useTellOutcome';
@@ -24,7 +23,7 @@ const initialValues: { selectedEventId?: string } = { selectedEventId: undefined
 /** For which of the shifts that colleagues would give the member swaps their own. */
 export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventWithRelations }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const tell = useTellOutcome();
   const { status } = useEventDisplayTexts(event);
 
@@ -35,7 +34,7 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
       const taken = chosen.initialRequestInfo?.answers?.find(({ isSelected }) => isSelected);
       tell('swapCompleted', { eventId: taken?.eventId ?? chosen._id });
     }
-    closeScreen(navigation);
+    close();
   });
   const offers = findSwapShifts(event, isOffered);
   const form = useForm({
@@ -66,7 +65,7 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
         <EventActionButtons
           event={event}
           actions={actions}
-          onPressAction={({ code }) => (code === GO_BACK ? navigation.goBack() : form.submitForm())}
+          onPressAction={({ code }) => (code === GO_BACK ? close() : form.submitForm())}
         />
       }
     >

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useEventCommandContext } from '@/features/shifts/commands/EventCommandContext';
-import { closeAfterAlert } from '@/features/shifts/events/closeAfterAlert';
+import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import type { EventRequest } from '@/model/scheduling/event/EventRequest';
 import { MainNavigatorRoute } from '@/routes/main';
@@ -18,7 +18,7 @@ export function useSwapRequest(eventId: string, isOpen = isNotRefused) {
   const [openedAt] = useState(Date.now);
   const { event, answeredAt, error, refreshEvent } = useEvent({
     eventId,
-    onError: () => closeAfterAlert(navigation),
+    onError: useCloseAfterAlert(),
   });
   const isOver = !event?.request?.isSwap || !isOpen(event.request);
   // What is remembered from before may not know of the request yet.

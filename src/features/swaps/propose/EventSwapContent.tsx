@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -19,6 +18,7 @@ import { LongList } from '@/ui/list/LongList';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useTypedSearch } from '@/ui/useSearched';
 import { SwapShiftCard } from '../SwapShiftCard';
 import { toPeriod } from './dateFilter';
@@ -36,10 +36,9 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const { alert } = useDialogsContext();
-  const navigation = useNavigation();
   const member = useCurrentMember();
   const { zone } = event.startsAtDateTime;
-  const { postSwap, isPosting } = usePostSwap(event._id, navigation.goBack);
+  const { postSwap, isPosting } = usePostSwap(event._id, useCloseScreen());
   const form = useForm<SwapValues>({
     initialValues,
     validate: ({ withEventIds }) =>

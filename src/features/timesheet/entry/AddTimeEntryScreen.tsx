@@ -11,16 +11,16 @@ import { FieldRow } from '@/ui/form/FieldRow';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { TimeEntryRows } from './TimeEntryRows';
 import { useCreateTimeEntry } from './useCreateTimeEntry';
 
 interface Props {
   route: { params?: { fromDate?: number } };
-  navigation: { goBack: () => void };
 }
 
 /** Work of which the member tells afterwards. */
-export default function AddTimeEntryScreen({ route, navigation }: Props) {
+export default function AddTimeEntryScreen({ route }: Props) {
   const { t } = useTranslation();
   const workplace = useUsualWorkplace();
   const { manager } = useUserPermissionSettings().timeEntryPermissionSettings;
@@ -30,7 +30,7 @@ export default function AddTimeEntryScreen({ route, navigation }: Props) {
     const from = fromDate === undefined ? DateTime.local() : DateTime.fromMillis(fromDate);
     return roundToFifteenMinutes(from).startOf('minute');
   });
-  const { run, isRunning } = useCreateTimeEntry(navigation.goBack);
+  const { run, isRunning } = useCreateTimeEntry(useCloseScreen());
   const form = useForm({
     initialValues: {
       ...workplace,

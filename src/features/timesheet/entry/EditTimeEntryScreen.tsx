@@ -18,6 +18,7 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { timesheetService } from '../timesheetService';
 import { type TimeEntryValues, TimeEntryRows } from './TimeEntryRows';
 
@@ -65,7 +66,7 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
         outNote,
       }),
     invalidates: keysOfEvent(eventId, groupId),
-    onDone: navigation.goBack,
+    onDone: useCloseScreen(),
   });
   const form = useForm({
     initialValues: readEntry(event),
