@@ -36,7 +36,8 @@ export function MemberPreferencesTab() {
   const chooseLanguage = (next: string) =>
     next !== locale &&
     choose({
-      id: next,
+      // Whoever returns to the former language need not wait until the other is saved.
+      id: `${locale} ${next}`,
       change: (known) => withChanges(known, { locale: next }),
       save: () => memberService.update(member._id, { locale: next }),
     });
