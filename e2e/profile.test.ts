@@ -255,3 +255,11 @@ test('above a shift, too, a profile leads to all that belongs to it', async ({ p
   await press(page, 'Change password');
   await expect(heading(page, 'Change password')).toBeVisible();
 });
+
+test('no way back leads to a list of people that the company hides', async ({ page, journey }) => {
+  await journey.hideMemberList();
+  await openProfile(page, 'chloe');
+  await expect(heading(page, "Chloé's profile")).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+});

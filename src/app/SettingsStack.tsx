@@ -7,6 +7,7 @@ import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
 import { theme } from '@/ui/theme';
+import { useHasDirectory } from '@/features/people/directory/useHasDirectory';
 import { SettingsMenuScreen } from '@/features/settings/menu/SettingsMenuScreen';
 import { profileScreens } from './profileScreens';
 
@@ -31,6 +32,7 @@ const Stack = createNativeStackNavigator<SettingsParams>();
 export default function SettingsStack() {
   const { t } = useTranslation();
   const { headerBarStyle } = useHeaderBarStyle();
+  const hasDirectory = useHasDirectory();
   return (
     <>
       {useIsFocused() && <StatusBar style="light" />}
@@ -54,8 +56,13 @@ export default function SettingsStack() {
         </Stack.Group>
         <Stack.Group screenOptions={{ title: t('members:title') }}>
           <Stack.Screen name={SettingsRoute.Member} component={MemberDetailScreen} />
-          <Stack.Screen name={SettingsRoute.Members} component={MembersDirectoryTabs} />
-          <Stack.Screen name={SettingsRoute.MemberSearch} component={MemberSearchScreen} />
+          {/* A link to a colleague would put them on the way back. */}
+          {hasDirectory && (
+            <>
+              <Stack.Screen name={SettingsRoute.Members} component={MembersDirectoryTabs} />
+              <Stack.Screen name={SettingsRoute.MemberSearch} component={MemberSearchScreen} />
+            </>
+          )}
         </Stack.Group>
         <Stack.Screen
           name={SettingsRoute.DeviceInfo}

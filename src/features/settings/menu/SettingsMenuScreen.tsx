@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useHasDirectory } from '@/features/people/directory/useHasDirectory';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
 import { useSessionActions } from '@/session/useSessionActions';
@@ -20,7 +21,7 @@ export function SettingsMenuScreen({
 }: ScreenProps<SettingsParams, SettingsRoute.Main>) {
   const { t } = useTranslation();
   const member = useCurrentMember();
-  const group = useCurrentGroup();
+  const hasDirectory = useHasDirectory();
   const { logout } = useSessionActions();
   const { run: leave, isRunning } = useWrite({ write: () => logout() });
   const openMembers = () => navigation.push(SettingsRoute.Members);
@@ -42,7 +43,7 @@ export function SettingsMenuScreen({
             />
           </RowGroup>
         )}
-        {member?.isEmployee && group?.hideMemberList === false && (
+        {member?.isEmployee && hasDirectory && (
           <RowGroup>
             <SettingsMenuRow
               icon="material-community/account-multiple"
