@@ -1,9 +1,9 @@
+import { isAsShown } from '@/features/approvals/isAsShown';
 import { isGone } from '@/http/isGone';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import { isDateAvailability } from '@/model/scheduling/availability/AvailabilityType';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { useWrite } from '@/session/useWrite';
-import { isSameValue } from '@/ui/form/isSameValue';
 import { availabilityKey, keysOfAvailability } from '../availabilityKeys';
 import type { AnyAvailability } from '../useAvailability';
 import {
@@ -12,12 +12,6 @@ import {
 } from '../useAvailabilityActions';
 
 export type Decision = 'approve' | 'refuse' | 'delete';
-
-const relations = new Set(['member', 'preferredTeams', 'preferredSkills', 'preferredLocations']);
-
-/** The record alone: people and places change by themselves, and nobody decides on them here. */
-const withoutRelations = (availability: AnyAvailability) =>
-  Object.fromEntries(Object.entries(availability).filter(([name]) => !relations.has(name)));
 
 interface Options {
   /** As the screen shows it. */
@@ -49,9 +43,7 @@ export function useDecideAvailability({ availability, onOutdated, onDone }: Opti
 
   return useWrite<[Decision, string], { isOutdated: boolean }>({
     async write(decision, reason) {
-      const current = await actions.load();
-      if (!isSameValue(withoutRelations(current), withoutRelations(availability)))
-        return { isOutdated: true };
+      if (!isAsShown(await actions.load(), availability)) return { isOutdated: true };
       await actions[decision]({ reason });
       return { isOutdated: false };
     },

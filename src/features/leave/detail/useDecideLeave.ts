@@ -1,3 +1,4 @@
+import { isAsShown } from '@/features/approvals/isAsShown';
 import { isRefusal } from '@/http/HttpError';
 import { isGone } from '@/http/isGone';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -15,18 +16,6 @@ type Decided = {
   /** Somebody has changed the request meanwhile: nothing was sent. */
   isOutdated: boolean;
 };
-
-const shown = [
-  'approbation',
-  'memberId',
-  'typeId',
-  'from',
-  'to',
-  'fromAllDay',
-  'toAllDay',
-  'hoursToWithdraw',
-  'requestReason',
-] as const satisfies (keyof LeaveRequest)[];
 
 interface Options {
   leaveRequest: LeaveRequest;
@@ -80,9 +69,7 @@ export function useDecideLeave({
 
   const deciding = useWrite<[Decision], Decided>({
     async write({ approbation, text }) {
-      const current = await leaveRequestsService.get(id);
-      if (shown.some((field) => current[field] !== leaveRequest[field]))
-        return { isOutdated: true };
+      if (!isAsShown(await leaveRequestsService.get(id), leaveRequest)) return { isOutdated: true };
       if (approbation === APPROVED) await approve(text);
       else await leaveRequestsService.updateStatus(id, { approbation, declineReason: text });
       return { isOutdated: false };
