@@ -10,6 +10,7 @@ import { SelectAllRow } from '../controls/SelectAllRow';
 import { TeamPickerItem } from '../controls/TeamPickerItem';
 import { LoadingOverlay } from '../display/LoadingOverlay';
 import { NoResults } from '../display/NoResults';
+import { NotLoaded } from '../display/NotLoaded';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { SheetSectionList } from '../overlay/sheetLists';
 import { SearchBar } from '../SearchBar';
@@ -30,12 +31,16 @@ export function DivisionTeamPickerBottomSheet({
   ...picker
 }: Picker & { visible: boolean }) {
   const { t } = useTranslation();
-  const { teams, isLoadingTeams } = useTeams();
+  const { teams, isLoadingTeams, ...teamsRead } = useTeams();
   const { divisions, isLoadingDivisions } = useDivisions();
   if (isLoadingTeams || isLoadingDivisions) return visible ? <LoadingOverlay /> : null;
   return (
     <BottomSheet visible={visible} title={t('tsl.team')} onDismiss={picker.onDismiss} hasList>
-      <Teams {...picker} teams={teams} divisions={divisions} />
+      {teamsRead.data ? (
+        <Teams {...picker} teams={teams} divisions={divisions} />
+      ) : (
+        <NotLoaded {...teamsRead} />
+      )}
     </BottomSheet>
   );
 }

@@ -1,8 +1,9 @@
+import type { ComponentProps } from 'react';
 import { ChoiceSheet } from '../overlay/ChoiceSheet';
 import type { OptionListProps } from './OptionList';
 import { TickSheet } from './TickSheet';
 
-export interface PickerProps<Item> {
+export interface PickerProps<Item> extends Pick<ComponentProps<typeof ChoiceSheet>, 'read'> {
   visible: boolean;
   selected?: readonly Item[];
   multiple?: boolean;

@@ -1,11 +1,16 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NotLoaded } from '../display/NotLoaded';
 import { isSameValue } from '../form/isSameValue';
 import { BottomSheet } from '../overlay/BottomSheet';
+import type { ChoiceSheet } from '../overlay/ChoiceSheet';
 import { OptionList, type OptionListProps } from './OptionList';
 import { PickerActions } from './PickerActions';
 
-interface Props<Option> extends Omit<OptionListProps<Option>, 'isMarked'> {
+interface Props<Option>
+  extends
+    Omit<OptionListProps<Option>, 'isMarked'>,
+    Pick<ComponentProps<typeof ChoiceSheet>, 'read'> {
   visible: boolean;
   title: string;
   selected?: readonly Option[];
@@ -27,6 +32,7 @@ export function TickSheet<Option>({
   title,
   selected = [],
   keepsTicks = false,
+  read,
   onTick,
   ...rest
 }: Props<Option>) {
@@ -39,20 +45,27 @@ export function TickSheet<Option>({
       onDismiss={rest.isSaving ? undefined : rest.onDismiss}
       hasList
     >
-      <Ticking
-        {...rest}
-        selected={isWaiting ? waiting.ticks : selected}
-        onTick={(ticks) => {
-          setWaiting({ chosen: selected, ticks });
-          onTick?.(ticks);
-        }}
-        onDecide={() => setWaiting(undefined)}
-      />
+      {read && !read.data ? (
+        <NotLoaded {...read} />
+      ) : (
+        <Ticking
+          {...rest}
+          selected={isWaiting ? waiting.ticks : selected}
+          onTick={(ticks) => {
+            setWaiting({ chosen: selected, ticks });
+            onTick?.(ticks);
+          }}
+          onDecide={() => setWaiting(undefined)}
+        />
+      )}
     </BottomSheet>
   );
 }
 
-interface TickingProps<Option> extends Omit<Props<Option>, 'visible' | 'title' | 'keepsTicks'> {
+interface TickingProps<Option> extends Omit<
+  Props<Option>,
+  'visible' | 'title' | 'keepsTicks' | 'read'
+> {
   selected: readonly Option[];
   onTick: (ticks: Option[]) => void;
   /** Hears of both buttons; a press beside the sheet may have been an accident. */

@@ -46,8 +46,8 @@ const LimitField = ({ form, limit }: Form & { limit: AvailabilityLimit }) => (
 function AvailabilityPreferredTslForm({ form }: Form) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
-  const { skills } = useSkills();
-  const { locations } = useLocations();
+  const { skills, ...skillsRead } = useSkills();
+  const { locations, ...locationsRead } = useLocations();
   const [open, setOpen] = useState<'teams' | 'skills' | 'locations'>();
   const teams = useFormValue(form, 'preferredTeams');
   const preferredSkills = useFormValue(form, 'preferredSkills');
@@ -85,6 +85,7 @@ function AvailabilityPreferredTslForm({ form }: Form) {
         multiple
         visible={open === 'skills'}
         skills={skills}
+        read={skillsRead}
         selected={among(skills, preferredSkills)}
         valueChanged={(items) => form.setFieldValue('preferredSkills', items)}
         onDismiss={close}
@@ -93,6 +94,7 @@ function AvailabilityPreferredTslForm({ form }: Form) {
         multiple
         visible={open === 'locations'}
         locations={locations}
+        read={locationsRead}
         selected={among(locations, preferredLocations)}
         valueChanged={(items) => form.setFieldValue('preferredLocations', items)}
         onDismiss={close}

@@ -1,6 +1,4 @@
 import type { Read } from '@/http/useRead';
-import { NotLoaded } from '@/ui/display/NotLoaded';
-import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { TickSheet } from '@/ui/selection/TickSheet';
 import { changeIds } from './changeIds';
@@ -26,16 +24,9 @@ export function MemberRecordsSheet<Item extends { _id: string }>({
   onDismiss,
 }: Props<Item>) {
   const ids = initialValue ?? [];
-  const sheet = { visible, title, onDismiss };
-  if (!read.data)
-    return (
-      <BottomSheet {...sheet}>
-        <NotLoaded {...read} />
-      </BottomSheet>
-    );
   return (
     <TickSheet
-      {...sheet}
+      {...{ visible, title, read, onDismiss }}
       options={items}
       label={label}
       searchable
