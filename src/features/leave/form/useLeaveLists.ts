@@ -14,10 +14,10 @@ type Items = readonly { _id: string }[] | undefined;
 const among = <Item extends { _id: string }>(items: Item[], ids: readonly string[] | undefined) =>
   items.filter(({ _id }) => ids?.includes(_id));
 
-/** What is chosen among what a member has; nothing is lost before the options are known. */
-function settle(id: string | undefined, options: Items, takesOnly: boolean) {
-  if (!options || options.some(({ _id }) => _id === id)) return id;
-  return takesOnly && options.length === 1 ? options[0]?._id : undefined;
+/** What is chosen among what a member has. Until that is known, it may be what another member had. */
+export function settle(id: string | undefined, options: Items, takesOnly: boolean) {
+  if (options?.some(({ _id }) => _id === id)) return id;
+  return takesOnly && options?.length === 1 ? options[0]?._id : undefined;
 }
 
 interface Options {
