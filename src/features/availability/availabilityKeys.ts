@@ -1,9 +1,10 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { dashboardKey } from '@/features/shifts/events/eventKeys';
+import { requestEndpoints } from './approval/endpoints';
 
 export const availabilityKey = 'availability';
 /** What waits for managers, and what they have decided. */
-export const availabilityRequestsKey = 'availability-requests';
+export const availabilityRequestsKey = requestEndpoints.getAvailability.path;
 export const availabilityEventsKey = 'availability-events-to-reassign';
 
 /** All that a new, changed, decided or deleted availability makes out of date. */

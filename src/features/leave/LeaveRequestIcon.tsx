@@ -40,6 +40,6 @@ export const LeaveRequestIcon = ({ size, type, approbation, iconColor }: Props) 
     // A newer service may know more kinds than this app.
     name={(type?.icon && icons[type.icon]) ?? 'material/beach-access'}
     size={size}
-    color={approbation ? leaveColors[approbation] : iconColor}
+    color={(approbation && leaveColors[approbation]) ?? iconColor}
   />
 );

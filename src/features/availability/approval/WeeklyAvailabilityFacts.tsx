@@ -17,12 +17,7 @@ export function WeeklyAvailabilityFacts({
 }) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
-  const {
-    weeks,
-    preferredTeams = [],
-    preferredSkills = [],
-    preferredLocations = [],
-  } = availability;
+  const { weeks, preferredTeams, preferredSkills, preferredLocations } = availability;
   return (
     <>
       <Section title={t('availability:regularAvailability')}>

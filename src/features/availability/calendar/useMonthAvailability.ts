@@ -48,7 +48,7 @@ function useMonth(
     queryKey: [queries.base, 'calendar', 'exceptions', memberId, from],
     queryFn: async () => {
       const { availabilities } = await getDates({ from, to, forMemberIds });
-      return availabilities?.map(({ fromDateDateTime }) => fromDateDateTime.toISODate()) ?? [];
+      return availabilities.map(({ fromDateDateTime }) => fromDateDateTime.toISODate());
     },
     whileFocused: true,
     ...options,

@@ -34,10 +34,10 @@ export function DateAvailabilityListItem({ availability, leaveRequests, onPress 
   const { formatTime } = useLocalization();
   const isLarge = useLargeText();
   const { type, parentId, available, approval } = availability;
-  const leave =
-    type === DateAvailabilityTypes.LEAVE_REQUEST
-      ? leaveRequests.find(({ _id }) => _id === parentId)
-      : undefined;
+  const isLeave = type === DateAvailabilityTypes.LEAVE_REQUEST;
+  const leave = isLeave ? leaveRequests.find(({ _id }) => _id === parentId) : undefined;
+  // Leave that nobody may see more of was granted.
+  const isGood = available || isLeave;
   const state = lookOf(approval?.status)?.name;
   const chip = state && (
     <Chip color={chipColors[state]}>{t(`availability:nav_${state}`).toUpperCase()}</Chip>
@@ -58,10 +58,8 @@ export function DateAvailabilityListItem({ availability, leaveRequests, onPress 
       ) : (
         <Icon
           size={24}
-          name={
-            available ? 'material-community/calendar-check' : 'material-community/calendar-remove'
-          }
-          color={available ? highlight.good : error[400]}
+          name={isGood ? 'material-community/calendar-check' : 'material-community/calendar-remove'}
+          color={isGood ? highlight.good : error[400]}
         />
       )}
       <View style={styles.texts}>

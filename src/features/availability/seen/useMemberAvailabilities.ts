@@ -32,8 +32,7 @@ export function useMemberAvailabilities({ memberId }: { memberId: string }) {
     dayAvailabilities: listUpcoming(weeklies ?? [], now),
     upcomingError,
     /** In the order in which they begin; absent until they are known. */
-    dateAvailabilities:
-      dates && [...(dates.availabilities ?? [])].sort((a, b) => a.fromDate - b.fromDate),
+    dateAvailabilities: dates && [...dates.availabilities].sort((a, b) => a.fromDate - b.fromDate),
     leaveRequests: dates?.leaveRequests ?? [],
     readDates,
   };

@@ -85,7 +85,7 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
       </Fact>
       {estimate && (
         <Fact>
-          {`${t('leaveRequests:detail.estimatedValueToUse')}: ${write(estimate.hoursToWithdraw)}`}
+          {`${t('leaveRequests:detail.estimatedValueToUse')}: ${write(estimate.hoursToWithdraw ?? 0)}`}
         </Fact>
       )}
       <Fact>{t('leaveRequests:detail.assigned', { name: assignedManager?.fullName ?? '' })}</Fact>

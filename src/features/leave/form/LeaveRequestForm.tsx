@@ -6,6 +6,7 @@ import type { Member } from '@/model/organisation/Member';
 import { sortByText } from '@/model/organisation/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
@@ -32,6 +33,7 @@ import { describeLeave, settleLeaveToUse, useLeaveToUse } from './useLeaveToUse'
 import { useSaveLeave } from './useSaveLeave';
 
 const { APPROVED, PENDING } = LeaveRequestApprobation;
+const { DAYS } = LeaveRequestBankUnit;
 
 interface Props {
   initialValues: LeaveRequestFormValues;
@@ -167,7 +169,7 @@ export function LeaveRequestForm({
             />
             {type && !type.hideBank && isBankShown && (
               <Text size={12} color={theme.colors.grey[700]}>
-                {t(`leaveRequests:detail.availableLeaveActual.${type.bankUnit}`, {
+                {t(`leaveRequests:detail.availableLeaveActual.${type.bankUnit ?? DAYS}`, {
                   amount: writeAmount(getAvailable(typeId) ?? 0, type.bankUnit),
                 })}
               </Text>

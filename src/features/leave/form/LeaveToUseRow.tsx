@@ -22,11 +22,11 @@ interface Props {
 const isAmount = (text: string) => !text.trim() || (parseDecimal(text) ?? -1) >= 0;
 
 /** How much leave the request takes. The service proposes it, and people may know better. */
-export function LeaveToUseRow({ unit = DAYS, toUse, suggested, onType }: Props) {
+export function LeaveToUseRow({ unit, toUse, suggested, onType }: Props) {
   const { t } = useTranslation();
   const writeAmount = useLeaveAmount();
   const [isTyping, setIsTyping] = useState(false);
-  const title = t(`leaveRequests:create.leaveToUse.${unit}`);
+  const title = t(`leaveRequests:create.leaveToUse.${unit ?? DAYS}`);
   const close = () => setIsTyping(false);
   return (
     <View style={styles.field}>

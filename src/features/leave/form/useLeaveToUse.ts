@@ -37,7 +37,7 @@ const proposalOf = (asked: LeaveAsked) => ({
     const { memberId, typeId = '' } = asked;
     const period = readPeriod(asked);
     const { toDeduce } = await leaveRequestsService.getImpacted({ memberId, typeId, ...period });
-    return toDeduce;
+    return toDeduce ?? 0;
   },
 });
 

@@ -107,7 +107,7 @@ export class WeekDayAvailabilityWithRelations extends WeekDayAvailability {
   };
 
   member?: SimplifiedMember;
-  preferredTeams?: SimplifiedTeam[];
-  preferredSkills?: SimplifiedSkill[];
-  preferredLocations?: SimplifiedLocation[];
+  preferredTeams: SimplifiedTeam[] = [];
+  preferredSkills: SimplifiedSkill[] = [];
+  preferredLocations: SimplifiedLocation[] = [];
 }

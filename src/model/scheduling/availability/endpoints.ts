@@ -57,8 +57,8 @@ export class GetMemberDateAvailabilityResponse {
     members: Member,
   };
 
-  availabilities!: DateAvailabilityWithRelations[];
-  leaveRequests!: LeaveRequest[];
+  availabilities: DateAvailabilityWithRelations[] = [];
+  leaveRequests: LeaveRequest[] = [];
   members!: Member[];
 }
 

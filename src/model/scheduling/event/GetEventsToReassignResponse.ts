@@ -19,6 +19,6 @@ export type EventReassignParams = {
 export class GetEventsToReassignResponse extends EventSideLists {
   static override nested = { ...EventSideLists.nested, events: ScheduleEventWithRelations };
 
-  events!: ScheduleEvent[];
-  reassignParams!: EventReassignParams[];
+  events: ScheduleEvent[] = [];
+  reassignParams: EventReassignParams[] = [];
 }

@@ -30,7 +30,8 @@ export enum LeaveRequestTypeIcon {
 export class LeaveRequestType extends LocalizedEntity {
   _id!: string;
   icon?: LeaveRequestTypeIcon;
-  bankUnit!: LeaveRequestBankUnit;
+  /** Absent where there is no bank. */
+  bankUnit?: LeaveRequestBankUnit;
   /** A request draws on the bank. */
   paid!: boolean;
   hideBank?: boolean;

@@ -63,7 +63,7 @@ export const leaveRequestEndpoints = {
   /** How much leave the period takes. */
   getImpacted: endpoint('POST v1/groups/{groupId}/leave-requests/impacted', {
     body: type<LeavePeriod>(),
-    answer: type<{ toDeduce: number }>(),
+    answer: type<{ toDeduce?: number }>(),
   }),
   getBankWarning: endpoint('GET v1/groups/{groupId}/leave-requests/warning', {
     query: type<{
@@ -76,7 +76,7 @@ export const leaveRequestEndpoints = {
   }),
   getHolidayEstimate: endpoint(
     'GET v1/groups/{groupId}/leave-requests/{leaveRequestId}/holiday/estimate',
-    { answer: type<{ hoursToWithdraw: number }>() },
+    { answer: type<{ hoursToWithdraw?: number }>() },
   ),
   create: endpoint('POST v1/groups/{groupId}/leave-requests', {
     body: type<LeaveRequestBody & { approbation?: LeaveRequestApprobation }>(),
