@@ -28,6 +28,8 @@ test('a month that could not be had comes with the next try, and the calendar go
   await press(page, 'Refresh');
   await expect(heading(page, 'College term')).toBeVisible();
 
+  // The months beside it come by themselves.
+  await expect.poll(async () => (await journey.requests(MONTH)).length).toBeGreaterThan(2);
   const december = now.startOf('year').plus({ years: 1, months: 11 });
   await journey.fail(MONTH, { status: 500, times: 2 });
   await page.getByRole('button', { name: now.toFormat('LLLL yyyy') }).click();
