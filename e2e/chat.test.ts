@@ -7,6 +7,7 @@ import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
 const MESSAGES = 'GET v1/groups/{groupId}/chat/rooms/{roomId}/messages';
+const ROOMS = 'GET v1/groups/{groupId}/chat/rooms';
 const FILTERS = 'GET v1/groups/{groupId}/chat/filters';
 const CREATE = 'POST v1/groups/{groupId}/chat';
 const composer = (page: Page) => field(page, 'Type a message...');
@@ -180,4 +181,16 @@ test('a room is made once, as soon as there is somebody to choose', async ({ pag
   expect(await journey.requests(CREATE)).toHaveLength(1);
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: /^Inès/ })).toBeVisible();
+});
+
+test('a search that fails does not read as one that found nothing', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await page.getByRole('tab', { name: /^Conversations/ }).click();
+  const search = page.getByRole('searchbox');
+  await search.fill('Nobody');
+  await expect(page.getByText('No results')).toBeVisible();
+  await journey.fail(ROOMS, { status: 500, times: 9 });
+  await search.fill('Terrace');
+  await expect(page.getByRole('alert')).toContainText('Out of order');
+  await expect(page.getByText('No results')).toBeHidden();
 });
