@@ -71,7 +71,9 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
     // Meanwhile an older answer may have counted the room again.
     forgetUnread(roomId);
   });
-  const shownAt = rows ? read.answeredAt : 0;
+  // What is known from the last visit may be without the newest.
+  const [knownAt] = useState(read.answeredAt);
+  const shownAt = rows && read.answeredAt > knownAt ? read.answeredAt : 0;
   useEffect(() => {
     if (shownAt) void tellSeen();
   }, [shownAt]);
