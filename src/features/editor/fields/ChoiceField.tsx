@@ -1,3 +1,4 @@
+import type { Read } from '@/http/useRead';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { useFormValue } from '@/ui/form/useForm';
 import type { EventForm } from '../values/EventManageFormValues';
@@ -10,6 +11,8 @@ interface Props<Option> {
   title: string;
   placeholder: string;
   options: readonly Option[];
+  /** Where the options come from, if they were not there with the form. */
+  read?: Read<unknown>;
   label: (option: Option) => string;
   /** The chosen one where it is not among the options any more. */
   former?: Option;
@@ -26,6 +29,7 @@ export function ChoiceField<Option extends { _id: string }>({
   title,
   placeholder,
   options,
+  read,
   label,
   former,
   disabled,
@@ -43,7 +47,7 @@ export function ChoiceField<Option extends { _id: string }>({
         label={chosen && label(chosen)}
         describe={label}
         isMarked={isChosen}
-        {...{ placeholder, options, disabled, searchable, onChoose }}
+        {...{ placeholder, options, read, disabled, searchable, onChoose }}
       />
     </FieldRow>
   );

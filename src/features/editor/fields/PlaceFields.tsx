@@ -27,7 +27,7 @@ export function PlaceFields({ form, start, changesOf }: Props) {
   );
   const location = locations.find(({ _id }) => _id === locationId);
   const hasAreas = !!location?.orderedSubLocationIds?.length;
-  const { subLocations } = useSubLocations(hasAreas ? locationId : undefined);
+  const { subLocations, ...areas } = useSubLocations(hasAreas ? locationId : undefined);
   return (
     <>
       <ChoiceField
@@ -76,6 +76,7 @@ export function PlaceFields({ form, start, changesOf }: Props) {
           title={t('tsl.sublocation')}
           placeholder={t('placeholders.subLocation')}
           options={subLocations}
+          read={areas}
           label={nameOf}
           former={event?.subLocation}
           searchable={false}
