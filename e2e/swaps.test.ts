@@ -13,6 +13,7 @@ const ANSWER = 'POST v1/groups/{groupId}/events/{eventId}/answer/swap';
 const SWAP = 'POST v1/groups/{groupId}/events/swap';
 
 const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name }).first();
+const ticked = (page: Page, name: string) => page.getByRole('checkbox', { name, checked: true });
 
 async function open(page: Page, objectId: string, role?: Role) {
   const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
@@ -40,6 +41,8 @@ test('two phones swap a shift, whatever fails on the way', async ({
   const shiftId = findShift('liam', 'REQUEST_SWAP', isBarista);
   await warn(liam);
   await open(liam, shiftId, 'Employee');
+  // Lists draw what is near the screen: here that is all of it.
+  await liam.setViewportSize({ width: 390, height: 4000 });
 
   await press(liam, 'Request a swap');
   const send = liam.getByRole('button', { name: 'Request a swap' }).last();
@@ -55,9 +58,10 @@ test('two phones swap a shift, whatever fails on the way', async ({
   await send.click();
   await dismissAlert(liam);
   await expect(field(liam, 'Reason')).toHaveValue('Concert in Ottawa');
-  await expect(checkbox(liam, 'Sofía Navarro')).toBeChecked();
-  await expect(checkbox(liam, 'Samira Haddad')).toBeChecked();
+  await expect(ticked(liam, 'Sofía Navarro')).toHaveCount(1);
+  await expect(ticked(liam, 'Samira Haddad')).toHaveCount(1);
   await send.click();
+  await expect(heading(liam, 'Shift')).toBeVisible();
   await expect(liam.getByText('Swap request awaiting approval from your manager')).toBeVisible();
   const asked = await journey.requests(ASK);
   expect(asked).toMatchObject([{ body: { reason: 'Concert in Ottawa' } }]);
