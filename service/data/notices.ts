@@ -95,9 +95,9 @@ const kinds: Kind[] = [
     undefined,
     { en: 'Swap offered', fr: 'Échange proposé', es: 'Intercambio propuesto' },
     {
-      en: 'Samira Haddad would like to swap a shift.',
-      fr: 'Samira Haddad aimerait échanger un quart.',
-      es: 'Samira Haddad quiere intercambiar un turno.',
+      en: 'A colleague would like to swap a shift.',
+      fr: 'Une collègue aimerait échanger un quart.',
+      es: 'Una compañera quiere intercambiar un turno.',
     },
   ],
   [

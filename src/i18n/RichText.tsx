@@ -19,7 +19,7 @@ export function RichText({ i18nKey, values = {}, tags }: Props) {
     .replace(/ (<\w+> )|( <\/\w+>) /g, '$1$2');
   const runs = row.matchAll(/<(\w+)>(.*?)<\/\1>|[^<]+|</gs);
   return Array.from(runs, ([run, tag = '', words = run], index) => {
-    const text = fillPlaceholders(words, values);
+    const text = fillPlaceholders(words, values, i18n.writeNumber);
     const element = tags[tag];
     return element ? cloneElement(element, { key: index }, text) : text;
   });

@@ -16,8 +16,8 @@ it.each([
 
 describe.each([
   ['en', ['1 day', '0 days', '0.5 days', '1.5 days', '2 days', '-1 day']],
-  ['fr', ['1 jour', '0 jour', '0.5 jour', '1.5 jours', '2 jours', '-1 jour']],
-  ['es', ['1 día', '0 días', '0.5 días', '1.5 días', '2 días', '-1 día']],
+  ['fr', ['1 jour', '0 jour', '0,5 jour', '1,5 jours', '2 jours', '-1 jour']],
+  ['es', ['1 día', '0 días', '0,5 días', '1,5 días', '2 días', '-1 día']],
 ])('in %s', (locale, days) => {
   beforeAll(() => startI18n(locale));
 

@@ -36,7 +36,11 @@ export const i18n = {
 
   /** The text of a key, in English where the language lacks it. */
   t: (key: TextKey, values: TextValues = {}): string =>
-    fillPlaceholders(i18n.row(key, values), values),
+    fillPlaceholders(i18n.row(key, values), values, i18n.writeNumber),
+
+  /** With the decimal sign of the language: "37,5" in French. */
+  writeNumber: (value: number): string =>
+    language === 'en' ? String(value) : String(value).replace('.', ','),
 
   /** The text as it is written, with its placeholders. */
   row(key: TextKey, { count }: TextValues): string {

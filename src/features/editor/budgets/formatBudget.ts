@@ -3,7 +3,7 @@ import { roundNumber } from '@/model/organisation/roundNumber';
 import { i18n } from '@/i18n/i18n';
 import { type BudgetPeriod, BudgetType } from '@/model/scheduling/budget/ValidateBudget';
 
-const { t } = i18n;
+const { t, writeNumber } = i18n;
 
 type FormatMoney = ReturnType<typeof createLocalization>['formatMoney'];
 
@@ -17,7 +17,7 @@ export function getFormattedValue(
     case BudgetType.AMOUNT:
       return formatMoney(value, 2);
     case BudgetType.HOUR:
-      return `${roundNumber(value, 1)}${t('formats.duration.tokens.hour')}`;
+      return `${writeNumber(roundNumber(value, 1))}${t('formats.duration.tokens.hour')}`;
     default:
       return Number(value).toFixed(2);
   }

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roundNumber } from '@/model/organisation/roundNumber';
 import { Icon } from '@/ui/Icon';
 import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
@@ -18,8 +19,8 @@ interface Props {
 
 /** How much the member works, and the way to all the shifts. */
 export function WeekHoursCard({ title, thisWeek, nextWeek, isUnknown, onPress }: Props) {
-  const { t } = useTranslation();
-  const format = (hours = 0) => (isUnknown ? '–' : `${Math.round(hours * 100) / 100}h`);
+  const { t, i18n } = useTranslation();
+  const format = (hours = 0) => (isUnknown ? '–' : `${i18n.writeNumber(roundNumber(hours, 2))}h`);
   const hours = [
     `${format(thisWeek)} ${t('dashboard:thisweek')}`,
     `${format(nextWeek)} ${t('dashboard:nextweek')}`,
