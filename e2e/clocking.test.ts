@@ -202,3 +202,18 @@ day(
     ]);
   },
 );
+
+day('who works past midnight is offered no other shift meanwhile', async ({ page, pass }) => {
+  await pass({ days: 2, hours: 17 });
+  await signIn(page, 'Employee');
+  await press(page, 'Start an unplanned shift');
+  await button(page, 'Position').click();
+  await page.getByRole('radio', { name: 'Cashier' }).click();
+  await press(page, 'Confirm');
+  await expect(button(page, 'End working')).toBeVisible();
+  await pass({ hours: 2 });
+  await press(page, 'Close');
+  await expect(page.getByRole('heading', { name: 'Yesterday' })).toBeVisible();
+  await expect(button(page, 'Start an unplanned shift')).toBeHidden();
+  await expect(button(page, '37.5h this week')).toBeVisible();
+});

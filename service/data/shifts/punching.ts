@@ -20,6 +20,7 @@ import { settingsOf } from '../groupSettings';
 import type { Viewer } from '../Viewer';
 import { isAway } from './clockingProblems';
 import { TOLERANCE } from './punches';
+import { minutesOfBreaks } from './readClocking';
 import { createShift, type Shift } from './Shift';
 import { shiftsOf } from './shifts';
 
@@ -119,7 +120,7 @@ export function clockOut(shift: Shift, body: ClockOutBody, viewer: Viewer): void
   const corrections =
     body.issuesCorrections?.find(({ eventId }) => eventId === shift._id)?.corrections ?? [];
   const at = punchedAt(body, viewer);
-  // A shift that nobody has planned ends with the work.
+  // A shift that nobody has planned ends with the work, and has the break that was taken.
   if (shift.fromPunch) Object.assign(shift, { endsAt: at, hideEndsAt: false });
   if (clocking.breaks?.some(({ out }) => !out?.at))
     switchBreak(shift, { at, isPaying: false }, viewer);
@@ -134,6 +135,8 @@ export function clockOut(shift: Shift, body: ClockOutBody, viewer: Viewer): void
     });
   else if (pause)
     Object.assign(clocking, { unpaidBreakNotTaken: true, unpaidBreakNotTakenReason: pause.reason });
+  if (shift.fromPunch)
+    shift.settings = { ...shift.settings, breakPeriodInM: minutesOfBreaks(clocking.breaks, false) };
   clocking.out = createEntry(shift, shift.endsAt, body, corrections, viewer);
 }
 

@@ -4,8 +4,9 @@ import type { Workplace } from '../perCompany';
 import type { Shift } from './Shift';
 import { shiftsOf } from './shifts';
 
-export const plannedHours = ({ startsAt, endsAt, settings }: Shift): number =>
-  (endsAt - startsAt) / HOUR - (settings?.breakPeriodInM ?? 0) / 60;
+/** Of work that began without a plan nobody knows how long it will last. */
+export const plannedHours = ({ startsAt, endsAt, settings, fromPunch, hideEndsAt }: Shift) =>
+  fromPunch && hideEndsAt ? 0 : (endsAt - startsAt) / HOUR - (settings?.breakPeriodInM ?? 0) / 60;
 
 /** What counts as work in the week of that moment. */
 export function shiftsInWeek(place: Workplace, at: number): Shift[] {

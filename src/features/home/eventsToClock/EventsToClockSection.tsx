@@ -36,8 +36,16 @@ export function EventsToClockSection({ eventsToClock, ...day }: Props) {
   );
   const today = useToday();
   if (!eventsToClock) return null;
-  return listDaysToClock(eventsToClock, display, today, day.fromPunchEnabled).map((one) => (
-    <EventsToClockDay key={one.day.toMillis()} {...day} {...one} today={today} />
+  // After midnight a night shift is yesterday's, and nobody starts another one meanwhile.
+  const fromPunchEnabled = day.fromPunchEnabled && !day.timer?.isAtWork;
+  return listDaysToClock(eventsToClock, display, today, fromPunchEnabled).map((one) => (
+    <EventsToClockDay
+      key={one.day.toMillis()}
+      {...day}
+      {...one}
+      fromPunchEnabled={fromPunchEnabled}
+      today={today}
+    />
   ));
 }
 

@@ -22,6 +22,12 @@ export class EventsToClockTimer {
   /** Below 0 once the unpaid break has lasted too long. */
   unpaidBreakDurationRemaining?: number;
 
+  /** Between clocking in and out, breaks included. */
+  get isAtWork(): boolean {
+    const { ABSENT, NON_WORKING } = EventsToClockTimerStatus;
+    return this.status !== NON_WORKING && this.status !== ABSENT;
+  }
+
   get breakDurationDuration(): Duration | undefined {
     return minutesToDuration(this.breakDurationInM);
   }
