@@ -39,7 +39,8 @@ export function DataCopyDialog({ visible, email, onDismiss }: Props) {
       validatorsBuilder.validate(values, {
         contactEmail: [Validators.required, Validators.email],
       }),
-    onSubmit: ({ contactEmail }) => run(contactEmail),
+    // Keyboards add a space after an address that they propose.
+    onSubmit: ({ contactEmail }) => run(contactEmail.trim()),
   });
   const { isSubmitting } = useFormState(form);
   return (

@@ -14,13 +14,14 @@ import { FutureTypeNotice } from './FutureTypeNotice';
 export function EmploymentStatusRow({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation();
   const { typeId = '' } = useMemberContext().member;
-  const { memberTypeOptionsMap } = useMemberTypes();
+  const { memberTypes, memberTypeOptionsMap } = useMemberTypes();
   const { open, dialog } = useMemberField('typeId');
+  const isUnknown = !!typeId && !memberTypes;
   return (
     <>
       <ProfileFieldRow
         title={t('members:status')}
-        value={memberTypeOptionsMap.get(typeId)?.label}
+        value={isUnknown ? '…' : memberTypeOptionsMap.get(typeId)?.label}
         placeholder="-"
         icon="material-community/chevron-down"
         disabled={disabled}
