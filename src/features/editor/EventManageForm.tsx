@@ -49,7 +49,7 @@ export function EventManageForm({ start, onSaved }: Props) {
     hasPortal,
     scheduleSettings,
     premiumOptions,
-    isLoadingTasks,
+    readOf,
   } = useEventForm(start, onSaved);
   const isSubmitting = useSelected(form, (state) => state.isSubmitting);
   const mode = useFormValue(form, 'mode');
@@ -109,7 +109,7 @@ export function EventManageForm({ start, onSaved }: Props) {
         )}
         {modules.showTasksModule && (
           <Section isFolding>
-            <TasksField form={form} isLoading={isLoadingTasks} />
+            <TasksField form={form} read={readOf('tasks')} />
           </Section>
         )}
         <Section isFolding>
@@ -117,12 +117,13 @@ export function EventManageForm({ start, onSaved }: Props) {
             form={form}
             canCreate={isFree}
             premiumOptions={premiumOptions}
+            read={readOf('premiums')}
           />
         </Section>
         {/* At the end, where nothing moves when they come. */}
         {modules.showQualifications && (
           <Section>
-            <QualificationsField form={form} />
+            <QualificationsField form={form} read={readOf('qualifications')} />
           </Section>
         )}
       </KeyboardAwareScrollViewProvider>

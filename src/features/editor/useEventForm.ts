@@ -8,7 +8,8 @@ import { useShiftRight } from '@/session/company/useShiftRight';
 import { createFormStore } from '@/ui/form/formStore';
 import { useForms } from '@/ui/form/useForms';
 import type { EventFormStart } from './loadEventForm';
-import { createEventLookups } from './lookups/createEventLookups';
+import { type Applicable, createEventLookups } from './lookups/createEventLookups';
+import type { LookupState } from './lookups/createLookup';
 import { useSaveEvent } from './save/useSaveEvent';
 import { EventManageFormMode, type EventManageFormValues } from './values/EventManageFormValues';
 import { validateEvent } from './values/validateEvent';
@@ -26,7 +27,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
   // A section that comes late would move what somebody is about to press.
   const [modules] = useState(useGroupModulesContext());
   const [scheduleSettings, setScheduleSettings] = useState(start.scheduleSettings);
-  const [isLoadingTasks, setIsLoadingTasks] = useState(false);
+  const [states, setStates] = useState<Partial<Record<Applicable, LookupState>>>({});
   const [premiumOptions, setPremiumOptions] = useState(start.values.premiums);
 
   /** Who may create shifts in a team only for themselves decides on nothing else. */
@@ -59,7 +60,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
       showQualifications: modules.showQualifications,
       onScheduleSettings: setScheduleSettings,
       onPremiumOptions: setPremiumOptions,
-      onWaitingForTasks: setIsLoadingTasks,
+      onState: (name, state) => setStates((others) => ({ ...others, [name]: state })),
     }),
   );
   useEffect(() => {
@@ -84,6 +85,12 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
       onSubmit: save.submit,
     }),
   );
+  const readOf = (name: Applicable) => ({
+    isLoading: false,
+    error: null,
+    ...states[name],
+    refresh: async () => lookups.forEach((lookup) => lookup.retry()),
+  });
   return {
     form,
     save,
@@ -93,6 +100,6 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
     hasPortal,
     scheduleSettings,
     premiumOptions,
-    isLoadingTasks,
+    readOf,
   };
 }

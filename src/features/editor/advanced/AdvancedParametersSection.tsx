@@ -1,11 +1,13 @@
 import { Duration } from 'luxon';
 import type { TextKey } from '@/i18n/TextKey';
+import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { useShiftRight } from '@/session/company/useShiftRight';
 import { LengthTile } from '@/ui/controls/LengthTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { TextField } from '@/ui/form/TextField';
 import { useFormValue } from '@/ui/form/useForm';
 import { Accordion } from '@/ui/layout/Accordion';
@@ -30,10 +32,12 @@ interface Props {
   /** Whether the member may create shifts for the team: others see the note and the premiums only. */
   canCreate: boolean;
   premiumOptions: readonly EventPremium[];
+  /** Where they come from. */
+  read: Pick<Read<unknown>, 'error' | 'refresh'>;
 }
 
 /** What most shifts do without. */
-export function AdvancedParametersSection({ form, canCreate, premiumOptions }: Props) {
+export function AdvancedParametersSection({ form, canCreate, premiumOptions, read }: Props) {
   const { t } = useTranslation();
   const standBy = useFormValue(form, 'standBy');
   const teamId = useFormValue(form, 'teamId');
@@ -73,11 +77,15 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions }: P
         />
       )}
       <FieldRow form={form} name="premiums" icon="custom/premium">
-        <PremiumsTile
-          premiumOptions={premiumOptions}
-          disabled={!canCreate}
-          canEditFinance={canEditFinance}
-        />
+        {read.error && !premiumOptions.length ? (
+          <NotLoadedRow title={t('fields.premiums')} {...read} />
+        ) : (
+          <PremiumsTile
+            premiumOptions={premiumOptions}
+            disabled={!canCreate}
+            canEditFinance={canEditFinance}
+          />
+        )}
       </FieldRow>
       {canCreate && (
         <>

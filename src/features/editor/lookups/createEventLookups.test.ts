@@ -49,7 +49,7 @@ function open() {
     showQualifications: false,
     onScheduleSettings: () => undefined,
     onPremiumOptions: () => undefined,
-    onWaitingForTasks: () => undefined,
+    onState: () => undefined,
   });
   form.subscribe(() => lookups.forEach((lookup) => lookup.follow()));
   async function change(changes: Partial<EventManageFormValues>) {

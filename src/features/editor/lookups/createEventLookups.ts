@@ -16,7 +16,7 @@ import type { EventFormStart } from '../loadEventForm';
 import { compareInvitees, findRecommendedIds } from '../publish/invitationPreview';
 import { getAssignedIds, getAssignmentOptions, getInstants } from '../values/eventFormRequests';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
-import { createLookup, type Lookup } from './createLookup';
+import { createLookup, type Lookup, type LookupState } from './createLookup';
 import { createMerge, createPremiumMerge, createPremiumOptions } from './mergeApplicable';
 
 const getPremiums = operation(premiumEndpoints.getApplicable);
@@ -33,8 +33,11 @@ interface LookupOptions {
   showQualifications: boolean;
   onScheduleSettings: (settings: ScheduleSettings) => void;
   onPremiumOptions: (options: EventPremium[]) => void;
-  onWaitingForTasks: (isWaiting: boolean) => void;
+  onState: (name: Applicable, state: LookupState) => void;
 }
+
+/** What the service finds right for a shift. */
+export type Applicable = 'premiums' | 'tasks' | 'qualifications';
 
 const NOBODY_CHOSEN = { inviteeIds: undefined, extraMemberIds: [], excludedMemberIds: [] };
 
@@ -65,6 +68,13 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   /** Whether a stored shift was asked about as it is. */
   const isStored = (asked: Values, questionOf: (values: Values) => unknown) =>
     !!event && isSameValue(questionOf(asked), questionOf(stored));
+  /** What a stored shift has is known without an answer. */
+  const tell =
+    (name: Applicable, questionOf: (values: Values) => unknown) => (state: LookupState) =>
+      options.onState(
+        name,
+        isStored(form.getState().values, questionOf) ? { ...state, error: null } : state,
+      );
 
   const settings = createLookup(form, {
     questionOf: ({ teamId, skillId, locationId, rrule, startsAt }: Values) =>
@@ -126,6 +136,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     ask: getPremiums,
     nothing: [],
     isStored: !!event,
+    onState: (state) => options.onState('premiums', state),
     apply(applicable, asked) {
       const { values } = form.getState();
       const isUnchanged = isStored(asked, premiumsQuestion);
@@ -140,7 +151,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     ask: (shift) => getTasks({ ...shift, includeRelationships: true }),
     nothing: { tasks: [], tasksLists: [] },
     isStored: !!event,
-    onWaiting: options.onWaitingForTasks,
+    onState: tell('tasks', shiftOf),
     apply(answer, asked) {
       const { values } = form.getState();
       const held = mergeTasks(values.tasks, answer.tasks, isStored(asked, shiftOf));
@@ -154,6 +165,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     ask: getQualifications,
     nothing: { qualifications: [], categories: [] },
     isStored: !!event,
+    onState: tell('qualifications', placeOf),
     apply(answer, asked) {
       const applicable = qualificationRelationsMapper.mapQualificationsWithRelations(
         answer.qualifications,

@@ -1,5 +1,5 @@
 import { createFormStore } from '@/ui/form/formStore';
-import { createLookup } from './createLookup';
+import { createLookup, type LookupState } from './createLookup';
 
 /** A form whose place is asked about; the test gives the answers. */
 function open(known: { isAnswered?: boolean; isStored?: boolean } = {}) {
@@ -8,6 +8,7 @@ function open(known: { isAnswered?: boolean; isStored?: boolean } = {}) {
     onSubmit: () => undefined,
   });
   const asked: { place: string; resolve: () => void; reject: (error: Error) => void }[] = [];
+  const states: LookupState[] = [];
   const lookup = createLookup(form, {
     questionOf: ({ place }) => place || undefined,
     ask: (place: string) =>
@@ -16,6 +17,7 @@ function open(known: { isAnswered?: boolean; isStored?: boolean } = {}) {
       }),
     apply: (answer) => form.setFieldValues({ answer }),
     nothing: 'nothing',
+    onState: (state) => states.push(state),
     ...known,
   });
   form.subscribe(lookup.follow);
@@ -24,6 +26,7 @@ function open(known: { isAnswered?: boolean; isStored?: boolean } = {}) {
     asked,
     lookup,
     form,
+    state: () => states.at(-1),
     places: () => asked.map(({ place }) => place),
     answer: () => form.getState().values.answer,
   };
@@ -99,4 +102,23 @@ it('lets nobody wait who saves what was stored as it is', async () => {
   const saving = lookup.settle();
   asked[1]?.reject(new Error('Gone, too'));
   await expect(saving).rejects.toThrow('Gone, too');
+});
+
+it('says why there is no answer, and asks again when it is told to', async () => {
+  const { asked, lookup, state, answer } = open();
+  expect(state()).toEqual({ isLoading: true, error: null });
+  const error = new Error('Gone');
+  asked[0]?.reject(error);
+  await settled();
+  expect(state()).toEqual({ isLoading: false, error });
+  lookup.retry();
+  expect(state()).toEqual({ isLoading: true, error: null });
+  asked[1]?.resolve();
+  await settled();
+  lookup.retry();
+  expect([asked.length, state(), answer()]).toEqual([
+    2,
+    { isLoading: false, error: null },
+    'about a',
+  ]);
 });

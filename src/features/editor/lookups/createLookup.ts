@@ -1,4 +1,8 @@
+import type { Read } from '@/http/useRead';
 import type { FormStore } from '@/ui/form/formStore';
+
+/** How it stands with the answer about the present values. */
+export type LookupState = Pick<Read<unknown>, 'isLoading' | 'error'>;
 
 interface Options<Values, Question, Answer> {
   /** What has to be asked about the values; nothing while they do not say enough. */
@@ -12,13 +16,14 @@ interface Options<Values, Question, Answer> {
   isAnswered?: boolean;
   /** What the form starts with holds without an answer: whoever saves it as it is waits for none. */
   isStored?: boolean;
-  /** Hears when an answer is awaited, and when it is not any more. */
-  onWaiting?: (isWaiting: boolean) => void;
+  onState?: (state: LookupState) => void;
 }
 
 export interface Lookup {
   /** Asks if there is something new to ask. */
   follow: () => void;
+  /** Asks again if there was no answer. */
+  retry: () => void;
   /** Resolves once the form has the answer about its present values; rejects when there is none. */
   settle: () => Promise<void>;
 }
@@ -33,7 +38,7 @@ export function createLookup<Values extends object, Question, Answer>(
     nothing,
     isAnswered = false,
     isStored = false,
-    onWaiting,
+    onState,
   }: Options<Values, Question, Answer>,
 ): Lookup {
   const read = () => {
@@ -63,18 +68,18 @@ export function createLookup<Values extends object, Question, Answer>(
     const asking: typeof current = { key, answer: Promise.resolve() };
     current = asking;
     const isNew = question !== undefined && key !== applied;
-    onWaiting?.(isNew);
+    onState?.({ isLoading: isNew, error: null });
     if (question === undefined && applied !== undefined && nothing) show(nothing, values);
     if (!isNew) return current.answer;
     asking.answer = ask(question).then(
       (answer) => {
         if (asking !== current) return;
-        onWaiting?.(false);
+        onState?.({ isLoading: false, error: null });
         show(answer, values, key);
       },
-      (error) => {
+      (error: Error) => {
         asking.hasFailed = true;
-        if (asking === current) onWaiting?.(false);
+        if (asking === current) onState?.({ isLoading: false, error });
         throw error;
       },
     );
@@ -85,6 +90,7 @@ export function createLookup<Values extends object, Question, Answer>(
 
   return {
     follow: () => void look(false),
+    retry: () => void look(true),
     async settle() {
       if (isAsStored && read().key === first) return;
       let answer;

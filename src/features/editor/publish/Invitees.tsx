@@ -2,9 +2,8 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SimplifiedMember } from '@/model/organisation/Member';
-import { getErrorMessage } from '@/session/getErrorMessage';
-import { Button } from '@/ui/Button';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { pressedRow } from '@/ui/pressedRow';
 import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
@@ -19,22 +18,12 @@ interface Props {
 }
 
 const MOST_AVATARS = 5;
-const { grey, primary } = theme.colors;
+const { primary } = theme.colors;
 
 /** Who will be invited to a shift, or why nobody can tell. */
 export function Invitees({ members, read, onPress }: Props) {
   const { t } = useTranslation();
-  if (!members && read.error)
-    return (
-      <View style={styles.row}>
-        <Text role="alert" color={grey[700]} style={styles.count}>
-          {getErrorMessage(read.error)}
-        </Text>
-        <Button variant="text" color="primary" fullWidth={false} onPress={read.refresh}>
-          {t('shared:actions.refresh')}
-        </Button>
-      </View>
-    );
+  if (!members && read.error) return <NotLoadedRow {...read} />;
   return (
     <Pressable
       role={onPress && 'button'}

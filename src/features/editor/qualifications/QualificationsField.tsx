@@ -1,20 +1,29 @@
 import { StyleSheet, View } from 'react-native';
+import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { useFormValue } from '@/ui/form/useForm';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { FramedRows } from '@/ui/layout/FramedRows';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { EventForm } from '../values/EventManageFormValues';
 import { groupQualifications } from './groupQualifications';
 
+interface Props {
+  form: EventForm;
+  /** Where those of another place come from. */
+  read: Pick<Read<unknown>, 'error' | 'refresh'>;
+}
+
 /** What the shift's place requires of whoever works it; on phones it is only shown. */
-export function QualificationsField({ form }: { form: EventForm }) {
+export function QualificationsField({ form, read }: Props) {
   const { t, i18n } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const isEmployee = useCurrentMember()?.isEmployee;
   const qualifications = useFormValue(form, 'qualifications');
+  const isUnknown = !qualifications.length && !!read.error;
   return (
     <View style={styles.field}>
       <Text role="heading" weight="bold">
@@ -31,7 +40,8 @@ export function QualificationsField({ form }: { form: EventForm }) {
           </FramedRows>
         ),
       )}
-      {(!qualifications.length || !isEmployee) && (
+      {isUnknown && <NotLoadedRow {...read} />}
+      {!isUnknown && (!qualifications.length || !isEmployee) && (
         <Text size={12} color={theme.colors.grey[600]} style={styles.hint}>
           {t('event:detail.qualificationsEmpty')}
         </Text>

@@ -4,10 +4,12 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ShowAllButton } from '@/features/clocking/tasks/ShowAllButton';
 import { TaskListFrame } from '@/features/clocking/tasks/TaskListFrame';
+import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { groupTasks } from '@/model/scheduling/task/groupTasks';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
 import { useFormValue } from '@/ui/form/useForm';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -19,12 +21,12 @@ const { grey } = theme.colors;
 
 interface Props {
   form: EventForm;
-  /** The place or time is another one, and the tasks may be, too. */
-  isLoading: boolean;
+  /** Where the tasks of another place or time come from. */
+  read: Pick<Read<unknown>, 'isLoading' | 'error' | 'refresh'>;
 }
 
 /** The tasks that come with the shift's place and time. */
-export function TasksField({ form, isLoading }: Props) {
+export function TasksField({ form, read }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
   const [isWhole, setIsWhole] = useState(false);
@@ -33,16 +35,20 @@ export function TasksField({ form, isLoading }: Props) {
   const title = (
     <View style={styles.title}>
       <Text weight="bold">{t('event:manageShift.tasks', { count: tasks.length })}</Text>
-      {isLoading && <ActivityIndicator size={14} color={grey[600]} />}
+      {read.isLoading && <ActivityIndicator size={14} color={grey[600]} />}
     </View>
   );
   if (!tasks.length)
     return (
       <View style={styles.empty}>
         {title}
-        <Text size={12} color={grey[600]}>
-          {t('event:manageShift.tasksEmpty')}
-        </Text>
+        {read.error ? (
+          <NotLoadedRow {...read} />
+        ) : (
+          <Text size={12} color={grey[600]}>
+            {t('event:manageShift.tasksEmpty')}
+          </Text>
+        )}
       </View>
     );
 
