@@ -7,6 +7,7 @@ import {
 import type { ScheduleMemberAvailability } from '@/model/scheduling/availability/scheduleAvailability';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import type { GetEventsToReassignResponse } from '@/model/scheduling/event/GetEventsToReassignResponse';
 import { memberIdOf } from './data/bakery';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
@@ -37,23 +38,27 @@ function openBakery() {
   const world = new World();
   world.advance(Date.parse('2026-12-01T15:00Z') - world.now());
   const signIn = (person: string) => sendDirectly(world, `${person}@lafleur.example`);
-  const enter = () =>
+  const enter = (changes = {}) =>
     signIn('liam')(memberAvailabilityEndpoints.createWeekDayAvailability as Endpoint, {
       params,
-      body,
+      body: { ...body, ...changes },
     });
-  return { world, signIn, enter };
+  /** What Liam has entered, as his manager sees it. */
+  const findEntered = async () => {
+    const weeklies = (await signIn('marcus')(availabilityEndpoints.getWeekDays as Endpoint, {
+      params,
+      body: { from: 0, forMemberIds: [memberId], includeRelationships: true },
+    })) as WeekDayAvailabilityWithRelations[];
+    return found(weeklies.find(({ name }) => name === body.name));
+  };
+  return { world, signIn, enter, findEntered };
 }
 
 it('lets weeks alternate over the end of a year, once a manager has approved them', async () => {
-  const { signIn, enter } = openBakery();
+  const { signIn, enter, findEntered } = openBakery();
   const marcus = signIn('marcus');
   await enter();
-  const weeklies = (await marcus(availabilityEndpoints.getWeekDays as Endpoint, {
-    params,
-    body: { from: 0, forMemberIds: [memberId], includeRelationships: true },
-  })) as WeekDayAvailabilityWithRelations[];
-  const { _id, approval } = found(weeklies.find(({ name }) => name === body.name));
+  const { _id, approval } = await findEntered();
   expect(approval?.status).toBe(ApprovalStatus.NEEDS_APPROVAL);
   await marcus(availabilityEndpoints.decideWeekDayAvailability as Endpoint, {
     params: { ...params, availabilityId: _id },
@@ -87,6 +92,23 @@ it('lets weeks alternate over the end of a year, once a manager has approved the
     '2027-01-30',
     '2027-01-31',
   ]);
+});
+
+it.each([
+  ['some', [onlyOn(3, 0, 60)], true],
+  [
+    'none',
+    [{ days: [0, 1, 2, 3, 4, 5, 6].flatMap((day) => onlyOn(day, 0, 1440).days[day]!) }],
+    false,
+  ],
+])('%s of the coming shifts are at odds with usual weeks that wait', async (_, weeks, expected) => {
+  const { signIn, enter, findEntered } = openBakery();
+  await enter({ weeks, fromDate: at('2026-12-01') });
+  const { events } = (await signIn('marcus')(
+    availabilityEndpoints.getWeekDayAvailabilityImpacted as Endpoint,
+    { params: { ...params, availabilityId: (await findEntered())._id } },
+  )) as GetEventsToReassignResponse;
+  expect(events.length > 0).toBe(expected);
 });
 
 it('takes no change from employees after the deadline', async () => {

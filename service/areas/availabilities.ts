@@ -4,16 +4,19 @@ import {
 } from '@/model/scheduling/availability/endpoints';
 import {
   availabilitiesOf,
+  type Exception,
   exceptionIn,
   exceptionsOf,
   showException,
   showWeekly,
+  type Weekly,
   weeklyAt,
   weeklyIn,
 } from '../data/availabilities';
 import { leaveOf, showLeave } from '../data/leave';
-import { scheduleAvailabilitiesOf } from '../data/scheduleAvailabilities';
+import { isAvailable, scheduleAvailabilitiesOf } from '../data/scheduleAvailabilities';
 import { reassignable } from '../data/shifts/reassignable';
+import type { Viewer } from '../data/Viewer';
 import { handle } from '../frame/handle';
 import type { Texts } from '../frame/languages';
 import { found } from '../frame/Refusal';
@@ -23,6 +26,16 @@ const deadlineNote: Texts = {
   fr: 'Le prochain horaire est fait dimanche.',
   es: 'El próximo horario se hace el domingo.',
 };
+
+/** The shifts for which the member has no time any more once the change counts. */
+const impactedBy = ({ _id, memberId, fromDate, toDate }: Weekly | Exception, viewer: Viewer) =>
+  reassignable(
+    viewer,
+    { memberId, fromDate: fromDate ?? undefined, toDate: toDate ?? undefined },
+    ({ startsAt, endsAt }) =>
+      isAvailable(viewer, memberId, startsAt, endsAt) &&
+      !isAvailable(viewer, memberId, startsAt, endsAt, _id),
+  );
 
 const withRelations = { query: { includeRelationships: 'boolean' } } as const;
 
@@ -66,15 +79,9 @@ export const availabilities = [
   handle(availabilityEndpoints.getWeekDayAvailability, withRelations, (call) =>
     showWeekly(weeklyIn(call), call.viewer),
   ),
-  handle(availabilityEndpoints.getWeekDayAvailabilityImpacted, (call) => {
-    const { viewer } = call;
-    const { memberId, fromDate, toDate } = weeklyIn(call);
-    return reassignable(viewer, {
-      memberId,
-      fromDate: fromDate ?? undefined,
-      toDate: toDate ?? undefined,
-    });
-  }),
+  handle(availabilityEndpoints.getWeekDayAvailabilityImpacted, (call) =>
+    impactedBy(weeklyIn(call), call.viewer),
+  ),
   handle(
     memberAvailabilityEndpoints.getWeekDays,
     {
@@ -111,6 +118,6 @@ export const availabilities = [
     showException(exceptionIn(call), call.viewer),
   ),
   handle(availabilityEndpoints.getDateAvailabilityImpacted, (call) =>
-    reassignable(call.viewer, exceptionIn(call)),
+    impactedBy(exceptionIn(call), call.viewer),
   ),
 ];

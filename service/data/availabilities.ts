@@ -68,12 +68,15 @@ export function exceptionIn(call: ById) {
   return found(call.viewer.findKnown(exception?.memberId) && exception);
 }
 
-export const isInForce = ({ approval }: Pick<Weekly, 'approval'>) =>
-  !approval || approval.status === APPROVED;
+/** Approved by a manager, or in need of nobody's word; one can be taken for approved. */
+export const isInForce = ({ _id, approval }: Weekly | Exception, assumedId?: string) =>
+  !approval || approval.status === APPROVED || _id === assumedId;
 
-/** Those of a member that a manager has approved, or that need nobody's word. */
-export const approvedOf = (place: Workplace, memberId: string): Weekly[] =>
-  availabilitiesOf(place).weekly.filter((one) => one.memberId === memberId && isInForce(one));
+/** Those of a member that are in force. */
+export const approvedOf = (place: Workplace, memberId: string, assumedId?: string): Weekly[] =>
+  availabilitiesOf(place).weekly.filter(
+    (one) => one.memberId === memberId && isInForce(one, assumedId),
+  );
 
 /** Of several the one that was entered last. */
 export const findAt = (known: Weekly[], at: number) =>

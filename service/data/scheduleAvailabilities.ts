@@ -36,13 +36,15 @@ export function scheduleAvailabilitiesOf(
   place: Workplace,
   memberIds: string[],
   period: Period,
+  /** One that counts as if it were approved. */
+  assumedId?: string,
 ): Record<string, ScheduleMemberAvailability> {
   // Worked out once for all: a large company has thousands of members.
   const days = daysOf(period, place.company);
-  const exceptions = exceptionsOf(place).filter(isInForce);
+  const exceptions = exceptionsOf(place).filter((one) => isInForce(one, assumedId));
 
   const availabilityOf = (memberId: string): ScheduleMemberAvailability => {
-    const known = approvedOf(place, memberId);
+    const known = approvedOf(place, memberId, assumedId);
     const { note, ...weekly } = findAt(known, period.fromDate) ?? {};
     const own = exceptions.filter((one) => one.memberId === memberId);
     const preferences = Object.entries(weekly).filter(([field]) => field.startsWith('preferred'));
@@ -102,11 +104,18 @@ const usualFrames = (day?: Weekly['weeks'][number]['days'][number]): Frame[] =>
 
 const minutesAt = (ms: number, zone: string) => getTimeOfDay(DateTime.fromMillis(ms, { zone }));
 
-/** Whether the member can work all that time. */
-export function isAvailable(place: Workplace, memberId: string, from: number, to: number): boolean {
+/** Whether the member can work all that time, also if a change were approved. */
+export function isAvailable(
+  place: Workplace,
+  memberId: string,
+  from: number,
+  to: number,
+  assumedId?: string,
+): boolean {
   const timeZone = place.company.group.timeZone ?? 'utc';
   const period = { fromDate: from, toDate: from, timeZone };
-  const { days = {} } = scheduleAvailabilitiesOf(place, [memberId], period)[memberId] ?? {};
+  const { days = {} } =
+    scheduleAvailabilitiesOf(place, [memberId], period, assumedId)[memberId] ?? {};
   const frames = Object.values(days)[0] ?? [];
   const start = minutesAt(from, timeZone);
   const end = Math.min(start + Math.round((to - from) / MINUTE), 1440);
