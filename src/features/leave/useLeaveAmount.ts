@@ -7,8 +7,12 @@ import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType'
 export function useLeaveAmount() {
   const { t } = useTranslation();
   const { formatMoney } = useLocalization();
-  return (amount: number | null | undefined, unit?: LeaveRequestBankUnit): string => {
-    if (amount == null) return t('notDefined');
+  return (
+    amount: number | null | undefined,
+    unit?: LeaveRequestBankUnit,
+    none = t('notDefined'),
+  ): string => {
+    if (amount == null) return none;
     if (unit === LeaveRequestBankUnit.DOLLARS) return formatMoney(amount, 2);
     const isInDays = unit === LeaveRequestBankUnit.DAYS;
     return t(isInDays ? 'formats.date.days' : 'formats.date.hours', {

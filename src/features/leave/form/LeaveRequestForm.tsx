@@ -170,7 +170,7 @@ export function LeaveRequestForm({
             {type && !type.hideBank && isBankShown && (
               <Text size={12} color={theme.colors.grey[700]}>
                 {t(`leaveRequests:detail.availableLeaveActual.${type.bankUnit ?? DAYS}`, {
-                  amount: writeAmount(getAvailable(typeId) ?? 0, type.bankUnit),
+                  amount: writeAmount(getAvailable(typeId), type.bankUnit, '0.0'),
                 })}
               </Text>
             )}

@@ -32,7 +32,7 @@ export function LeaveToUseRow({ unit, toUse, suggested, onType }: Props) {
     <View style={styles.field}>
       <ClockingField
         title={title}
-        label={toUse === undefined ? '0.0' : writeAmount(toUse, unit)}
+        label={writeAmount(toUse, unit, '0.0')}
         onPress={() => setIsTyping(true)}
       />
       {unit !== DOLLARS && suggested !== undefined && (
