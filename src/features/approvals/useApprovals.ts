@@ -51,7 +51,8 @@ export function useApprovals<Row>(
   const loaded = data?.data.length ?? 0;
   return {
     status,
-    rows: data?.data,
+    // That the last search found none says nothing about this one.
+    rows: read.answeredAt || loaded ? data?.data : undefined,
     /** How many there are of each state, for the search of this list. */
     counts: data,
     isSearched: !!searchQuery,

@@ -1,4 +1,4 @@
-import type { InfiniteData } from '@tanstack/react-query';
+import { type InfiniteData, keepPreviousData } from '@tanstack/react-query';
 import { queryClient } from '@/http/queryClient';
 import { useReadPages } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,7 +7,7 @@ import { chatService } from '../chatService';
 
 export const roomsKey = ['chat-rooms'];
 
-/** The rooms that a search finds; those of the last one, if it found any, stay until the answer comes. */
+/** The rooms that a search finds; those of the last one stay until it has its answer. */
 export function useChatRooms(search: string) {
   const { language: lang } = useTranslation().i18n;
   const { data, ...read } = useReadPages({
@@ -17,11 +17,13 @@ export function useChatRooms(search: string) {
     initialPageParam: 0,
     getNextPageParam: ({ response, pageParam }) =>
       response.hasMoreData ? pageParam + 1 : undefined,
-    placeholderData: (former) => (former?.pages[0]?.response.rooms.length ? former : undefined),
+    placeholderData: keepPreviousData,
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
     whileFocused: true,
   });
-  return { rooms: data?.flatMap(({ response }) => response.rooms), read };
+  const rooms = data?.flatMap(({ response }) => response.rooms);
+  // That the last search found none says nothing about this one.
+  return { rooms: read.answeredAt || rooms?.length ? rooms : undefined, read };
 }
 
 type Page = Awaited<ReturnType<typeof chatService.getChatRooms>>;

@@ -31,7 +31,7 @@ export function useMembersInfinite({ byName, ...request }: Options) {
     .filter(({ fullName }) => makeSearchable(fullName).includes(searched));
   return {
     /** What was found for the last search shows until the new one is answered, but not that there was nobody. */
-    members: read.isSearching && !members?.length ? undefined : members,
+    members: read.answeredAt || members?.length ? members : undefined,
     isSearching: read.isSearching,
     /** Each one once, however many pages name it. */
     skills: [
