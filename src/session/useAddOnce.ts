@@ -19,7 +19,7 @@ interface Options<Item, Value> {
 
 /** Puts a note or a file to those that are kept about somebody, once also after a lost answer. */
 export function useAddOnce<Item extends Kept, Value>({
-  items = [],
+  items,
   getItems,
   add,
   isSame,
@@ -30,7 +30,7 @@ export function useAddOnce<Item extends Kept, Value>({
   const idsBefore = useRef<string[]>([]);
   return useWrite({
     write: (value: Value): Promise<unknown> => {
-      idsBefore.current = items.map(({ _id }) => _id);
+      idsBefore.current = items?.map(({ _id }) => _id) ?? [];
       return add(value);
     },
     findAnswer: async (value) =>

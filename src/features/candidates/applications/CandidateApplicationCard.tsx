@@ -16,7 +16,6 @@ export function CandidateApplicationCard(props: ApplicationProps) {
   const event = props.application.marketEvent;
   const { startsAtDateTime: start, endsAtDateTime: end, duration } = event ?? {};
   const position = getLocalizedValue(event?.positionNames);
-  const wages = formatHourlyWages(event?.hourlyWages, i18n.language);
   return (
     <ApplicationCard {...props}>
       {!!event?.locationName && <Chip fullWidth>{event.locationName}</Chip>}
@@ -30,10 +29,10 @@ export function CandidateApplicationCard(props: ApplicationProps) {
         <Text>{`${t('event:candidateDetail.application.startsOn')} ${formatDate(start)}`}</Text>
       )}
       {event?.recurrenceRule && <Text>{rRuleToText(event.recurrenceRule, i18n.language)}</Text>}
-      {!!wages && (
+      {!!event?.hourlyWages?.length && (
         <View style={styles.wages}>
           <Icon name="custom/hourly-wage" color={theme.colors.grey[700]} />
-          <Text>{wages}</Text>
+          <Text>{formatHourlyWages(event.hourlyWages, i18n.language)}</Text>
         </View>
       )}
     </ApplicationCard>

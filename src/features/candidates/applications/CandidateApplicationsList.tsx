@@ -12,7 +12,7 @@ import { UnsolicitedApplicationCard } from './UnsolicitedApplicationCard';
 /** What a candidate has applied for, and how much work that would be. */
 export function CandidateApplicationsList({ candidate }: { candidate: CandidateDetail }) {
   const { t } = useTranslation();
-  const { _id: candidateId, applications = [], applicationsCount, applicationsHours } = candidate;
+  const { _id: candidateId, applications, applicationsCount, applicationsHours } = candidate;
   return (
     <TabSection
       title={t('event:candidateDetail.tabs.LIST')}
@@ -26,7 +26,7 @@ export function CandidateApplicationsList({ candidate }: { candidate: CandidateD
         </View>
       }
     >
-      {applications.map((application) => {
+      {applications?.map((application) => {
         const isToCompany = application.getApplicationType === MarketEventType.UNSOLICITED;
         const Card = isToCompany ? UnsolicitedApplicationCard : CandidateApplicationCard;
         const { _id } = application.marketApplication;

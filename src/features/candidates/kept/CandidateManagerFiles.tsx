@@ -39,7 +39,7 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
       onOpenFile(await getManagerAttachmentUrl(candidate._id, attachmentId)),
   });
   const chooseFile = useFileSources({ onPick: (file) => void add(file), ofAnySize: true });
-  const { managerAttachments = [] } = candidate;
+  const managerAttachments = candidate.managerAttachments ?? [];
   return (
     <TabSection
       title={t('event:candidateDetail.tabs.FILES')}

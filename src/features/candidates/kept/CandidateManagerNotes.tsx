@@ -31,7 +31,7 @@ export function CandidateManagerNotes({ candidate }: { candidate: CandidateDetai
     invalidates: [candidateKey(candidate._id)],
     onAdded: close,
   });
-  const { managerNotes = [] } = candidate;
+  const managerNotes = candidate.managerNotes ?? [];
   return (
     <TabSection
       title={t('event:candidateDetail.tabs.NOTES')}

@@ -20,8 +20,8 @@ interface Props {
 
 export function CandidateListItem({ candidate, step, onPress }: Props) {
   const nameOf = useNameOf();
-  const { name, skills = [], applicationsCount } = candidate;
-  const positions = skills.flatMap((skill) => (skill ? nameOf(skill) : []));
+  const { name, skills, applicationsCount } = candidate;
+  const positions = skills?.flatMap((skill) => (skill ? nameOf(skill) : []));
   return (
     <Pressable
       role="button"
@@ -33,7 +33,7 @@ export function CandidateListItem({ candidate, step, onPress }: Props) {
       </Avatar>
       <View style={styles.texts}>
         <Text weight="semiBold">{name}</Text>
-        {positions.length > 0 && (
+        {!!positions?.length && (
           <Text size={12} color={grey[700]} numberOfLines={1}>
             {positions.join(', ')}
           </Text>

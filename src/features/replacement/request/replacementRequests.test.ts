@@ -4,9 +4,11 @@ import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import {
+  getAssignmentOptions,
   getInitialFormValuesFromEvent,
   getPostReplacementRequest,
   getPremiumsRequest,
+  getUpdateReplacementApprovalRequest,
   isCarriedOut,
   ReplacementFormMode,
   type ReplacementFormValues,
@@ -38,6 +40,19 @@ it.each([
   const values: ReplacementFormValues = { ...start, mode, assignedMembers: [emma] };
   expect(getPostReplacementRequest(values).withMemberId).toBe(memberId);
   expect(getPremiumsRequest(shift({}), values)?.memberId).toBe(memberId);
+});
+
+it('sends nothing of what the service calls null, but that no rule is chosen', () => {
+  const settings = { invitationRuleId: null, subsApproval: null };
+  const place = { divisionId: null, rrule: null, qualifications: null, premiums: null };
+  const event = shift({ ...place, settings, request: { reason: null } });
+  const values = getInitialFormValuesFromEvent(event, {});
+  const sent = [
+    getAssignmentOptions(event, null),
+    getPremiumsRequest(event, values),
+    getUpdateReplacementApprovalRequest(values, event),
+  ];
+  expect(JSON.stringify(sent).match(/"\w+":null/g)).toEqual(['"invitationRuleId":null']);
 });
 
 describe('after a lost answer', () => {

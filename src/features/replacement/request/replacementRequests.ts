@@ -27,7 +27,7 @@ export type ReplacementFormValues = {
 
 /** The shift's own settings count before those of its place. */
 export const getInitialFormValuesFromEvent = (
-  { settings, premiums = [] }: ScheduleEvent,
+  { settings, premiums }: ScheduleEvent,
   permissions: PermissionsSettings,
 ): ReplacementFormValues => ({
   mode: CREATE_OPEN,
@@ -35,7 +35,7 @@ export const getInitialFormValuesFromEvent = (
   assignedMembers: [],
   invitationRuleId: settings?.invitationRuleId ?? null,
   subsApproval: settings?.subsApproval ?? permissions.subsApproval?.value ?? true,
-  premiums,
+  premiums: premiums ?? [],
 });
 
 const getChosenMember = ({ mode, assignedMembers: [member] }: ReplacementFormValues) =>
@@ -68,7 +68,7 @@ export function getPremiumsRequest(
     endsAt,
     timeZone,
     rrule,
-    divisionId,
+    divisionId: divisionId ?? undefined,
     teamId,
     skillId,
     locationId,
@@ -96,7 +96,7 @@ export const getUpdateReplacementApprovalRequest = (
   { request }: ScheduleEvent,
 ) => ({
   isApproved: true,
-  refusalReason: request?.reason,
+  refusalReason: request?.reason ?? undefined,
   ...getReplacementRequestDefaultValues(values),
 });
 

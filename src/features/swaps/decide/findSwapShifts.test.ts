@@ -26,6 +26,7 @@ const answers = [
 it.each<[string, object, Parameters<typeof findSwapShifts>[1], string[]]>([
   ['all that were asked for', { swapEventIds: ['c', 'gone', 'a'] }, undefined, ['c', 'a']],
   ['none that nobody asked for', {}, undefined, []],
+  ['none in lists that are null', { answers: null, swapEventIds: null }, () => true, []],
   ['those whose answers are meant', { answers }, ({ isRefused }) => !isRefused, ['c', 'b']],
   [
     'those in the order of the request',

@@ -13,10 +13,10 @@ export function findSwapShifts(
   { request, linkedEvents = [] }: ScheduleEventWithRelations,
   isMeant?: (answer: EventAnswer) => boolean,
 ): ScheduleEventWithRelations[] {
-  const { swapEventIds = [], answers = [] } = request ?? {};
+  const swapEventIds = request?.swapEventIds ?? [];
   const place = (id: string) => swapEventIds.indexOf(id);
   const ids = isMeant
-    ? answers
+    ? (request?.answers ?? [])
         .filter(isMeant)
         .flatMap(({ eventId }) => eventId ?? [])
         .sort((one, other) => place(one) - place(other))
