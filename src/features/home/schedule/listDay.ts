@@ -17,7 +17,7 @@ export type DayRow =
 const { BOTH } = ScheduleShiftOverTwoDaysDisplay;
 
 /** The calendar day as it is in another zone, or here where nobody knows that zone. */
-function readDayIn(day: DateTime, zone: string | undefined): DateTime {
+export function readDayIn(day: DateTime, zone: string | undefined): DateTime {
   const there = day.setZone(zone || day.zone, { keepLocalTime: true });
   return there.isValid ? there.startOf('day') : day;
 }

@@ -89,17 +89,20 @@ export const eventsService = {
         forMemberIds: [memberId],
       }),
     ),
+  /** Days are counted in the zone of the first one. */
   async getDayStatuses(
     from: DateTime | undefined,
     to: DateTime | undefined,
     payload: FilterPayload,
     scheduleView?: { settings: { nightShiftsDisplayedOn: ScheduleShiftOverTwoDaysDisplay } },
   ) {
+    // In the week of a clock change, most days have the offset of its middle.
+    const middle = from && to ? from.plus(to.diff(from).toMillis() / 2) : from;
     const answer = await send(eventEndpoints.getDayStatuses, {
       body: {
         fromDate: from?.toMillis(),
         toDate: to?.toMillis(),
-        timeZoneOffset: (from?.offset ?? 0) * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+        timeZoneOffset: (middle?.offset ?? 0) * NUMBER_OF_MILLISECONDS_PER_MINUTE,
         locale: currentLanguage,
         ...payload,
         shiftOverTwoDaysDisplay: scheduleView?.settings.nightShiftsDisplayedOn,
