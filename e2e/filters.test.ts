@@ -45,6 +45,8 @@ test('narrows the schedule, tomorrow too, though the service fails once', async 
   await expect(box(page, 'Bakery')).toBeChecked();
   await press(page, 'Reset filter');
   await page.getByRole('button', { name: 'Close' }).dblclick();
+  await page.reload();
+  await openSunday(page);
   await expect(card(page, 'Emma Wilson')).toBeVisible();
 });
 

@@ -24,6 +24,7 @@ export const WorkspaceContext = createContext<Pick<WorkspaceStore, 'value' | 'su
     isInitialized: false,
     isSettled: true,
     updateWorkspace: () => undefined,
+    saveNow: () => undefined,
   },
   subscribe: () => () => undefined,
 });

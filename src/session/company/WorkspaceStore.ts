@@ -10,6 +10,8 @@ export type WorkspaceValue = Workspace & {
   isSettled: boolean;
   /** Shows at once, and is saved when the changes have paused. */
   updateWorkspace: (changes: PartialWorkspace) => void;
+  /** For changes that somebody has confirmed: they hold though the app is closed at once. */
+  saveNow: () => void;
 };
 
 /** One member's workspace in one company. */
@@ -80,5 +82,6 @@ export class WorkspaceStore {
     isInitialized: !!this.saved,
     isSettled: !!this.saved || this.hasFailed,
     updateWorkspace: this.updateWorkspace,
+    saveNow: this.saveNow,
   });
 }

@@ -33,9 +33,13 @@ export function FilterContextProvider({ children }: PropsWithChildren) {
   const close = useCloseScreen();
   const globalFilters = useWorkspaceContext((workspace) => workspace.globalFilters);
   const updateWorkspace = useWorkspaceContext((workspace) => workspace.updateWorkspace);
+  const saveNow = useWorkspaceContext((workspace) => workspace.saveNow);
   const [state, dispatch] = useReducer(filterReducer, globalFilters, readFilters);
 
-  const store = (filters: FilterState) => updateWorkspace({ globalFilters: writeFilters(filters) });
+  const store = (filters: FilterState) => {
+    updateWorkspace({ globalFilters: writeFilters(filters) });
+    saveNow();
+  };
   const apply = () => {
     store(state);
     close();
