@@ -1,57 +1,47 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
-import { closeWith } from '@/ui/header/HeaderBackButton';
-import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
+import { createModalStack } from '@/ui/header/createModalStack';
+import { closeButton } from '@/ui/header/HeaderBackButton';
 import { IconButton } from '@/ui/IconButton';
-import { screenLayout } from '@/ui/screenLayout';
 import ClockingFromPunchScreen from './fromPunch/ClockingFromPunchScreen';
 import ClockingIrregularityScreen from './irregularity/ClockingIrregularityScreen';
 import ClockingCustomFormScreen from './questionnaire/ClockingCustomFormScreen';
 
-const Stack = createNativeStackNavigator<ClockingFromPunchParams>();
+const Stack = createModalStack<ClockingFromPunchParams>();
 
 /** Clocking in without a planned shift. */
 export default function ClockingFromPunchNavigator({
   navigation,
 }: ScreenProps<MainParams, MainNavigatorRoute.Clocking>) {
   const { t } = useTranslation();
-  const { headerBarStyle } = useHeaderBarStyle();
   return (
-    <>
-      <StatusBar style="light" />
-      <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
-        <Stack.Screen
-          name={ClockingFromPunchRoute.FromPunch}
-          component={ClockingFromPunchScreen}
-          options={{
-            title: t('clocking:fromPunch.navTitle'),
-            headerLeft: closeWith(navigation.goBack),
-          }}
-        />
-        <Stack.Screen
-          name={ClockingFromPunchRoute.Irregularity}
-          component={ClockingIrregularityScreen}
-          options={{
-            title: t('clocking:navTitle'),
-            headerLeft: ({ tintColor }) => (
-              <IconButton
-                icon="material-community/chevron-left"
-                label={t('close')}
-                color={tintColor}
-                onPress={navigation.goBack}
-              />
-            ),
-          }}
-        />
-        <Stack.Screen
-          name={ClockingFromPunchRoute.CustomForm}
-          component={ClockingCustomFormScreen}
-          options={{ title: '', gestureEnabled: false }}
-        />
-      </Stack.Navigator>
-    </>
+    <Stack.Navigator>
+      <Stack.Screen
+        name={ClockingFromPunchRoute.FromPunch}
+        component={ClockingFromPunchScreen}
+        options={{ title: t('clocking:fromPunch.navTitle'), headerLeft: closeButton() }}
+      />
+      <Stack.Screen
+        name={ClockingFromPunchRoute.Irregularity}
+        component={ClockingIrregularityScreen}
+        options={{
+          title: t('clocking:navTitle'),
+          headerLeft: ({ tintColor }) => (
+            <IconButton
+              icon="material-community/chevron-left"
+              label={t('close')}
+              color={tintColor}
+              onPress={navigation.goBack}
+            />
+          ),
+        }}
+      />
+      <Stack.Screen
+        name={ClockingFromPunchRoute.CustomForm}
+        component={ClockingCustomFormScreen}
+        options={{ title: '', gestureEnabled: false }}
+      />
+    </Stack.Navigator>
   );
 }

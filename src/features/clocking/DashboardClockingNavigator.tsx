@@ -3,8 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
-import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
-import { closeWith } from '@/ui/header/HeaderBackButton';
+import { closeButton } from '@/ui/header/HeaderBackButton';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { screenLayout } from '@/ui/screenLayout';
@@ -17,9 +16,7 @@ const TaskInfoScreen = lazyScreen(() => import('./tasks/TaskInfoScreen'));
 const Stack = createNativeStackNavigator<DashboardClockingParams>();
 
 /** Clocking a planned shift, and what has to be said about it. */
-export default function DashboardClockingNavigator({
-  navigation,
-}: ScreenProps<MainParams, MainNavigatorRoute.Timer>) {
+export default function DashboardClockingNavigator() {
   const { t } = useTranslation();
   const [isHome, setIsHome] = useState(true);
   const { headerBarStyle, headerBarStyleWhite } = useHeaderBarStyle();
@@ -38,7 +35,7 @@ export default function DashboardClockingNavigator({
             ...headerBarStyleWhite,
             title: '',
             headerShadowVisible: false,
-            headerLeft: closeWith(navigation.goBack),
+            headerLeft: closeButton(),
           }}
         />
         <Stack.Screen

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton } from '../IconButton';
+import { useCloseScreen } from '../useCloseScreen';
 import { HeaderShield } from './HeaderShield';
 
 interface Props {
@@ -21,12 +22,17 @@ export function HeaderBackButton({ tintColor, onPress }: Props) {
   );
 }
 
-/** The same as a header's `headerLeft`. */
-export const closeWith =
-  (onPress: () => void) =>
-  ({ tintColor }: Props) => (
+function CloseButton({ tintColor, onPress }: Props) {
+  const close = useCloseScreen();
+  return (
     <View>
-      <HeaderBackButton tintColor={tintColor} onPress={onPress} />
+      <HeaderBackButton tintColor={tintColor} onPress={onPress ?? close} />
       <HeaderShield />
     </View>
   );
+}
+
+/** The same as a header's `headerLeft`. Unless told otherwise it closes the screen. */
+export const closeButton =
+  (onPress?: () => void) =>
+  ({ tintColor }: Props) => <CloseButton tintColor={tintColor} onPress={onPress} />;

@@ -1,7 +1,7 @@
 import { useEvent } from '@/features/shifts/events/useEvent';
 import type { OfCustomForm } from '@/routes/clocking';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { closeWith } from '@/ui/header/HeaderBackButton';
+import { closeButton } from '@/ui/header/HeaderBackButton';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { ClockingCustomForm } from './ClockingCustomForm';
@@ -20,7 +20,7 @@ export default function ClockingCustomFormScreen({ route }: Props) {
     <Screen>
       <NavigationOptions
         navigationOptions={{
-          headerLeft: closeWith(() => onFormSubmit(false)),
+          headerLeft: closeButton(() => onFormSubmit(false)),
         }}
       />
       {event && customForm ? (

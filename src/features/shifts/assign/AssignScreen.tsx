@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/routes/main';
 import type { EventDetailModalRoute, EventDetailParams } from '@/routes/shifts';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { closeWith } from '@/ui/header/HeaderBackButton';
+import { closeButton } from '@/ui/header/HeaderBackButton';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { theme } from '@/ui/theme';
@@ -42,7 +42,7 @@ export default function AssignScreen({
       <NavigationOptions
         navigationOptions={{
           title: t(`event:recurrence.action.${action}`),
-          headerLeft: closeWith(close),
+          headerLeft: closeButton(),
         }}
       />
       <HeaderCheck
