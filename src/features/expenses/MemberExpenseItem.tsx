@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { type Expense, ExpenseStatus } from '@/model/scheduling/expense/Expense';
 import { Icon } from '@/ui/Icon';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -20,12 +20,7 @@ export function MemberExpenseItem({ expense, onPress }: Props) {
   const { formatDate, formatMoney, getLocalizedValue } = useLocalization();
   const { type, amount, dateTime, status } = expense;
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      android_ripple={{ color: grey[200] }}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow onPress={onPress} style={styles.row}>
       <View style={styles.line}>
         <Text weight="bold" style={styles.type}>
           {getLocalizedValue(type?.names)}
@@ -41,7 +36,7 @@ export function MemberExpenseItem({ expense, onPress }: Props) {
           <Text>{t(`expenses:list.${status}`)}</Text>
         </View>
       )}
-    </Pressable>
+    </PressableRow>
   );
 }
 

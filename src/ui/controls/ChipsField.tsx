@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useField } from '../form/FieldContext';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { RowArrow } from '../RowArrow';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -23,13 +23,12 @@ export function ChipsField({ title, chips, onPress, disabled = false, containerS
   const { errorId } = useField();
   return (
     <View style={[styles.box, containerStyle]}>
-      <Pressable
+      <PressableRow
         role={onPress && 'button'}
         aria-describedby={errorId}
         disabled={disabled || !onPress}
         onPress={onPress}
-        android_ripple={{ color: grey[200] }}
-        style={({ pressed }) => [styles.surface, pressed && pressedRow]}
+        style={styles.surface}
       >
         <View style={styles.content}>
           <Text size={12} color={grey[700]} numberOfLines={1}>
@@ -40,7 +39,7 @@ export function ChipsField({ title, chips, onPress, disabled = false, containerS
           </View>
         </View>
         {!!onPress && !disabled && <RowArrow />}
-      </Pressable>
+      </PressableRow>
       {disabled && <View style={styles.veil} />}
     </View>
   );

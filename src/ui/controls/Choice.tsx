@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pressByKey } from '@/platform/pressByKey';
 import { Icon } from '../Icon';
-import { pressedRow } from '../pressedRow';
+import { pressedRow } from '../PressableRow';
 import { theme } from '../theme';
 
 export type CheckboxStatus = 'checked' | 'unchecked' | 'indeterminate';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Switch, View } from 'react-native';
 import { useField } from '../form/FieldContext';
-import { pressedRow } from '../pressedRow';
+import { pressedRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 

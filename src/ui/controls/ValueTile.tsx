@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useField } from '../form/FieldContext';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -41,13 +41,11 @@ export function ValueTile({
   const { errorId } = useField();
   return (
     <View style={[styles.box, containerStyle]}>
-      <Pressable
-        role="button"
+      <PressableRow
         aria-describedby={errorId}
         disabled={disabled}
         onPress={onPress}
-        android_ripple={{ color: theme.colors.grey[200] }}
-        style={({ pressed }) => [styles.surface, pressed && pressedRow]}
+        style={styles.surface}
       >
         <View style={styles.texts}>
           {!!title && (
@@ -64,7 +62,7 @@ export function ValueTile({
           </Text>
         </View>
         {endAdornment}
-      </Pressable>
+      </PressableRow>
       {disabled && <View style={[styles.veil, { backgroundColor: veil }]} />}
     </View>
   );

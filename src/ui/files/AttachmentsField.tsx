@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PickedFile } from '@/platform/filePicker';
 import { fileTypeOf } from '@/platform/fileTypeOf';
 import { openFile } from '@/platform/openFile';
 import { Icon } from '../Icon';
 import { Chip } from '../people/Chip';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { MaterialFileIcons } from './MaterialFileIcons';
@@ -46,12 +46,7 @@ export function AttachmentsField({
     <View style={styles.box}>
       {onSelectFile && (
         // Behind the chips, which have buttons of their own.
-        <Pressable
-          role="button"
-          aria-label={placeholder}
-          onPress={addFile}
-          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && pressedRow]}
-        />
+        <PressableRow aria-label={placeholder} onPress={addFile} style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.content}>
         <Text size={12} color={grey[700]} aria-hidden={!!onSelectFile} style={styles.label}>

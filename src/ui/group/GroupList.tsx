@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
 import { NoResults } from '../display/NoResults';
 import { LongList, type LongListProps } from '../list/LongList';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { SearchBar } from '../SearchBar';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -32,13 +32,7 @@ export function GroupList({ header, groups, read }: Props) {
   });
 
   const renderRow = (group: Group) => (
-    <Pressable
-      role="button"
-      disabled={isRunning}
-      onPress={() => open(group)}
-      android_ripple={{ color: theme.colors.grey[200] }}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow disabled={isRunning} onPress={() => open(group)} style={styles.row}>
       <View style={styles.logo}>
         {isRunning && group._id === opening?._id ? (
           <ActivityIndicator size={40} color={theme.colors.primary[400]} />
@@ -49,7 +43,7 @@ export function GroupList({ header, groups, read }: Props) {
       <Text weight="medium" size={16} style={styles.name}>
         {group.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
       </Text>
-    </Pressable>
+    </PressableRow>
   );
   return (
     <LongList

@@ -1,14 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { theme } from '../theme';
 import { Collapsible } from './Collapsible';
 
@@ -60,17 +53,16 @@ export function Accordion({
     <View style={style}>
       <View style={styles.header}>
         {!left && !disabled && headerActions}
-        <Pressable
-          role="button"
+        <PressableRow
           aria-expanded={opened}
           disabled={disabled}
           onPress={() => setOpened(!opened)}
-          style={({ pressed }) => [styles.toggle, pressed && pressedRow]}
+          style={styles.toggle}
         >
           {left && chevron}
           <View style={styles.content}>{headerContent}</View>
           {!left && chevron}
-        </Pressable>
+        </PressableRow>
         {left && !disabled && headerActions}
       </View>
       <Collapsible in={opened}>

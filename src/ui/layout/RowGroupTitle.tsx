@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -22,15 +22,10 @@ export function RowGroupTitle({ children, icon, onPress }: Props) {
   );
   if (!icon) return <View style={styles.title}>{text}</View>;
   return (
-    <Pressable
-      role="button"
-      aria-label={children}
-      onPress={onPress}
-      style={({ pressed }) => [styles.title, styles.touchable, pressed && pressedRow]}
-    >
+    <PressableRow aria-label={children} onPress={onPress} style={[styles.title, styles.touchable]}>
       {text}
       <Icon name={icon} size={18} color={highlight.medium} />
-    </Pressable>
+    </PressableRow>
   );
 }
 

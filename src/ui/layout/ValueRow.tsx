@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { RowArrow } from '../RowArrow';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -52,15 +52,10 @@ export function ValueRow({ start, icon, title, size, value, end, onPress, arrow 
     <View style={styles.row}>
       {start}
       {onPress ? (
-        <Pressable
-          role="button"
-          onPress={onPress}
-          android_ripple={{ color: grey[200] }}
-          style={({ pressed }) => [styles.content, pressed && pressedRow]}
-        >
+        <PressableRow onPress={onPress} style={styles.content}>
           {texts}
           <RowArrow icon={arrow} />
-        </Pressable>
+        </PressableRow>
       ) : (
         <View style={styles.content}>{texts}</View>
       )}

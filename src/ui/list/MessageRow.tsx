@@ -1,10 +1,10 @@
 import type { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateBadge } from '../display/DateBadge';
 import { previewOf } from '../display/previewOf';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { useLargeText } from '../useLargeText';
@@ -42,12 +42,7 @@ export function MessageRow({
   const { t } = useTranslation();
   const isLarge = useLargeText();
   const row = (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      android_ripple={{ color: grey[200] }}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow onPress={onPress} style={styles.row}>
       {avatar}
       <View style={[styles.content, !isFirst && styles.divided]}>
         <View style={styles.texts}>
@@ -69,7 +64,7 @@ export function MessageRow({
           {unreadColor && <View style={[styles.unread, { backgroundColor: unreadColor }]} />}
         </View>
       </View>
-    </Pressable>
+    </PressableRow>
   );
   if (!onArchive) return row;
   return (

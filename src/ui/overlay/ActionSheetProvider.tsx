@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '../Icon';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { BottomSheet } from './BottomSheet';
@@ -38,16 +38,11 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
       >
         {!!message && <Text color={colors.grey[700]}>{message}</Text>}
         {options.map((option, index) => (
-          <Pressable
+          <PressableRow
             key={`${index} ${option.text}`}
-            role="button"
             disabled={option.disabled}
             onPress={() => choose(option)}
-            style={({ pressed }) => [
-              styles.option,
-              option.cancelOption && styles.cancel,
-              pressed && pressedRow,
-            ]}
+            style={[styles.option, option.cancelOption && styles.cancel]}
           >
             {option.icon && <Icon name={option.icon} size={24} color={ink(option)} />}
             <Text
@@ -58,7 +53,7 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
             >
               {option.text}
             </Text>
-          </Pressable>
+          </PressableRow>
         ))}
       </BottomSheet>
     </ActionSheetContext>

@@ -1,8 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { pressByKey } from '@/platform/pressByKey';
 import { CountBadge } from '../display/CountBadge';
 import { countText } from '../display/countText';
-import { pressedRow } from '../pressedRow';
+import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme, topTabsStyle } from '../theme';
 
@@ -29,13 +29,13 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
         ? topTabsStyle.tabBarActiveTintColor
         : topTabsStyle.tabBarInactiveTintColor;
       return (
-        <Pressable
+        <PressableRow
           key={name}
           role="tab"
           aria-selected={isCurrent}
           aria-label={count ? `${title}, ${countText(count)}` : title}
           onPress={() => onPress(name)}
-          style={({ pressed }) => [styles.tab, pressed && pressedRow]}
+          style={styles.tab}
           {...pressByKey(' ', () => onPress(name))}
         >
           <View style={styles.title}>
@@ -45,7 +45,7 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
             <CountBadge color={theme.colors.secondary[400]} count={count} style={styles.count} />
           </View>
           {isCurrent && <View style={[styles.indicator, topTabsStyle.tabBarIndicatorStyle]} />}
-        </Pressable>
+        </PressableRow>
       );
     })}
   </ScrollView>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ApprovalTabs } from '@/features/approvals/ApprovalTabs';
 import { useIsPlanner } from '@/model/account/SessionContext';
 import {
@@ -7,7 +7,7 @@ import {
 } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { EmptyState } from '@/ui/display/EmptyState';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { AvailabilityListItem } from '../display/AvailabilityListItem';
@@ -23,18 +23,17 @@ export function AvailabilityApprovalTabsScreen({ navigation }: Props) {
         source={availabilityApprovals}
         canSearch={useIsPlanner()}
         renderRow={(availability) => (
-          <Pressable
-            role="button"
+          <PressableRow
             onPress={() =>
               navigation.navigate(AvailabilityApprovalListModalRoute.Detail, {
                 availabilityId: availability._id,
                 availabilityType: availability.objectType,
               })
             }
-            style={({ pressed }) => [styles.row, pressed && pressedRow]}
+            style={styles.row}
           >
             <AvailabilityListItem availability={availability} />
-          </Pressable>
+          </PressableRow>
         )}
         renderEmpty={() => <EmptyState stats="availability" />}
       />

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { AvailabilityModalRoute, type AvailabilityParams } from '@/routes/availability';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { theme } from '@/ui/theme';
 import { AvailabilityListItem } from '../display/AvailabilityListItem';
 
@@ -24,9 +24,8 @@ export function AvailabilityDatesBottomSheet({ visible, dayAvailabilities, onDis
   return (
     <BottomSheet visible={visible} title={t('availability:upcomingChanges')} onDismiss={onDismiss}>
       {dayAvailabilities.map((availability) => (
-        <Pressable
+        <PressableRow
           key={availability._id}
-          role="button"
           onPress={() => {
             onDismiss();
             navigation.navigate(AvailabilityModalRoute.Detail, {
@@ -34,10 +33,10 @@ export function AvailabilityDatesBottomSheet({ visible, dayAvailabilities, onDis
               availabilityType: AvailabilityType.DayAvailability,
             });
           }}
-          style={({ pressed }) => [styles.row, pressed && pressedRow]}
+          style={styles.row}
         >
           <AvailabilityListItem availability={availability} />
-        </Pressable>
+        </PressableRow>
       ))}
     </BottomSheet>
   );

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { lookOf } from '@/features/approvals/approbations';
 import { LeaveRequestIcon } from '@/features/leave/LeaveRequestIcon';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,7 +11,7 @@ import {
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { Icon } from '@/ui/Icon';
 import { Chip } from '@/ui/people/Chip';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
@@ -43,11 +43,7 @@ export function DateAvailabilityListItem({ availability, leaveRequests, onPress 
     <Chip color={chipColors[state]}>{t(`availability:nav_${state}`).toUpperCase()}</Chip>
   );
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow onPress={onPress} style={styles.row}>
       {leave ? (
         <LeaveRequestIcon
           size={24}
@@ -74,7 +70,7 @@ export function DateAvailabilityListItem({ availability, leaveRequests, onPress 
         {isLarge && chip}
       </View>
       {!isLarge && chip}
-    </Pressable>
+    </PressableRow>
   );
 }
 

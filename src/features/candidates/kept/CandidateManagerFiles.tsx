@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
@@ -11,7 +11,7 @@ import { useFileSources } from '@/ui/files/useFileSources';
 import { useOpenFile } from '@/ui/files/useOpenFile';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { Icon } from '@/ui/Icon';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { TabSection } from '../TabSection';
@@ -56,11 +56,10 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
     >
       {managerAttachments.map((item) => (
         <View key={item._id} style={styles.row}>
-          <Pressable
-            role="button"
+          <PressableRow
             aria-label={item.fileName}
             onPress={() => void open(item._id)}
-            style={({ pressed }) => [styles.file, pressed && pressedRow]}
+            style={styles.file}
           >
             <View style={styles.icon}>
               <Icon name="material-community/paperclip" color={grey[700]} />
@@ -71,7 +70,7 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
                 {formatDateAndTime(item.createdAtDateTime)}
               </Text>
             </View>
-          </Pressable>
+          </PressableRow>
           <RemoveMenu
             candidateId={candidate._id}
             item={item}

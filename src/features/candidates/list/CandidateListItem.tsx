@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import { Icon } from '@/ui/Icon';
 import { Avatar } from '@/ui/people/Avatar';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { RecruitmentStepChip } from '../steps/RecruitmentStepChip';
@@ -23,11 +23,7 @@ export function CandidateListItem({ candidate, step, onPress }: Props) {
   const { name, skills, applicationsCount } = candidate;
   const positions = skills?.flatMap((skill) => (skill ? nameOf(skill) : []));
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow onPress={onPress} style={styles.row}>
       <Avatar size={48} showCircle={false}>
         <Icon name="custom/person" size={24} color={grey[700]} />
       </Avatar>
@@ -44,7 +40,7 @@ export function CandidateListItem({ candidate, step, onPress }: Props) {
         </View>
       </View>
       {step && <RecruitmentStepChip step={step} />}
-    </Pressable>
+    </PressableRow>
   );
 }
 

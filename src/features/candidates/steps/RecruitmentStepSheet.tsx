@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { BottomSheetFlatList } from '@/ui/overlay/BottomSheetFlatList';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { theme } from '@/ui/theme';
 import { RecruitmentStepChip } from './RecruitmentStepChip';
 
@@ -43,17 +43,12 @@ function Steps({ steps, isBusy, onStatusChange }: Omit<Props, 'visible' | 'onDis
       data={steps}
       keyExtractor={({ recruitmentStep }) => JSON.stringify(recruitmentStep)}
       renderItem={({ item }) => (
-        <Pressable
-          role="button"
-          disabled={isBusy}
-          onPress={() => choose(item)}
-          style={({ pressed }) => [styles.row, pressed && pressedRow]}
-        >
+        <PressableRow disabled={isBusy} onPress={() => choose(item)} style={styles.row}>
           <RecruitmentStepChip step={item} style={styles.chip} />
           {isBusy && item === chosen && (
             <ActivityIndicator size="small" color={theme.colors.primary[400]} />
           )}
-        </Pressable>
+        </PressableRow>
       )}
     />
   );

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Member } from '@/model/organisation/Member';
 import { Icon } from '@/ui/Icon';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -14,11 +14,7 @@ interface Props {
 const { grey, highlight } = theme.colors;
 
 export const MemberPickerRow = ({ member, onPress }: Props) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && pressedRow]}
-  >
+  <PressableRow onPress={onPress} style={styles.row}>
     <MemberAvatar member={member} size={40} />
     <Text style={styles.name}>
       {member.fullName}
@@ -34,7 +30,7 @@ export const MemberPickerRow = ({ member, onPress }: Props) => (
         </>
       )}
     </Text>
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({

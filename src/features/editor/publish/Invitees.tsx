@@ -1,10 +1,10 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SimplifiedMember } from '@/model/organisation/Member';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -25,11 +25,11 @@ export function Invitees({ members, read, onPress }: Props) {
   const { t } = useTranslation();
   if (!members && read.error) return <NotLoadedRow {...read} />;
   return (
-    <Pressable
+    <PressableRow
       role={onPress && 'button'}
       disabled={!onPress || !members}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
+      style={styles.row}
     >
       {members ? (
         <>
@@ -44,7 +44,7 @@ export function Invitees({ members, read, onPress }: Props) {
         <ActivityIndicator color={primary[400]} style={styles.count} />
       )}
       {onPress && <RowArrow />}
-    </Pressable>
+    </PressableRow>
   );
 }
 

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatTimeAgo } from '@/model/organisation/formatting/formatTimeAgo';
 import type { Notification } from '@/model/organisation/Notification';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useNow } from '@/ui/useNow';
@@ -20,15 +20,9 @@ export function NotificationListItem({ notification, onPressItem }: Props) {
   const now = useNow();
   const { category, createdAtDateTime, isUnread, texts } = notification;
   return (
-    <Pressable
-      role="button"
+    <PressableRow
       onPress={() => onPressItem(notification)}
-      android_ripple={{ color: grey[200] }}
-      style={({ pressed }) => [
-        styles.row,
-        { backgroundColor: isUnread ? grey[50] : white },
-        pressed && pressedRow,
-      ]}
+      style={[styles.row, { backgroundColor: isUnread ? grey[50] : white }]}
     >
       {isUnread && <View style={styles.unread} />}
       <NotificationCategoryAvatar category={category} size={35} />
@@ -39,7 +33,7 @@ export function NotificationListItem({ notification, onPressItem }: Props) {
           {formatTimeAgo(now, createdAtDateTime, language)}
         </Text>
       </View>
-    </Pressable>
+    </PressableRow>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
@@ -6,7 +6,7 @@ import type { Skill } from '@/model/organisation/Skill';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { Icon } from '@/ui/Icon';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
@@ -27,11 +27,7 @@ export function MemberListItem({ member, skills, onPress }: Props) {
   const positions = skills.filter(({ _id }) => member.skillIds?.includes(_id)).map(nameOf);
   const isMissed = !member.accountId && (viewer?.isAdmin || viewer?.isManager);
   return (
-    <Pressable
-      role="button"
-      onPress={() => onPress(member)}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow onPress={() => onPress(member)} style={styles.row}>
       <MemberAvatar member={member} size={40} />
       <View style={styles.lines}>
         <View style={styles.line}>
@@ -50,7 +46,7 @@ export function MemberListItem({ member, skills, onPress }: Props) {
           </Text>
         )}
       </View>
-    </Pressable>
+    </PressableRow>
   );
 }
 

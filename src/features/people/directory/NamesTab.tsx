@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { sortByText } from '@/model/organisation/sortByText';
 import { NoResults } from '@/ui/display/NoResults';
 import { LongList } from '@/ui/list/LongList';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { RowArrow } from '@/ui/RowArrow';
 import { SearchBar } from '@/ui/SearchBar';
 import { Text } from '@/ui/Text';
@@ -40,11 +40,7 @@ export function NamesTab<Item extends { _id: string }>({
         read={read}
         keyOf={({ _id }) => _id}
         renderRow={(item) => (
-          <Pressable
-            role="button"
-            onPress={() => onPress(item)}
-            style={({ pressed }) => [styles.row, pressed && pressedRow]}
-          >
+          <PressableRow onPress={() => onPress(item)} style={styles.row}>
             <Text
               size={16}
               numberOfLines={lines}
@@ -54,7 +50,7 @@ export function NamesTab<Item extends { _id: string }>({
               {nameOf(item)}
             </Text>
             <RowArrow />
-          </Pressable>
+          </PressableRow>
         )}
         empty={<NoResults />}
       />

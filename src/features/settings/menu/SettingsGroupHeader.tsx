@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { Group } from '@/model/organisation/Group';
 import { useSessionActions } from '@/session/useSessionActions';
@@ -7,7 +7,7 @@ import { useWrite } from '@/session/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/Icon';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { GroupSwitcherSheet } from './GroupSwitcherSheet';
@@ -24,12 +24,11 @@ export function SettingsGroupHeader() {
       {group && (
         <>
           <GroupAvatar group={group} size={80} />
-          <Pressable
-            role="button"
+          <PressableRow
             disabled={isRunning}
             aria-haspopup="dialog"
             onPress={() => setIsChoosing(true)}
-            style={({ pressed }) => [styles.name, pressed && pressedRow]}
+            style={styles.name}
           >
             <Text weight="bold" size={20} style={styles.text}>
               {group.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
@@ -39,7 +38,7 @@ export function SettingsGroupHeader() {
             ) : (
               <Icon name="material-community/chevron-down" size={20} />
             )}
-          </Pressable>
+          </PressableRow>
         </>
       )}
       <GroupSwitcherSheet

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useFailure } from '@/http/useFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
@@ -12,7 +12,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -89,13 +89,12 @@ export default function RolesListScreen({
     const header = <RoleMemberHeader {...{ type, member, teams }} />;
     if (type === OWNER) return header;
     return (
-      <Pressable
-        role="button"
+      <PressableRow
         onPress={() => navigation.push(SettingsRoute.RolesEdit, { type, member })}
-        style={({ pressed }) => [styles.row, pressed && pressedRow]}
+        style={styles.row}
       >
         {header}
-      </Pressable>
+      </PressableRow>
     );
   }
   return (

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScreeningScore, writeScore } from '@/features/candidates/applications/ScreeningScore';
 import { RecruitmentStepChip } from '@/features/candidates/steps/RecruitmentStepChip';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,7 +13,7 @@ import { ChipList } from '@/ui/display/ChipList';
 import { Icon } from '@/ui/Icon';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import { Avatar } from '@/ui/people/Avatar';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useNow } from '@/ui/useNow';
@@ -40,10 +40,9 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
   const appliedAt = toDateTime(candidate.lastAppliedAt);
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
+      <PressableRow
         onPress={() => navigation.navigate(MainNavigatorRoute.CandidateModal, { candidateId })}
-        style={({ pressed }) => [styles.person, pressed && pressedRow]}
+        style={styles.person}
       >
         <Avatar size={48} showCircle={false}>
           <Icon name="custom/person" size={28} color={grey[700]} />
@@ -101,7 +100,7 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
             </View>
           )}
         </View>
-      </Pressable>
+      </PressableRow>
       {memberId && !isAssigned && (
         <MenuButton
           subject={name}

@@ -1,12 +1,12 @@
 import type { DateTime } from 'luxon';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type {
   TimesheetByPeriod,
   TimesheetByWeek,
 } from '@/model/scheduling/timesheet/TimesheetByPeriod';
 import { formatDateSpan } from '@/model/time/shortFormats';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -30,19 +30,14 @@ export function SpanRow({ from, to, timesheet, isUnknown, onPress }: Props) {
   const hours = timesheet && formatDuration(timesheet.workedHoursDuration, 'shortTime');
   const worked = timesheet && `${hours}, ${formatMoney(timesheet.paidAmount ?? 0)}`;
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      android_ripple={{ color: grey[200] }}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow onPress={onPress} style={styles.row}>
       <ValidatedBadge isValidated={timesheet?.isValidated} />
       <View style={styles.texts}>
         <Text weight="medium">{formatDateSpan(from, to)}</Text>
         <Text color={grey[700]}>{worked ?? (isUnknown ? '–' : ' ')}</Text>
       </View>
       <RowArrow />
-    </Pressable>
+    </PressableRow>
   );
 }
 

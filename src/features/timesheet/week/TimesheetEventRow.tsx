@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PremiumAmountText } from '@/features/shifts/detail/PremiumAmountText';
 import { useShiftClock } from '@/features/shifts/hours/useShiftClock';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,7 +11,7 @@ import {
 import type { TimesheetByDayEvent } from '@/model/scheduling/timesheet/TimesheetByPeriod';
 import { minutesToDuration, toDuration } from '@/model/time/instants';
 import { Icon } from '@/ui/Icon';
-import { pressedRow } from '@/ui/pressedRow';
+import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
@@ -37,12 +37,7 @@ export function TimesheetEventRow({ event, onPress }: Props) {
   const { in: start, out: end } = clocking ?? {};
   const total = (event.regularPaidAmount ?? 0) + (event.overtimePaidAmount ?? 0);
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      android_ripple={{ color: grey[200] }}
-      style={({ pressed }) => [styles.row, pressed && pressedRow]}
-    >
+    <PressableRow onPress={onPress} style={styles.row}>
       <View style={[styles.bar, { backgroundColor: skill?.getColorToHex() ?? black }]} />
       <FigureRow
         figures={[
@@ -73,7 +68,7 @@ export function TimesheetEventRow({ event, onPress }: Props) {
       {premiums.map((premium, place) => (
         <PremiumLine key={premium._id ?? place} premium={premium} />
       ))}
-    </Pressable>
+    </PressableRow>
   );
 }
 
