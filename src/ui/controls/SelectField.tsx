@@ -5,17 +5,17 @@ import { ValueTile, type ValueTileProps } from './ValueTile';
 interface Props extends ValueTileProps {
   /** The lines that a long value may take. */
   lines?: number;
+  arrow?: string;
 }
 
-export const SelectField = ({ lines = 1, ...props }: Props) => (
+export const SelectField = ({
+  lines = 1,
+  arrow = 'material-community/chevron-down',
+  ...props
+}: Props) => (
   <ValueTile
     {...props}
     lines={lines}
-    veil={`${theme.colors.grey[100]}80`}
-    endAdornment={
-      !props.disabled && (
-        <Icon name="material-community/chevron-down" color={theme.colors.grey[600]} />
-      )
-    }
+    endAdornment={!props.disabled && <Icon name={arrow} color={theme.colors.grey[600]} />}
   />
 );
