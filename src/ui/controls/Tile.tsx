@@ -22,6 +22,7 @@ interface Props {
 }
 
 const { grey, white } = theme.colors;
+const VEIL = `${grey[100]}80`;
 
 /** The bordered box of every value that is changed somewhere else. */
 export function Tile({
@@ -31,7 +32,7 @@ export function Tile({
   endAdornment,
   onPress,
   disabled,
-  veil = `${grey[100]}80`,
+  veil = VEIL,
   containerStyle,
 }: Props) {
   const { errorId } = useField();

@@ -8,10 +8,9 @@ import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { Button } from '@/ui/Button';
 import { ButtonRow } from '@/ui/ButtonRow';
 import { TextField } from '@/ui/form/TextField';
-import { IconButton } from '@/ui/IconButton';
 import { Collapsible } from '@/ui/layout/Collapsible';
 import { FormSection } from '@/ui/layout/FormSection';
-import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { MenuButton } from '@/ui/overlay/MenuButton';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -61,7 +60,6 @@ interface SavedNoteProps {
 
 function SavedNote({ note, member, isBusy, onEdit, onDelete }: SavedNoteProps) {
   const { t } = useTranslation();
-  const { showActionSheet } = useActionSheet();
   if (!note)
     return onEdit ? (
       <Button variant="outlined" icon="custom/note" style={styles.add} onPress={onEdit}>
@@ -70,20 +68,6 @@ function SavedNote({ note, member, isBusy, onEdit, onDelete }: SavedNoteProps) {
     ) : (
       <Text>{t('clocking:taskInfo.noNote')}</Text>
     );
-
-  const showOptions = () =>
-    showActionSheet({
-      options: [
-        { text: t('modify'), icon: 'custom/edit', handler: onEdit },
-        {
-          text: t('delete'),
-          icon: 'material/delete-outline',
-          deleteOption: true,
-          handler: onDelete,
-        },
-        { text: t('cancel'), cancelOption: true },
-      ],
-    });
   return (
     <View style={styles.note}>
       <View style={styles.texts}>
@@ -98,11 +82,17 @@ function SavedNote({ note, member, isBusy, onEdit, onDelete }: SavedNoteProps) {
         <Text selectable>{note}</Text>
       </View>
       {onEdit && (
-        <IconButton
-          icon="material-community/dots-vertical"
-          label={t('shared:actions.actions')}
-          disabled={isBusy}
-          onPress={showOptions}
+        <MenuButton
+          loading={isBusy}
+          options={[
+            { text: t('modify'), icon: 'custom/edit', handler: onEdit },
+            {
+              text: t('delete'),
+              icon: 'material/delete-outline',
+              deleteOption: true,
+              handler: onDelete,
+            },
+          ]}
         />
       )}
     </View>

@@ -5,9 +5,8 @@ import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { EventDetailModalRoute } from '@/routes/shifts';
-import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { IconButton } from '@/ui/IconButton';
-import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { MenuButton } from '@/ui/overlay/MenuButton';
 import { theme } from '@/ui/theme';
 import { openInShift } from '../commands/openInShift';
 import { useScheduleEventCommands } from '../commands/useScheduleEventCommands';
@@ -28,7 +27,6 @@ interface Props {
 export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { showActionSheet } = useActionSheet();
   const { createCommand } = useScheduleEventCommands();
   if (!actions.length) return null;
 
@@ -40,19 +38,6 @@ export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
       openInShift(navigation, EventDetailModalRoute.InviteMore, { eventId: event._id });
     else void run(code);
   };
-  const showMenu = () =>
-    showActionSheet({
-      options: [
-        ...actions
-          .filter(({ code }) => createCommand(event, code))
-          .map(({ actionText, code }) => ({
-            text: actionText,
-            handler: () => choose(code),
-            deleteOption: code === DELETE_EVENT,
-          })),
-        { text: t('actionsheet.cancel'), cancelOption: true },
-      ],
-    });
   return (
     <View style={styles.row}>
       {actions.some(({ code }) => code === EDIT_EVENT) && (
@@ -63,12 +48,16 @@ export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
           onPress={() => void run(EDIT_EVENT)}
         />
       )}
-      <LoadingIconButton
-        icon="material-community/dots-vertical"
-        label={t('shared:actions.actions')}
+      <MenuButton
         color={white}
         loading={isRunning}
-        onPress={showMenu}
+        options={actions
+          .filter(({ code }) => createCommand(event, code))
+          .map(({ actionText, code }) => ({
+            text: actionText,
+            handler: () => choose(code),
+            deleteOption: code === DELETE_EVENT,
+          }))}
       />
     </View>
   );
