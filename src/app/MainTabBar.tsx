@@ -62,7 +62,7 @@ export function MainTabBar() {
   const unreadCount = unreadRoomsCount + notifsCount;
   useEffect(() => void setBadgeCount(Math.max(0, unreadCount)), [unreadCount]);
 
-  const company = group?.getLocalizedName(i18n.language, group.preferredLocales ?? []) ?? '';
+  const company = group?.getLocalizedName(i18n.language) ?? '';
   return (
     <Tab.Navigator
       screenLayout={screenLayout}

@@ -50,7 +50,7 @@ export function useSessionInitialization(): void {
     setCrashReportTags({
       groupId: currentGroup._id,
       memberId: currentMember._id,
-      group: currentGroup.getLocalizedName(currentLanguage, currentGroup.preferredLocales ?? []),
+      group: currentGroup.getLocalizedName(currentLanguage),
     });
     registerForMessages().catch(logFailure);
 

@@ -45,6 +45,11 @@ export class Group extends LocalizedEntity {
   qjrUnsolicitedApplicationsDisabled!: boolean;
   integrations?: { banks?: unknown[]; members?: unknown[] };
 
+  /** The company's own languages are those in which its name falls back. */
+  override getLocalizedName(language: string, preferredLocales = this.preferredLocales): string {
+    return super.getLocalizedName(language, preferredLocales);
+  }
+
   /** 1 is Monday, 7 Sunday. */
   get isoStartOfWeekDay(): number {
     return (this.startOfWeek != null && ISO_WEEK_DAY_MAP[this.startOfWeek]) || 1;

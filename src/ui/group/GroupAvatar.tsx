@@ -22,7 +22,7 @@ export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
   if (!group) return null;
   if (isLoading) return <View style={{ width: size, height: size }} />;
   if (!logo) {
-    const name = group.getLocalizedName(language, group.preferredLocales ?? []);
+    const name = group.getLocalizedName(language);
     return <Avatar size={size} memberInitials={name.charAt(0)} />;
   }
   const frame =

@@ -41,7 +41,7 @@ export function GroupList({ header, groups, read }: Props) {
         )}
       </View>
       <Text weight="medium" size={16} style={styles.name}>
-        {group.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
+        {group.getLocalizedName(i18n.language)}
       </Text>
     </PressableRow>
   );

@@ -6,7 +6,7 @@ import { sortByText } from '@/model/organisation/sortByText';
 export function searchGroups(groups: Group[], text: string, language: string): Group[] {
   const wanted = makeSearchable(text);
   const found = groups.filter((group) =>
-    makeSearchable(group.getLocalizedName(language, group.preferredLocales ?? [])).includes(wanted),
+    makeSearchable(group.getLocalizedName(language)).includes(wanted),
   );
   return sortByText(found, (group) => group.getLocalizedName(language, [language]), language);
 }

@@ -32,7 +32,7 @@ export function DashboardHeader() {
           <GroupAvatar group={group} size={36} />
         </Pressable>
         <Heading {...shrinkToFit} size={18} color={white} numberOfLines={1} style={styles.name}>
-          {group?.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
+          {group?.getLocalizedName(i18n.language)}
         </Heading>
         <FiltersButton context="dashboard" />
         <SettingsButton Sheet={DashboardSettingsSheet} />

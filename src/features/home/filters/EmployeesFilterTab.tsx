@@ -6,8 +6,8 @@ import type { Member } from '@/model/organisation/Member';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
 import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
-import { Button } from '@/ui/Button';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { LoadMore } from '@/ui/list/LoadMore';
 import { InviteMemberItem } from '@/ui/people/InviteMemberItem';
 import { groupByInitial } from '@/ui/selection/groupByInitial';
 import { SelectableSectionList } from '@/ui/selection/SelectableSectionList';
@@ -34,13 +34,7 @@ export function EmployeesFilterTab() {
     ...seldomChanges,
   });
   const hasMore = canLoadMore && !needsAll;
-  const more = read.error ? (
-    <NotLoaded {...read} />
-  ) : (
-    <Button variant="text" color="primary" loading={read.isLoadingMore} onPress={read.loadMore}>
-      {t('loadMore')}
-    </Button>
-  );
+  const more = read.error ? <NotLoaded {...read} /> : <LoadMore {...read} />;
   const isInTeam = ({ teamIds }: Member) => !!teamIds?.some((id) => selectedTeams.has(id));
   return (
     <SelectableSectionList

@@ -19,8 +19,7 @@ export function GroupSwitcherSheet({ visible, onChoose, onDismiss }: Props) {
   const { t, i18n } = useTranslation();
   const { data, ...read } = useUserSessionData();
   const current = useCurrentGroup();
-  const nameOf = (group: Group) =>
-    group.getLocalizedName(i18n.language, group.preferredLocales ?? []);
+  const nameOf = (group: Group) => group.getLocalizedName(i18n.language);
   const choose = (group: Group) => {
     onChoose(group);
     onDismiss();

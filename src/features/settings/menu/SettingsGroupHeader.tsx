@@ -31,7 +31,7 @@ export function SettingsGroupHeader() {
             style={styles.name}
           >
             <Text weight="bold" size={20} style={styles.text}>
-              {group.getLocalizedName(i18n.language, group.preferredLocales ?? [])}
+              {group.getLocalizedName(i18n.language)}
             </Text>
             {isRunning ? (
               <ActivityIndicator />

@@ -22,7 +22,7 @@ export default function JoinEnterpriseScreen({ route }: Props) {
   const { signIn, isRunning, isPreparing } = useEnterpriseSignIn(email, accessCode);
   if (!group) return null;
 
-  const groupName = group.getLocalizedName(i18n.language, group.preferredLocales ?? []);
+  const groupName = group.getLocalizedName(i18n.language);
   return (
     <>
       <SignInScreen
