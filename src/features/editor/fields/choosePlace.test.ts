@@ -10,13 +10,17 @@ const locations = deserialize(Location, [
   { _id: 'café' },
 ]);
 
-it.each([
+it.each<[string, string[], string[], string, Skill[]?]>([
   ['keeps what the team has', ['baker', 'driver'], ['bakery', 'café'], 'baker bakery ovens'],
   ['drops the rest', ['driver', 'cashier'], ['café', 'market'], ' café '],
+  ['keeps what only others could choose', ['baker'], ['bakery'], 'baker bakery ovens', []],
   ['takes what is the only one', ['cashier'], [], 'cashier  '],
-])('a new team %s', (_, skillIds, locationIds, expected) => {
+])('a new team %s', (_, skillIds, locationIds, expected, usable = skills) => {
   const team = deserialize(Team, { _id: 'team', skillIds, locationIds });
   const place = { skillId: 'baker', locationId: 'bakery', subLocationId: 'ovens' };
-  const { skillId, locationId, subLocationId } = chooseTeam(place, team, { skills, locations });
+  const { skillId, locationId, subLocationId } = chooseTeam(place, team, {
+    skills: usable,
+    locations,
+  });
   expect([skillId, locationId, subLocationId]).toEqual(expected.split(' '));
 });

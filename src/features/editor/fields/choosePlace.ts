@@ -18,12 +18,7 @@ export const ofTeam = ({ skills, locations }: Places, team: Team | undefined) =>
 /** A stored shift keeps what is absent; only an empty text takes its place away. */
 const NOWHERE = '';
 
-/** What was chosen, where there is still such a thing; otherwise what there is without a choice. */
-function keepOrTakeOnly(id: string | undefined, records: readonly { _id: string }[]) {
-  const [first, ...others] = records;
-  if (id && records.some(({ _id }) => _id === id)) return id;
-  return first && !others.length ? first._id : NOWHERE;
-}
+const takeOnly = <T>([first, ...others]: readonly T[]) => (others.length ? undefined : first);
 
 export function chooseLocation(
   { subLocationId }: Pick<Values, 'subLocationId'>,
@@ -33,16 +28,26 @@ export function chooseLocation(
   return { locationId: location._id, subLocationId: isThere ? subLocationId : NOWHERE };
 }
 
-/** The place of a shift that goes to another team. */
-export function chooseTeam(values: Values, team: Team, places: Places) {
+/**
+ * The place of a shift that goes to another team. What the team has, too, stays, also where the member
+ * could not choose it; otherwise it is what there is without a choice.
+ */
+export function chooseTeam(
+  { skillId, locationId, subLocationId }: Values,
+  team: Team,
+  places: Places,
+) {
   const { skills, locations } = ofTeam(places, team);
-  const locationId = keepOrTakeOnly(values.locationId, locations);
-  const location = locations.find(({ _id }) => _id === locationId);
+  const has = (ids: readonly string[] | undefined, id: string | undefined) =>
+    !!id && !!ids?.includes(id);
+  const only = takeOnly(locations);
   return {
     teamId: team._id,
-    skillId: keepOrTakeOnly(values.skillId, skills),
+    skillId: has(team.skillIds, skillId) ? skillId : (takeOnly(skills)?._id ?? NOWHERE),
     locationId: NOWHERE,
     subLocationId: NOWHERE,
-    ...(location && chooseLocation(values, location)),
+    ...(has(team.locationIds, locationId)
+      ? { locationId, subLocationId }
+      : only && chooseLocation({ subLocationId }, only)),
   };
 }
