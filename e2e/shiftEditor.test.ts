@@ -66,12 +66,12 @@ test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
   ]);
 });
 
-/** Opens the form of an open shift as the owner. */
-async function editOpenShift(page: Page) {
+/** Opens the form of such a shift as the owner. */
+async function editShift(page: Page, isMeant: NonNullable<Parameters<typeof findShift>[2]>) {
   const objectId = findShift(
     'olivia',
-    'ASSIGN',
-    ({ rrule, request, startsAt }) => !rrule && !!request && startsAt > Date.now() + 86_400_000,
+    'EDIT_EVENT',
+    (shift) => isMeant(shift) && shift.startsAt > Date.now() + 86_400_000,
   );
   const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
   await page.goto(`/?${new URLSearchParams(link)}`);
@@ -81,6 +81,9 @@ async function editOpenShift(page: Page) {
   await expect(page.getByText('Edit shift')).toBeVisible();
   return { eventId: objectId, hours };
 }
+
+const editOpenShift = (page: Page) =>
+  editShift(page, ({ rrule, request, memberId }) => !rrule && !!request && !memberId);
 
 /** What happens elsewhere while the form is open. */
 async function assignElsewhere(page: Page, journey: Journey, eventId: string, memberId: string) {
@@ -148,4 +151,23 @@ test('a saved form closes with what was opened above it meanwhile', async ({ pag
   await expect(page.getByText('Edit shift')).toBeHidden();
   await page.goBack();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('a series changes as far as was chosen last, though an answer was lost', async ({
+  page,
+  journey,
+}) => {
+  await editShift(page, ({ rrule }) => !!rrule);
+  await press(page, 'Advanced parameters');
+  await field(page, 'Note').first().fill('Bring an apron');
+  await journey.drop(UPDATE, { hasActed: true });
+  for (const scope of ['This shift only', 'This shift and the following ones']) {
+    await press(page, 'Save');
+    await page.getByRole('radio', { name: scope }).click();
+    await press(page, 'Yes');
+    if (scope === 'This shift only') await dismissAlert(page);
+  }
+  await expect(page.getByText('Edit shift')).toBeHidden();
+  const bodies = (await journey.requests(UPDATE)).map(({ body }) => body);
+  expect(bodies).toMatchObject([{ note: 'Bring an apron' }, { andTheFollowing: true }]);
 });

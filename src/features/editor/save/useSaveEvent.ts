@@ -125,6 +125,8 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       const { request, stored } = await prepareUpdate();
       return isSameValue(request, stored) || undefined;
     },
+    // This shift says nothing of the others in its series.
+    idOf: (scope) => JSON.stringify(scope ?? {}),
     invalidates: [
       ...keysOfEvent(eventId, groupId),
       eventTasksQuery(eventId).queryKey,
