@@ -123,7 +123,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
               date: formatDateAndTime(leaveRequest.createdAtDateTime),
             })}
           </Text>
-          {decidedAt && approvalUpdatedByMember && (
+          {!leaveRequest.isPending && decidedAt && approvalUpdatedByMember && (
             <Text size={12} color={grey[700]} style={styles.centred}>
               {t(
                 leaveRequest.isApproved
