@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { VideoStill } from '@/platform/VideoStill';
 import { Icon } from '../Icon';
@@ -12,16 +13,22 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small picture, also of a video. It covers the place that its style gives it. */
+/**
+ * A small picture, also of a video. It covers the place that its style gives it. Another file needs another
+ * key: the address of one may change with each answer, and what is shown already is not fetched again.
+ */
 export function FileThumbnail({ uri, isVideo = false, icon, style }: Props) {
-  const picture = usePicture(isVideo ? undefined : uri);
+  const [firstUri] = useState(uri);
+  const first = usePicture(isVideo ? undefined : firstUri);
+  const latest = usePicture(isVideo ? undefined : uri);
+  const picture = first ?? latest;
   return (
     <View style={[styles.frame, style]}>
       {picture && <Image {...picture} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />}
       {!picture && !isVideo && !!icon && (
         <Icon name={icon} size={40} color={theme.colors.grey[600]} />
       )}
-      {isVideo && !!uri && <VideoStill uri={uri} />}
+      {isVideo && !!firstUri && <VideoStill uri={firstUri} />}
       {isVideo && (
         <View style={styles.play}>
           <Icon name="material-community/play" size={28} color={theme.colors.grey[800]} />

@@ -32,7 +32,12 @@ export function ChatAttachmentPreview({ file: { type, name, uri }, onDeleteFile 
   return (
     <View style={styles.place}>
       <View style={styles.picture}>
-        <FileThumbnail uri={uri} isVideo={type.startsWith('video/')} style={styles.thumbnail} />
+        <FileThumbnail
+          key={uri}
+          uri={uri}
+          isVideo={type.startsWith('video/')}
+          style={styles.thumbnail}
+        />
         <IconButton
           icon="material/close"
           label={`${t('shared:actions.remove')}: ${name}`}

@@ -39,6 +39,7 @@ export function ChatBubble({ row, onSelectImage }: Props) {
       <View style={[styles.bubble, isOwn ? styles.white : styles.grey, corners]}>
         {!!message.signedUrl && (
           <ChatAttachmentView
+            key={message._id}
             contentUrl={message.signedUrl}
             fileName={message.attachmentName ?? ''}
             corners={StyleSheet.flatten(corners)}
