@@ -99,12 +99,17 @@ test('a role is changed and taken back, though an answer is lost', async ({
   await expect(genevieve).toHaveText(/of Bakery, Station kiosk$/);
 
   await genevieve.click();
-  await journey.drop(UPDATE, { hasActed: true });
-  for (const isAnswered of [false, true]) {
+  const revoke = async () => {
     await press(page, 'Revoke manager');
     await press(page, 'Confirm');
-    if (!isAnswered) await dismissAlert(page);
-  }
+  };
+  await journey.drop(UPDATE, { hasActed: true });
+  const answer = await journey.hold(UPDATE);
+  await revoke();
+  await expect(row(page, /^Save$/), 'it would give the role back').toBeHidden();
+  await answer();
+  await dismissAlert(page);
+  await revoke();
   await expect(heading(page, 'Roles')).toBeVisible();
   await expect(genevieve).toBeHidden();
   expect(await journey.requests(UPDATE), 'the lost answer counts').toHaveLength(2);

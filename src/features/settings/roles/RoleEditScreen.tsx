@@ -65,7 +65,9 @@ export default function RoleEditScreen({
         <RoleTeamsForm
           {...{ type, member }}
           change={save}
+          // Saved beside it, the teams would give back the role that is being taken.
           mayEdit={(teamIds) =>
+            !change.isRunning &&
             getHasPermission(PermissionCode.EDIT, ResourceTypeCode.TEAM, undefined, teamIds)
           }
           footer={actions}

@@ -72,7 +72,7 @@ export function RoleTeamsForm({
           <Checkbox
             value={team._id}
             checked={teamIds.includes(team._id)}
-            disabled={!mayEdit([team._id])}
+            disabled={change.isRunning || !mayEdit([team._id])}
             onPress={() => setChoices({ ...choices, [team._id]: !teamIds.includes(team._id) })}
             style={styles.team}
           >
