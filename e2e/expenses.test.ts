@@ -78,7 +78,10 @@ test('an expense arrives once with the photo of its receipt', async ({ page, jou
   await press(page, 'Save');
   await dismissAlert(page);
   await field(page, 'Amount').fill('9');
+  const answer = await journey.hold(CREATE);
   await press(page, 'Save');
+  await expect(field(page, 'Amount')).not.toBeEditable();
+  await answer();
   await expect(row(page, /^Mileage \$9.00/)).toBeVisible();
   await expect(row(page, /^Mileage/)).toHaveCount(1);
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { HeaderCheck } from '../header/HeaderCheck';
 import { Screen } from '../Screen';
+import { FormBusyContext } from './FormBusyContext';
 import { FormSubmitContext } from './FormSubmitContext';
 
 interface Props {
@@ -17,10 +18,12 @@ interface Props {
 
 /** A form that fills the screen, row by row. */
 export const FormScreen = ({ children, label, isBusy, onSubmit, headerButton }: Props) => (
-  <Screen scroll style={styles.page}>
+  <Screen scroll style={[styles.page, isBusy && styles.busy]}>
     <HeaderCheck before={headerButton} label={label} loading={isBusy} onPress={onSubmit} />
-    <FormSubmitContext value={onSubmit}>{children}</FormSubmitContext>
+    <FormBusyContext value={isBusy}>
+      <FormSubmitContext value={onSubmit}>{children}</FormSubmitContext>
+    </FormBusyContext>
   </Screen>
 );
 
-const styles = StyleSheet.create({ page: { padding: 16 } });
+const styles = StyleSheet.create({ page: { padding: 16 }, busy: { pointerEvents: 'none' } });

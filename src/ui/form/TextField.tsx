@@ -26,6 +26,7 @@ import { Text } from '../Text';
 import { theme } from '../theme';
 import { useField } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
+import { FormBusyContext } from './FormBusyContext';
 import { FormSubmitContext } from './FormSubmitContext';
 
 export interface TextFieldProps {
@@ -83,6 +84,7 @@ export function TextField({
   const [focused, setFocused] = useState(false);
   const id = useId();
   const field = useField<string>();
+  const isSent = use(FormBusyContext);
   const submitForm = use(FormSubmitContext);
   const reportTyped = use(TypedContext);
   const input = useRef<TextInput>(null);
@@ -119,6 +121,7 @@ export function TextField({
             aria-labelledby={textAffix && `${id}label`}
             accessibilityLabel={Platform.OS === 'ios' ? textAffix : undefined}
             {...extraProps}
+            editable={!isSent && extraProps?.editable}
             ref={input}
             aria-invalid={error || field.isInvalid}
             aria-describedby={field.errorId ?? (helperText && `${id}helper`)}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormBusyContext } from '../form/FormBusyContext';
 import { Overlay } from './Overlay';
 import { TypedContext } from './TypedContext';
 import { useKeepTyped } from './useKeepTyped';
@@ -25,7 +26,10 @@ export function AppModal({ isVisible, onBackdropPress, label, describedBy, child
   return (
     <Overlay visible={isVisible} onDismiss={dismiss} label={label} describedBy={describedBy}>
       <TypedContext value={reportTyped}>
-        <Frame>{children}</Frame>
+        {/* What a form asks while it is sent has to be answered. */}
+        <FormBusyContext value={false}>
+          <Frame>{children}</Frame>
+        </FormBusyContext>
       </TypedContext>
     </Overlay>
   );
