@@ -2,14 +2,21 @@ import { groupBy } from '@/model/organisation/collections';
 import type { Member } from '@/model/organisation/Member';
 import type { SelectableSection } from './SelectableSectionList';
 
-/** People under the first letter of their last names; those without one come first. */
+export interface Initials {
+  /** Whose first letters they are. */
+  of?: 'fName' | 'lName';
+  /** Letters in capitals hold those in small ones too. */
+  inCapitals?: boolean;
+}
+
+/** People under the first letter of a name; those without one come first. */
 export function groupByInitial(
   members: readonly Member[],
   language: string,
-  inCapitals = false,
+  { of: name = 'lName', inCapitals = false }: Initials = {},
 ): SelectableSection<Member>[] {
-  const groups = groupBy(members, ({ lName }) => {
-    const [initial = ''] = lName ?? '';
+  const groups = groupBy(members, (member) => {
+    const [initial = ''] = member[name] ?? '';
     return inCapitals ? initial.toLocaleUpperCase(language) : initial;
   });
   return [...groups]

@@ -4,8 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Button } from '@/ui/Button';
-import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { IconButton } from '@/ui/IconButton';
+import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { BrokenFiltersSnackbar } from './BrokenFiltersSnackbar';
@@ -50,18 +49,7 @@ export function FilterContextProvider({ children }: PropsWithChildren) {
   };
   return (
     <FilterContext value={{ state, dispatch }}>
-      <NavigationOptions
-        navigationOptions={{
-          headerRight: () => (
-            <IconButton
-              icon="material-community/check"
-              label={t('shared:actions.apply')}
-              color={theme.colors.white}
-              onPress={apply}
-            />
-          ),
-        }}
-      />
+      <HeaderCheck label={t('shared:actions.apply')} onPress={apply} />
       <View style={styles.content}>
         {children}
         {state.hasBrokenFilters && (
