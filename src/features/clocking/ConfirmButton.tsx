@@ -4,7 +4,6 @@ import { AnswerButton } from './AnswerButton';
 
 interface Props {
   loading: boolean;
-  disabled?: boolean;
   onPress: () => void;
 }
 

@@ -8,18 +8,17 @@ import { theme } from '../theme';
 interface Props {
   /** Nothing is shown without one. */
   url: string | undefined;
-  name?: string;
   onClose: () => void;
 }
 
 /** One picture in the whole window. */
-export function PictureViewer({ url, name, onClose }: Props) {
+export function PictureViewer({ url, onClose }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
-    <Overlay visible={!!url} onDismiss={onClose} label={name}>
+    <Overlay visible={!!url} onDismiss={onClose} label={t('shared:actions.viewPicture')}>
       <View style={[styles.window, { paddingTop: top }]}>
-        <Image source={{ uri: url }} alt={name} resizeMode="contain" style={styles.picture} />
+        <Image source={{ uri: url }} alt="" resizeMode="contain" style={styles.picture} />
         <IconButton
           icon="material-community/close"
           label={t('close')}
