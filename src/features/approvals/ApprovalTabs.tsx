@@ -1,10 +1,10 @@
 import { type ReactElement, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { TabPages } from '@/ui/layout/TabPages';
 import { LoadMore } from '@/ui/list/LoadMore';
 import { LongList } from '@/ui/list/LongList';
 import { SearchBar } from '@/ui/SearchBar';
-import { TabPages } from '@/ui/selection/TabPages';
 import { useLastKnown } from '@/ui/useLastKnown';
 import { type ApprovalSource, totals, useApprovals } from './useApprovals';
 

@@ -74,7 +74,6 @@ export class SimplifiedMember {
     return toDateTime(this.hiringDate);
   }
 
-  /** Whether the other one manages this member. */
   checkManagesMember(other: SimplifiedMember): boolean {
     return !!other.managedTeamIds?.some((id) => this.teamIds?.includes(id));
   }

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Chip } from '../people/Chip';
+import { Chip } from './Chip';
 
 interface Props<Item> extends Omit<ComponentProps<typeof Chip>, 'children' | 'onPress' | 'style'> {
   data: readonly Item[];

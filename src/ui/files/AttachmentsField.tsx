@@ -3,7 +3,7 @@ import type { PickedFile } from '@/platform/filePicker';
 import { fileTypeOf } from '@/platform/fileTypeOf';
 import { openFile } from '@/platform/openFile';
 import { Icon } from '../Icon';
-import { Chip } from '../people/Chip';
+import { Chip } from '../display/Chip';
 import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';

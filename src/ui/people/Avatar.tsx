@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { Chip } from './Chip';
+import { Chip } from '../display/Chip';
 import { usePicture } from './usePicture';
 
 const { white, grey } = theme.colors;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
-import { SectionedList } from '../display/SectionedList';
+import { SectionedList } from '../list/SectionedList';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { AnnouncementMemberRow } from './AnnouncementMemberRow';

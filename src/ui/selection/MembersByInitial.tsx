@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
-import { SectionedList } from '../display/SectionedList';
+import { SectionedList } from '../list/SectionedList';
 import { groupByInitial, type Initials } from './groupByInitial';
 import { SectionHeaderText } from './SectionHeaderText';
 

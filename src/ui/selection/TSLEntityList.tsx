@@ -1,5 +1,5 @@
 import { LongList } from '../list/LongList';
-import { SelectAllRow } from '../controls/SelectAllRow';
+import { SelectAllRow } from './SelectAllRow';
 import { statusOf, toggleId } from './selectedIds';
 import type { TSLEntity } from './tslEntities';
 import { TSLRow } from './TSLRow';

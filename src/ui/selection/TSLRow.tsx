@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TSLSelectableRow } from '../controls/TSLSelectableRow';
+import { TSLSelectableRow } from './TSLSelectableRow';
 import { MemberAvatar } from '../people/MemberAvatar';
 import { Text } from '../Text';
 import { theme } from '../theme';

@@ -6,7 +6,7 @@ import { NotLoaded } from '../display/NotLoaded';
 import { theme } from '../theme';
 import { useSearched } from '../useSearched';
 import { toggleId } from './selectedIds';
-import { TabBar } from './TabBar';
+import { TabBar } from '../layout/TabBar';
 import {
   findEntities,
   selectionKeys,

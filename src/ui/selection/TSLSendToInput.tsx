@@ -5,7 +5,7 @@ import { textScale } from '@/platform/textScale';
 import { FieldMessage } from '../form/FieldMessage';
 import { Icon } from '../Icon';
 import { inputStyle } from '../inputStyle';
-import { Chip } from '../people/Chip';
+import { Chip } from '../display/Chip';
 import { MemberAvatar } from '../people/MemberAvatar';
 import { Text } from '../Text';
 import { theme } from '../theme';

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
-import { Chip } from '@/ui/people/Chip';
+import { Chip } from '@/ui/display/Chip';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { LimitTiles } from '../display/LimitTiles';

@@ -9,8 +9,8 @@ import {
   DateAvailabilityTypes,
 } from '@/model/scheduling/availability/DateAvailability';
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
+import { Chip } from '@/ui/display/Chip';
 import { Icon } from '@/ui/Icon';
-import { Chip } from '@/ui/people/Chip';
 import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Chip } from '@/ui/people/Chip';
+import { Chip } from '@/ui/display/Chip';
 import { Text } from '@/ui/Text';
 import { ApplicationCard, type ApplicationProps } from './ApplicationCard';
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
-import { TabPages } from '@/ui/selection/TabPages';
+import { TabPages } from '@/ui/layout/TabPages';
 import { CandidateApplicationsList } from '../applications/CandidateApplicationsList';
 import { CandidateActivityTab } from '../kept/CandidateActivityTab';
 import { CandidateManagerFiles } from '../kept/CandidateManagerFiles';

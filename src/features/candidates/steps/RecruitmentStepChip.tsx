@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { makeLegible, mixColors, numberToHexColor } from '@/model/organisation/colors';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
+import { Chip } from '@/ui/display/Chip';
 import { Icon } from '@/ui/Icon';
-import { Chip } from '@/ui/people/Chip';
 import { theme } from '@/ui/theme';
 
 interface Props {

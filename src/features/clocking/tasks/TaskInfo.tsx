@@ -4,12 +4,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { Task } from '@/model/scheduling/task/Task';
+import { Chip } from '@/ui/display/Chip';
 import { LinkifiedText } from '@/ui/display/LinkifiedText';
 import { useStoredFile } from '@/ui/files/useStoredFile';
 import { FormLabel } from '@/ui/layout/FormLabel';
 import { FormSection } from '@/ui/layout/FormSection';
 import { FormValue } from '@/ui/layout/FormValue';
-import { Chip } from '@/ui/people/Chip';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 

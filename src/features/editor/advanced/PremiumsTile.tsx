@@ -3,9 +3,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { ChipsField } from '@/ui/controls/ChipsField';
+import { Chip } from '@/ui/display/Chip';
 import { useField } from '@/ui/form/FieldContext';
 import { isSameValue } from '@/ui/form/isSameValue';
-import { Chip } from '@/ui/people/Chip';
 import { TickSheet } from '@/ui/selection/TickSheet';
 
 interface Props {

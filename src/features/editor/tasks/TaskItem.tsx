@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { Task } from '@/model/scheduling/task/Task';
+import { Chip } from '@/ui/display/Chip';
 import { IconButton } from '@/ui/IconButton';
-import { Chip } from '@/ui/people/Chip';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 

@@ -9,7 +9,7 @@ import {
 import type { ScreenProps } from '@/routes/main';
 import { useStoredWorkspace, useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { TabPages } from '@/ui/selection/TabPages';
+import { TabPages } from '@/ui/layout/TabPages';
 import { theme } from '@/ui/theme';
 import { EmployeesFilterTab } from './EmployeesFilterTab';
 import { FilterContextProvider, useFilterContext } from './FilterContext';

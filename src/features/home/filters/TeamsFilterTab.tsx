@@ -3,9 +3,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useDivisions } from '@/model/organisation/lists/useDivisions';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import { useNameOf } from '@/model/organisation/useNameOf';
-import { TeamPickerItem } from '@/ui/controls/TeamPickerItem';
 import { groupTeams, toggleSection } from '@/ui/selection/divisionTeams';
 import { SelectableSectionList } from '@/ui/selection/SelectableSectionList';
+import { TeamPickerItem } from '@/ui/selection/TeamPickerItem';
 import { useFilterContext } from './FilterContext';
 
 /** Teams under their divisions. What belongs to the selected ones is listed first in other tabs. */

@@ -8,7 +8,7 @@ import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useLeaveRequestTypes } from '@/model/scheduling/leave/useLeaveRequestTypes';
-import { SectionedList } from '@/ui/display/SectionedList';
+import { SectionedList } from '@/ui/list/SectionedList';
 import { SectionHeaderText } from '@/ui/selection/SectionHeaderText';
 import { toggleId } from '@/ui/selection/selectedIds';
 import { theme } from '@/ui/theme';

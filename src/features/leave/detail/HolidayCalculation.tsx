@@ -5,7 +5,7 @@ import { useLocalization } from '@/model/organisation/formatting/useLocalization
 import { roundNumber } from '@/model/organisation/roundNumber';
 import { LeaveRequestHoursCalculation } from '@/model/scheduling/leave/LeaveRequest';
 import type { HolidayLeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
-import { Chip } from '@/ui/people/Chip';
+import { Chip } from '@/ui/display/Chip';
 import { Text } from '@/ui/Text';
 
 const { FIXED, PRORATE_VARIABLE } = LeaveRequestHoursCalculation;

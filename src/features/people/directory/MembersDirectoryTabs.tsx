@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
+import { TabPages } from '@/ui/layout/TabPages';
 import { Screen } from '@/ui/Screen';
-import { TabPages } from '@/ui/selection/TabPages';
 import { AllMembersTab } from './AllMembersTab';
 import { LocationsTab, PositionsTab, TeamsTab } from './PlaceTabs';
 

@@ -12,9 +12,9 @@ import {
 } from '@/routes/shifts';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
+import { TabPages } from '@/ui/layout/TabPages';
 import { Screen } from '@/ui/Screen';
 import { toggleId } from '@/ui/selection/selectedIds';
-import { TabPages } from '@/ui/selection/TabPages';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';

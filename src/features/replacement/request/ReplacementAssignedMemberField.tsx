@@ -4,10 +4,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { ReplacementModalRoute, type ReplacementParams } from '@/routes/staffing';
 import { ChipsField } from '@/ui/controls/ChipsField';
+import { Chip } from '@/ui/display/Chip';
 import { FieldRow } from '@/ui/form/FieldRow';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
-import { Chip } from '@/ui/people/Chip';
 import { getAssignmentOptions, type ReplacementFormValues } from './replacementRequests';
 
 interface Props {

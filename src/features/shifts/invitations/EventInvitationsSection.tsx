@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { TabBar } from '@/ui/selection/TabBar';
+import { TabBar } from '@/ui/layout/TabBar';
 import { Text } from '@/ui/Text';
 import { ScheduleEventCustomActionCode } from '../commands/ActionCode';
 import { DetailSection } from '../detail/DetailSection';

@@ -2,7 +2,6 @@ import { Api } from '@/http/Api';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { applicationEndpoints } from './endpoints';
 
-/** The applications of one candidate. */
 export class CandidateApplicationsApi extends Api<InGroup & { candidateId: string }> {
   keys = {
     get: this.keyOf(applicationEndpoints.getOfCandidate),

@@ -27,7 +27,6 @@ export class CandidateSimplifiedApplication {
   }
 }
 
-/** A file that a manager attached to a candidate. */
 export class CandidateManagerAttachment {
   _id!: string;
   fileName!: string;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { PickedFile } from '@/platform/filePicker';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Chip } from '@/ui/display/Chip';
 import { FileThumbnail } from '@/ui/files/FileThumbnail';
 import { IconButton } from '@/ui/IconButton';
-import { Chip } from '@/ui/people/Chip';
 import { theme } from '@/ui/theme';
 
 const { grey, white } = theme.colors;

@@ -5,7 +5,7 @@ import type { Team } from '@/model/organisation/Team';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { Choice } from './Choice';
+import { Choice } from '../controls/Choice';
 
 interface Props {
   team: Team;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { type CheckboxStatus, Choice } from './Choice';
+import { type CheckboxStatus, Choice } from '../controls/Choice';
 
 interface Props {
   label: string;

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
-import { LongList, type LongListProps } from '../list/LongList';
+import { LongList, type LongListProps } from './LongList';
 
 type Header = string | number;
 type Section<Row> = { header: Header; data: readonly Row[] };

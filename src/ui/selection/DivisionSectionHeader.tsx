@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { type CheckboxStatus, Choice } from './Choice';
+import { type CheckboxStatus, Choice } from '../controls/Choice';
 
 interface Props {
   children: ReactNode;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Choice } from './Choice';
+import { Choice } from '../controls/Choice';
 
 interface Props<Item> {
   item: Item;
