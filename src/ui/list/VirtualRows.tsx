@@ -9,6 +9,8 @@ export interface VirtualRowsProps<Row> {
   renderRow: (row: Row) => ReactElement;
   /** Lists that show rows of several kinds recycle them by kind. */
   typeOf?: (row: Row) => string;
+  /** Whether the row stays at the top while those below it scroll, up to the next such row. */
+  isSticky?: (row: Row) => boolean;
   /** Scrolls with the rows, above and below them. */
   header?: ReactElement | null;
   footer?: ReactElement | null;
@@ -29,6 +31,7 @@ export function VirtualRows<Row>({
   keyOf,
   renderRow,
   typeOf,
+  isSticky,
   header,
   footer,
   onRefresh,
@@ -51,6 +54,7 @@ export function VirtualRows<Row>({
       keyExtractor={keyOf}
       renderItem={({ item }) => renderRow(item)}
       getItemType={typeOf}
+      stickyHeaderIndices={isSticky && data.flatMap((row, index) => (isSticky(row) ? index : []))}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}

@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactElement, useRef } from 'react';
+import { type CSSProperties, type ReactElement, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { VList, type VListHandle } from 'virtua';
 import { AHEAD, column, ListRow } from './ListRow';
@@ -15,6 +15,7 @@ function RowsFromStart<Row>({
   data,
   keyOf,
   renderRow,
+  isSticky,
   header,
   footer,
   onRefresh,
@@ -22,6 +23,9 @@ function RowsFromStart<Row>({
   onEndReached,
 }: VirtualRowsProps<Row>) {
   const list = useRef<VListHandle>(null);
+  const [stuckKey, setStuckKey] = useState<string>();
+  const [push, setPush] = useState(0);
+  const stuck = stuckKey && data.find((row) => keyOf(row) === stuckKey);
   const top = (
     <div key="header" style={column}>
       {onRefresh && <RefreshRow isHidden={!isLoaded} onRefresh={onRefresh} />}
@@ -38,30 +42,58 @@ function RowsFromStart<Row>({
 
   function follow(offset: number) {
     followScroll(offset);
-    if (!list.current || !onEndReached) return;
-    const last = list.current.findItemIndex(offset + list.current.viewportSize);
+    const { current } = list;
+    if (!current) return;
+    if (isSticky) {
+      // The list's first item is what stands above the rows.
+      const count = current.findItemIndex(offset);
+      const place = data.slice(0, count).findLastIndex(isSticky);
+      const next = data.findIndex((row, index) => index >= count && isSticky(row));
+      const room = next < 0 ? Infinity : current.getItemOffset(next + 1) - offset;
+      const row = data[place];
+      setStuckKey(row && keyOf(row));
+      // The next one pushes it away.
+      setPush(row ? Math.min(0, room - current.getItemSize(place + 1)) : 0);
+    }
+    if (!onEndReached) return;
+    const last = current.findItemIndex(offset + current.viewportSize);
     if (last >= data.length - AHEAD) onEndReached();
   }
   return (
-    <VList
-      ref={list}
-      data={items}
-      // What is typed into a search field at the top stays there.
-      keepMounted={FIRST}
-      style={style}
-      onScroll={follow}
-      onTouchMove={Keyboard.dismiss}
-    >
-      {(item, index) =>
-        index === 0 || index > data.length ? (
-          (item as ReactElement)
-        ) : (
-          <ListRow key={keyOf(item as Row)} row={item as Row} renderRow={renderRow} />
-        )
-      }
-    </VList>
+    <>
+      <VList
+        ref={list}
+        data={items}
+        // What is typed into a search field at the top stays there.
+        keepMounted={FIRST}
+        style={style}
+        onScroll={follow}
+        onTouchMove={Keyboard.dismiss}
+      >
+        {(item, index) =>
+          index === 0 || index > data.length ? (
+            (item as ReactElement)
+          ) : (
+            <ListRow key={keyOf(item as Row)} row={item as Row} renderRow={renderRow} />
+          )
+        }
+      </VList>
+      {stuck && (
+        <div aria-hidden style={atTop}>
+          <div style={{ ...column, marginTop: push }}>{renderRow(stuck)}</div>
+        </div>
+      )}
+    </>
   );
 }
 
 const FIRST = [0];
 const style: CSSProperties = { flex: 1 };
+const atTop: CSSProperties = {
+  ...column,
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  overflow: 'hidden',
+};

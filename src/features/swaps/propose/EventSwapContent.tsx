@@ -28,7 +28,7 @@ import { SwapFilters, type SwapSearch } from './SwapFilters';
 import { useEventsToSwap } from './useEventsToSwap';
 import { usePostSwap } from './usePostSwap';
 
-const { grey } = theme.colors;
+const { grey, white } = theme.colors;
 const initialValues: SwapValues = { reason: '', withEventIds: [] };
 
 /** Offers a shift in exchange for one of the colleagues' that the member ticks. */
@@ -66,11 +66,14 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
         read={read}
         keyOf={({ day, event: offered }) => offered?._id ?? `${day.toMillis()}`}
         typeOf={({ event: offered }) => (offered ? 'event' : 'day')}
+        isSticky={({ event: offered }) => !offered}
         renderRow={({ day, event: offered }) =>
           offered ? (
             <SwapEventCheckboxItem event={offered} form={form} />
           ) : (
-            <DayHeading>{nameOf(day)}</DayHeading>
+            <View style={styles.day}>
+              <DayHeading>{nameOf(day)}</DayHeading>
+            </View>
           )
         }
         header={
@@ -148,5 +151,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   own: { gap: 10, padding: 16 },
+  // Shifts scroll away below it.
+  day: { backgroundColor: white },
   missing: { padding: 16, marginTop: 0, textAlign: 'center' },
 });
