@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { Read } from '@/http/useRead';
 import { NotLoaded } from '../display/NotLoaded';
 import { OptionList, type OptionListProps } from '../selection/OptionList';
@@ -22,6 +23,8 @@ export function ChoiceSheet<Option>({
   read,
   ...list
 }: Props<Option>) {
+  // Whoever opens it again goes on from there.
+  const search = useState('');
   const choose = (option: Option) => {
     onChoose(option);
     onDismiss();
@@ -31,7 +34,7 @@ export function ChoiceSheet<Option>({
       {read && !read.data ? (
         <NotLoaded {...read} />
       ) : (
-        <OptionList {...list} kind="radio" onPress={choose} />
+        <OptionList {...list} kind="radio" search={search} onPress={choose} />
       )}
     </BottomSheet>
   );

@@ -10,24 +10,30 @@ beforeAll(() => startI18n('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('finds an option without its accents, and closes on a press', () => {
+it('finds an option without its accents, closes on a press, and opens with the same search', () => {
   const calls: string[] = [];
-  render(
+  const sheet = (visible: boolean) => (
     <ChoiceSheet
-      visible
+      visible={visible}
       searchable
       options={['Day', 'Éloïse', 'Night']}
       label={(option) => option}
       isMarked={(option) => option === 'Day'}
       onChoose={(option) => calls.push(option)}
       onDismiss={() => calls.push('closed')}
-    />,
+    />
   );
+  const { rerender } = render(sheet(true));
   expect(screen.getByRole('radio', { name: 'Day' })).toBeChecked();
   fireEvent.changeText(screen.getByPlaceholderText('Search'), 'eloi');
   act(() => jest.advanceTimersByTime(750));
   fireEvent.press(screen.getByRole('radio'));
   expect(calls).toEqual(['Éloïse', 'closed']);
+  rerender(sheet(false));
+  act(() => jest.runAllTimers());
+  rerender(sheet(true));
+  expect(screen.getByDisplayValue('eloi')).toBeOnTheScreen();
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
 });
 
 it('comes back after it was dragged away, unless its owner hides it', () => {

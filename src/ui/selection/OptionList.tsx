@@ -24,6 +24,8 @@ export interface OptionListProps<Option> {
 
 interface Props<Option> extends OptionListProps<Option> {
   kind: 'checkbox' | 'radio';
+  /** The text that is searched for, where it outlives the list. */
+  search?: readonly [text: string, onChange: (text: string) => void];
   onPress: (option: Option) => void;
 }
 
@@ -40,9 +42,11 @@ export function OptionList<Option>({
   isMarked,
   isDisabled,
   searchable = false,
+  search: given,
   onPress,
 }: Props<Option>) {
-  const [search, setSearch] = useState('');
+  const own = useState('');
+  const [search, setSearch] = given ?? own;
   const searched = useSearched(search);
   const found = options.filter((option) => {
     const text = label(option);

@@ -37,6 +37,7 @@ export function TickSheet<Option>({
   ...rest
 }: Props<Option>) {
   const [waiting, setWaiting] = useState<Record<'chosen' | 'ticks', readonly Option[]>>();
+  const search = useState('');
   const isWaiting = keepsTicks && waiting && isSameValue(waiting.chosen, selected);
   return (
     <BottomSheet
@@ -50,6 +51,7 @@ export function TickSheet<Option>({
       ) : (
         <Ticking
           {...rest}
+          search={search}
           selected={isWaiting ? waiting.ticks : selected}
           onTick={(ticks) => {
             setWaiting({ chosen: selected, ticks });
@@ -66,6 +68,7 @@ interface TickingProps<Option> extends Omit<
   Props<Option>,
   'visible' | 'title' | 'keepsTicks' | 'read'
 > {
+  search: [text: string, onChange: (text: string) => void];
   selected: readonly Option[];
   onTick: (ticks: Option[]) => void;
   /** Hears of both buttons; a press beside the sheet may have been an accident. */
