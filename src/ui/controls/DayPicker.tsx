@@ -6,8 +6,9 @@ interface Props {
   isVisible: boolean;
   /** From which it starts, by the calendar of its own zone; today when absent. */
   day?: DateTime;
-  /** The first that can be picked. */
+  /** The first and the last that can be picked. */
   earliest?: DateTime;
+  latest?: DateTime;
   onPick: (day: CalendarDay) => void;
   onClose: () => void;
 }
@@ -16,10 +17,11 @@ interface Props {
 const toPicker = ({ year, month, day }: DateTime): Date => new Date(year, month - 1, day, 12);
 
 /** Asks for a day of the calendar, which is the same in every zone. */
-export const DayPicker = ({ isVisible, day, earliest, onPick, onClose }: Props) => (
+export const DayPicker = ({ isVisible, day, earliest, latest, onPick, onClose }: Props) => (
   <DatePicker
     date={day && toPicker(day)}
     minimumDate={earliest && toPicker(earliest)}
+    maximumDate={latest && toPicker(latest)}
     isVisible={isVisible}
     onConfirm={(date) => {
       onClose();

@@ -8,17 +8,20 @@ import { SelectField } from './SelectField';
 
 interface Props {
   title: string;
+  /** Stands there while there is no day. */
+  placeholder?: string;
   /** Shown and picked by the calendar of its own zone. */
   day?: DateTime;
   format?: DateTimeFormatOptions;
-  /** The first that can be picked. */
+  /** The first and the last that can be picked. */
   earliest?: DateTime;
+  latest?: DateTime;
   /** Draws an arrow that says so. */
   hasArrow?: boolean;
   onPick: (day: CalendarDay) => void;
 }
 
-export function DayTile({ title, day, format, earliest, hasArrow = false, onPick }: Props) {
+export function DayTile({ title, placeholder, day, format, hasArrow = false, ...picker }: Props) {
   const { formatDate } = useLocalization();
   const [isPicking, setIsPicking] = useState(false);
   const Tile = hasArrow ? SelectField : ClockingField;
@@ -26,14 +29,11 @@ export function DayTile({ title, day, format, earliest, hasArrow = false, onPick
     <>
       <Tile
         title={title}
+        placeholder={placeholder}
         label={day && formatDate(day, format)}
         onPress={() => setIsPicking(true)}
       />
-      <DayPicker
-        {...{ day, earliest, onPick }}
-        isVisible={isPicking}
-        onClose={() => setIsPicking(false)}
-      />
+      <DayPicker {...picker} day={day} isVisible={isPicking} onClose={() => setIsPicking(false)} />
     </>
   );
 }

@@ -3,10 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import { Button } from '@/ui/Button';
-import { DatePicker } from '@/ui/controls/DatePicker';
-import { SelectField } from '@/ui/controls/SelectField';
+import { DayTile } from '@/ui/controls/DayTile';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
 import { Text } from '@/ui/Text';
@@ -21,9 +19,7 @@ interface Props {
 /** Asks for two days, anew each time. */
 export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
-  const { formatDate } = useLocalization();
   const [{ from, to }, setRange] = useState<ChosenRange>({});
-  const [picking, setPicking] = useState<keyof ChosenRange>();
   const verdict = judgeRange({ from, to });
 
   const close = (range?: Required<ChosenRange>) => {
@@ -31,7 +27,12 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
     onClose(range);
   };
   const confirm = () => close(from && to && verdict === 'acceptable' ? { from, to } : undefined);
-  const nameOf = (date?: DateTime) => date && formatDate(date, dateFormats.mediumWithWeekday);
+  const tile = {
+    hasArrow: true,
+    title: t('expenses:create.date'),
+    placeholder: t('common:selectDate'),
+    format: dateFormats.mediumWithWeekday,
+  };
   return (
     <FormDialog
       isVisible={isVisible}
@@ -40,17 +41,17 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
     >
       <FormDialogContent>
         <View style={styles.fields}>
-          <SelectField
-            title={t('expenses:create.date')}
-            label={nameOf(from)}
-            placeholder={t('common:selectDate')}
-            onPress={() => setPicking('from')}
+          <DayTile
+            {...tile}
+            day={from}
+            latest={to}
+            onPick={(day) => setRange({ from: DateTime.fromObject(day), to })}
           />
-          <SelectField
-            title={t('expenses:create.date')}
-            label={nameOf(to)}
-            placeholder={t('common:selectDate')}
-            onPress={() => setPicking('to')}
+          <DayTile
+            {...tile}
+            day={to}
+            earliest={from}
+            onPick={(day) => setRange({ from, to: DateTime.fromObject(day) })}
           />
           {verdict === 'inverted' && (
             <AlertBanner severity="error">
@@ -65,18 +66,6 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
             </AlertBanner>
           )}
         </View>
-        <DatePicker
-          key={picking}
-          isVisible={!!picking}
-          date={(picking === 'from' ? from : to)?.toJSDate()}
-          minimumDate={picking === 'to' ? from?.toJSDate() : undefined}
-          maximumDate={picking === 'from' ? to?.toJSDate() : undefined}
-          onConfirm={(date) => {
-            if (picking) setRange({ from, to, [picking]: DateTime.fromJSDate(date) });
-            setPicking(undefined);
-          }}
-          onCancel={() => setPicking(undefined)}
-        />
       </FormDialogContent>
       <FormDialogActions>
         <Button variant="outlined" color="neutral" onPress={() => close()}>
