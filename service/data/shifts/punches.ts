@@ -76,7 +76,8 @@ export function punch(shift: Shift, number: number, { locations }: Company): voi
     pause(120, 15, true),
     ...(shift.settings?.breakPeriodInM ? [pause(240, 30, false)] : []),
   ];
-  mishaps[number % 19]?.(clocking, shift);
+  // Who enters the hours says how they were.
+  if (!shift.fromTimeEntry && !shift.fromPunch) mishaps[number % 19]?.(clocking, shift);
 }
 
 /** A manager has agreed to what was clocked; the older ones are paid, and closed. */
