@@ -1,9 +1,9 @@
 import type { createLocalization } from '@/model/organisation/formatting/createLocalization';
-import { roundNumber } from '@/model/organisation/roundNumber';
+import { formatHours } from '@/model/organisation/formatting/formatHours';
 import { i18n } from '@/i18n/i18n';
 import { type BudgetPeriod, BudgetType } from '@/model/scheduling/budget/ValidateBudget';
 
-const { t, writeNumber } = i18n;
+const { t } = i18n;
 
 type FormatMoney = ReturnType<typeof createLocalization>['formatMoney'];
 
@@ -17,7 +17,7 @@ export function getFormattedValue(
     case BudgetType.AMOUNT:
       return formatMoney(value, 2);
     case BudgetType.HOUR:
-      return `${writeNumber(roundNumber(value, 1))}${t('formats.duration.tokens.hour')}`;
+      return formatHours(value, 1);
     default:
       return Number(value).toFixed(2);
   }

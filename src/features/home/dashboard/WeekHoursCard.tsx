@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { roundNumber } from '@/model/organisation/roundNumber';
+import { formatHours } from '@/model/organisation/formatting/formatHours';
 import { Icon } from '@/ui/Icon';
 import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
@@ -19,8 +19,8 @@ interface Props {
 
 /** How much the member works, and the way to all the shifts. */
 export function WeekHoursCard({ title, thisWeek, nextWeek, isUnknown, onPress }: Props) {
-  const { t, i18n } = useTranslation();
-  const format = (hours = 0) => (isUnknown ? '–' : `${i18n.writeNumber(roundNumber(hours, 2))}h`);
+  const { t } = useTranslation();
+  const format = (hours = 0) => (isUnknown ? '–' : formatHours(hours));
   const hours = [
     `${format(thisWeek)} ${t('dashboard:thisweek')}`,
     `${format(nextWeek)} ${t('dashboard:nextweek')}`,

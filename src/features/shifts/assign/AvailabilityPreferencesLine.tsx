@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatHours } from '@/model/organisation/formatting/formatHours';
 import type { AvailabilityPreferences } from '@/model/scheduling/availability/WeekDayAvailability';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -22,8 +23,7 @@ interface Props extends Partial<Pick<AvailabilityPreferences, (typeof LIMITS)[nu
 export function AvailabilityPreferencesLine({ availabilityNote, ...limits }: Props) {
   const { t } = useTranslation();
   if (!availabilityNote && LIMITS.every((name) => limits[name] == null)) return null;
-  const hours = (count?: number | null) =>
-    count == null ? t('notDefined') : `${count}${t('formats.duration.tokens.hour')}`;
+  const hours = (count?: number | null) => (count == null ? t('notDefined') : formatHours(count));
   return (
     <Text size={12} color={theme.colors.grey[700]} numberOfLines={1}>
       {[

@@ -1,3 +1,4 @@
+import { formatHours } from '@/model/organisation/formatting/formatHours';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
@@ -20,13 +21,13 @@ const { SKILL_RATING, EXPERIENCE, HIRING_DATE, WORKING_HOURS, BI_WEEKLY_WORKING_
 
 /** What the rule ranks a member by. */
 export function InvitationRulePhaseValue({ invitationRule, phaseValue }: Props) {
-  const { t, i18n } = useTranslation();
+  const { i18n } = useTranslation();
   const group = useCurrentGroup();
   if (invitationRule.isCustom || phaseValue == null) return null;
   const write = () => {
     switch (invitationRule.inviteSortProperty) {
       case SKILL_RATING:
-        return `${phaseValue / 2}`;
+        return i18n.writeNumber(phaseValue / 2);
       case HIRING_DATE:
         return readInstant(phaseValue, group?.timeZone).toFormat('LLL y', {
           locale: i18n.language,
@@ -34,7 +35,7 @@ export function InvitationRulePhaseValue({ invitationRule, phaseValue }: Props) 
       case EXPERIENCE:
       case WORKING_HOURS:
       case BI_WEEKLY_WORKING_HOURS:
-        return `${phaseValue}${t('formats.duration.tokens.hour')}`;
+        return formatHours(phaseValue);
       default:
         return undefined;
     }

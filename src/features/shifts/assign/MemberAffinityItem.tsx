@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
+import { formatHours } from '@/model/organisation/formatting/formatHours';
 import type { ScheduleMemberAvailability } from '@/model/scheduling/availability/scheduleAvailability';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
@@ -36,9 +36,7 @@ export function MemberAffinityItem({
   selected = false,
   onPress,
 }: Props) {
-  const { t } = useTranslation();
-  const hours =
-    weekWorkingHours != null && `${weekWorkingHours}${t('formats.duration.tokens.hour')}`;
+  const hours = weekWorkingHours != null && formatHours(weekWorkingHours);
   return (
     <Choice
       kind={multiple ? 'checkbox' : 'radio'}

@@ -1,3 +1,4 @@
+import { formatHours } from '@/model/organisation/formatting/formatHours';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
@@ -37,7 +38,7 @@ export function FutureInvitationItem({
   return (
     <InvitationItem
       member={member}
-      hours={workingHours !== undefined && `${workingHours}h`}
+      hours={workingHours !== undefined && formatHours(workingHours)}
       options={options}
       action={
         forceInviteVisible && (
