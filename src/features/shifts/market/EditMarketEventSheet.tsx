@@ -4,15 +4,14 @@ import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { useWrite } from '@/session/useWrite';
-import { Button } from '@/ui/Button';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormFields } from '@/ui/form/FormFields';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
-import { BottomSheetActions } from '@/ui/overlay/BottomSheetActions';
 import { TypedContext } from '@/ui/overlay/TypedContext';
 import { useKeepTyped } from '@/ui/overlay/useKeepTyped';
+import { PickerActions } from '@/ui/selection/PickerActions';
 import { Text } from '@/ui/Text';
 import { eventQuery } from '../events/eventQuery';
 import { MarketSalaryFields } from './MarketSalaryFields';
@@ -87,14 +86,11 @@ function Publication({ event, onSubmit, onCancel }: PublicationProps) {
         isDescribed={!!event.marketEvent?.positionDescriptions}
         lastDay={rule ? getLastDay(rule) : undefined}
       />
-      <BottomSheetActions>
-        <Button variant="text" fullWidth={false} disabled={isSubmitting} onPress={onCancel}>
-          {t('cancel')}
-        </Button>
-        <Button color="primary" fullWidth={false} loading={isSubmitting} onPress={form.submitForm}>
-          {t('select')}
-        </Button>
-      </BottomSheetActions>
+      <PickerActions
+        loading={isSubmitting}
+        onCancel={() => onCancel?.()}
+        onSelect={form.submitForm}
+      />
     </FormFields>
   );
 }
