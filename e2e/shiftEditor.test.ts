@@ -142,9 +142,11 @@ test.describe('far from where the shift is', () => {
 
 test('a saved form closes with what was opened above it meanwhile', async ({ page, journey }) => {
   await editOpenShift(page);
+  await press(page, 'Advanced parameters');
   const release = await journey.hold(UPDATE);
   await press(page, 'Save');
-  await tile(page, 'Assign a member').click();
+  await expect(field(page, 'Note').first(), 'it would close without it').not.toBeEditable();
+  await tile(page, 'Assign a member').press('Enter');
   await expect(page.getByRole('radio', { name: 'Noah Weber' })).toBeVisible();
   await release();
   await expect(page.getByRole('radio', { name: 'Noah Weber' })).toBeHidden();

@@ -9,6 +9,8 @@ interface Props {
   backgroundColor?: string;
   /** Scrolls what is higher than the screen, and keeps the field in use above the keyboard. */
   scroll?: boolean;
+  /** While the form that scrolls in it is sent. */
+  isBusy?: boolean;
   /** The style of what holds the children. */
   style?: StyleProp<ViewStyle>;
 }
@@ -18,12 +20,16 @@ export function Screen({
   children,
   backgroundColor = theme.colors.white,
   scroll = false,
+  isBusy,
   style,
 }: Props) {
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor }, !scroll && style]}>
       {scroll ? (
-        <KeyboardAwareScrollViewProvider contentContainerStyle={[styles.content, style]}>
+        <KeyboardAwareScrollViewProvider
+          isBusy={isBusy}
+          contentContainerStyle={[styles.content, style]}
+        >
           {children}
         </KeyboardAwareScrollViewProvider>
       ) : (

@@ -52,6 +52,7 @@ export function EventManageForm({ start, onSaved }: Props) {
     readOf,
   } = useEventForm(start, onSaved);
   const isSubmitting = useSelected(form, (state) => state.isSubmitting);
+  const isBusy = isSubmitting || save.isSaving;
   const mode = useFormValue(form, 'mode');
   const teamId = useFormValue(form, 'teamId');
   const skillId = useFormValue(form, 'skillId');
@@ -66,12 +67,8 @@ export function EventManageForm({ start, onSaved }: Props) {
           title: t(`event:manage.${event ? 'edit' : 'create'}${kind}Title`),
         }}
       />
-      <HeaderCheck
-        label={t('save')}
-        loading={isSubmitting || save.isSaving}
-        onPress={() => void form.submitForm()}
-      />
-      <KeyboardAwareScrollViewProvider contentContainerStyle={styles.content}>
+      <HeaderCheck label={t('save')} loading={isBusy} onPress={() => void form.submitForm()} />
+      <KeyboardAwareScrollViewProvider isBusy={isBusy} contentContainerStyle={styles.content}>
         <PublishedNotice form={form} start={start} />
         <Section>
           {isFree && mode !== EDIT && (

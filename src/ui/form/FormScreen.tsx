@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { HeaderCheck } from '../header/HeaderCheck';
 import { Screen } from '../Screen';
-import { FormBusyContext } from './FormBusyContext';
 import { FormSubmitContext } from './FormSubmitContext';
 
 interface Props {
@@ -18,12 +17,10 @@ interface Props {
 
 /** A form that fills the screen, row by row. */
 export const FormScreen = ({ children, label, isBusy, onSubmit, headerButton }: Props) => (
-  <Screen scroll style={[styles.page, isBusy && styles.busy]}>
+  <Screen scroll isBusy={isBusy} style={styles.page}>
     <HeaderCheck before={headerButton} label={label} loading={isBusy} onPress={onSubmit} />
-    <FormBusyContext value={isBusy}>
-      <FormSubmitContext value={onSubmit}>{children}</FormSubmitContext>
-    </FormBusyContext>
+    <FormSubmitContext value={onSubmit}>{children}</FormSubmitContext>
   </Screen>
 );
 
-const styles = StyleSheet.create({ page: { padding: 16 }, busy: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ page: { padding: 16 } });

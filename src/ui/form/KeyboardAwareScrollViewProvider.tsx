@@ -1,11 +1,17 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { Dimensions, type ScrollViewProps, type View } from 'react-native';
+import { Dimensions, type ScrollViewProps, StyleSheet, type View } from 'react-native';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { FormBusyContext } from './FormBusyContext';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
 
 interface Request {
   element: View;
   onShown?: () => void;
+}
+
+interface Props extends ScrollViewProps {
+  /** While the form inside is sent, nothing in it can be changed: it would close without it. */
+  isBusy?: boolean;
 }
 
 const SCROLL_DELAY = 300;
@@ -15,7 +21,12 @@ const measureTop = ({ element }: Request) =>
 
 /** The scroll container of forms: the focused input stays above the keyboard, and a field can bring
  * itself into view. */
-export function KeyboardAwareScrollViewProvider({ children, ...rest }: ScrollViewProps) {
+export function KeyboardAwareScrollViewProvider({
+  children,
+  contentContainerStyle,
+  isBusy = false,
+  ...rest
+}: Props) {
   const scrollView = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const offset = useRef(0);
   const requests = useRef<Request[]>([]);
@@ -45,14 +56,17 @@ export function KeyboardAwareScrollViewProvider({ children, ...rest }: ScrollVie
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       {...rest}
+      contentContainerStyle={[contentContainerStyle, isBusy && styles.busy]}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         rest.onScroll?.(event);
       }}
     >
       <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
-        {children}
+        <FormBusyContext value={isBusy}>{children}</FormBusyContext>
       </KeyboardAwareScrollViewContext>
     </KeyboardAwareScrollView>
   );
 }
+
+const styles = StyleSheet.create({ busy: { pointerEvents: 'none' } });

@@ -116,7 +116,10 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
         onSelectStep={open}
       />
       <View style={step === TEXT ? styles.page : styles.hidden}>
-        <KeyboardAwareScrollViewProvider contentContainerStyle={styles.fields}>
+        <KeyboardAwareScrollViewProvider
+          isBusy={isSubmitting}
+          contentContainerStyle={styles.fields}
+        >
           <FormField form={form} name="title">
             <TextField textAffix={t('announcement:create.title')} nextTextField={messageField} />
           </FormField>

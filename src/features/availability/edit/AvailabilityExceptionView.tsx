@@ -54,7 +54,7 @@ export default function AvailabilityExceptionView({ route: { params } }: Props) 
   const without = (day: CalendarDay) => dates.filter((date) => !isSameDate(date, day));
   const submit = () => void form.submitForm();
   return (
-    <Screen scroll backgroundColor={grey[100]} style={styles.page}>
+    <Screen scroll isBusy={isRunning} backgroundColor={grey[100]} style={styles.page}>
       <NavigationOptions navigationOptions={{ title: t('availability:addException.title') }} />
       <HeaderCheck
         label={t('save')}

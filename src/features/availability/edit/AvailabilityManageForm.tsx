@@ -97,7 +97,11 @@ export function AvailabilityManageForm({
   const Step = STEPS[step] ?? AvailabilityManageRegularForm;
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
-      <KeyboardAwareScrollViewProvider key={step} contentContainerStyle={styles.page}>
+      <KeyboardAwareScrollViewProvider
+        key={step}
+        isBusy={isRunning}
+        contentContainerStyle={styles.page}
+      >
         {!availabilityId && <ApprovalNotice memberId={memberId} teamIds={teamIds} />}
         <ValidityFields form={form} earliestStart={weekStart} />
         <Step form={form} />

@@ -83,7 +83,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const notYet = t('clocking:adjustClocking.fieldDisabledDescription');
   const breakChoices = breakPeriodsInM ?? [];
   return (
-    <Screen scroll backgroundColor={grey[100]} style={styles.page}>
+    <Screen scroll isBusy={isRunning} backgroundColor={grey[100]} style={styles.page}>
       <HeaderCheck
         label={t('save')}
         loading={isRunning || (!preview.data && !preview.error)}

@@ -41,7 +41,7 @@ export function RenewRecurringShiftScreen({
   const { member, skill, startsAtDateTime } = event;
   const color = skill?.getColorToHex() ?? BLACK;
   return (
-    <Screen scroll style={styles.screen}>
+    <Screen scroll isBusy={isRunning} style={styles.screen}>
       <HeaderCheck
         label={t('dashboard:renewList.renew')}
         loading={isRunning}

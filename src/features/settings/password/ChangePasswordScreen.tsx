@@ -9,7 +9,6 @@ import { useAuthMutations } from '@/session/useAuthMutations';
 import { useWrite } from '@/session/useWrite';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';
-import { FormBusyContext } from '@/ui/form/FormBusyContext';
 import { FormField } from '@/ui/form/FormField';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { PasswordValidator } from '@/ui/form/PasswordValidator';
@@ -71,44 +70,42 @@ export default function ChangePasswordScreen() {
 
   const isNew = { autoComplete: 'new-password' } as const;
   return (
-    <Screen scroll style={styles.page}>
-      <FormBusyContext value={isRunning}>
-        <Form onSubmit={form.submitForm} userName={userName}>
-          <View style={styles.part}>
-            <Label>{t('settings:currentPassword')}</Label>
-            <FormField form={form} name="password">
-              <PasswordField textAffix={t('settings:password')} nextTextField={newField} />
-            </FormField>
-          </View>
-          <View style={styles.part}>
-            <Label>{t('settings:newPassword')}</Label>
-            <FormField form={form} name="newPassword">
-              <PasswordField
-                ref={newField}
-                textAffix={t('settings:newPassword')}
-                extraProps={isNew}
-                nextTextField={confirmationField}
-              />
-            </FormField>
-            {areRulesShown && <PasswordValidator password={newPassword} touched />}
-          </View>
-          <FormField form={form} name="newPasswordConfirmation">
+    <Screen scroll isBusy={isRunning} style={styles.page}>
+      <Form onSubmit={form.submitForm} userName={userName}>
+        <View style={styles.part}>
+          <Label>{t('settings:currentPassword')}</Label>
+          <FormField form={form} name="password">
+            <PasswordField textAffix={t('settings:password')} nextTextField={newField} />
+          </FormField>
+        </View>
+        <View style={styles.part}>
+          <Label>{t('settings:newPassword')}</Label>
+          <FormField form={form} name="newPassword">
             <PasswordField
-              ref={confirmationField}
-              textAffix={t('settings:newPasswordConfirmation')}
+              ref={newField}
+              textAffix={t('settings:newPassword')}
               extraProps={isNew}
+              nextTextField={confirmationField}
             />
           </FormField>
-          <Button
-            color="primary"
-            loading={isRunning}
-            onPress={form.submitForm}
-            testID="login-reset-password-button"
-          >
-            {t('common:confirm')}
-          </Button>
-        </Form>
-      </FormBusyContext>
+          {areRulesShown && <PasswordValidator password={newPassword} touched />}
+        </View>
+        <FormField form={form} name="newPasswordConfirmation">
+          <PasswordField
+            ref={confirmationField}
+            textAffix={t('settings:newPasswordConfirmation')}
+            extraProps={isNew}
+          />
+        </FormField>
+        <Button
+          color="primary"
+          loading={isRunning}
+          onPress={form.submitForm}
+          testID="login-reset-password-button"
+        >
+          {t('common:confirm')}
+        </Button>
+      </Form>
     </Screen>
   );
 }
