@@ -41,6 +41,10 @@ describe('in French', () => {
     expect(i18n.t('filters:type')).toBe('Type');
   });
 
+  it('writes numbers with a comma, and as many decimals as are asked for', () => {
+    expect([i18n.writeNumber(37.5), i18n.writeNumber(18.5, 2)]).toEqual(['37,5', '18,50']);
+  });
+
   it('finds texts by every form of key', () => {
     const status: 'PENDING' | 'PAID' = 'PAID' as 'PENDING' | 'PAID';
     expect(i18n.t(`expenses:list.${status}`)).toBe('Payée');

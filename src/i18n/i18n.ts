@@ -39,8 +39,10 @@ export const i18n = {
     fillPlaceholders(i18n.row(key, values), values, i18n.writeNumber),
 
   /** With the decimal sign of the language: "37,5" in French. */
-  writeNumber: (value: number): string =>
-    language === 'en' ? String(value) : String(value).replace('.', ','),
+  writeNumber(value: number, decimals?: number): string {
+    const text = decimals === undefined ? String(value) : value.toFixed(decimals);
+    return language === 'en' ? text : text.replace('.', ',');
+  },
 
   /** The text as it is written, with its placeholders. */
   row(key: TextKey, { count }: TextValues): string {

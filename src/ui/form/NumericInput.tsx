@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useField } from './FieldContext';
 import { parseDecimal } from './parseDecimal';
 import { TextField, type TextFieldProps } from './TextField';
@@ -15,14 +16,16 @@ interface Props extends Pick<TextFieldProps, 'endAdornment' | 'placeholder' | 'n
 
 /** A number as somebody types it: the text stays as it is. In a `FormField` it takes its value from there. */
 export function NumericInput({ label, name, value, editable = true, onChange, ...rest }: Props) {
+  const { i18n } = useTranslation();
   const field = useField<number | null>();
   const [typed, setTyped] = useState('');
   const number = (value === undefined ? field.value : value) ?? null;
+  const written = number === null ? '' : i18n.writeNumber(number);
   return (
     <TextField
       {...rest}
       textAffix={label}
-      value={parseDecimal(typed) === number ? typed : String(number ?? '')}
+      value={parseDecimal(typed) === number ? typed : written}
       extraProps={{
         editable,
         inputMode: 'decimal',

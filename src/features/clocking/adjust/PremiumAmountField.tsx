@@ -19,7 +19,7 @@ interface Props {
 const icon = 'custom/premium';
 
 export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { formatMoney, getLocalizedValue } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
@@ -36,7 +36,7 @@ export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange 
         title={title}
         textAffix={t('timesheet:paid_amount')}
         inputMode="decimal"
-        initialValue={amount.toFixed(2)}
+        initialValue={i18n.writeNumber(amount, 2)}
         isValid={(text) => (parseDecimal(text) ?? -1) >= 0}
         onEditValue={(text) => {
           close();

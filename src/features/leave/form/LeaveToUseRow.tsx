@@ -23,7 +23,7 @@ const isAmount = (text: string) => !text.trim() || (parseDecimal(text) ?? -1) >=
 
 /** How much leave the request takes. The service proposes it, and people may know better. */
 export function LeaveToUseRow({ unit, toUse, suggested, onType }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const writeAmount = useLeaveAmount();
   const [isTyping, setIsTyping] = useState(false);
   const title = t(`leaveRequests:create.leaveToUse.${unit ?? DAYS}`);
@@ -45,7 +45,7 @@ export function LeaveToUseRow({ unit, toUse, suggested, onType }: Props) {
         title={title}
         textAffix={title}
         inputMode="decimal"
-        initialValue={toUse === undefined ? '' : String(roundNumber(toUse, 2))}
+        initialValue={toUse === undefined ? '' : i18n.writeNumber(roundNumber(toUse, 2))}
         isValid={isAmount}
         onEditValue={(text) => {
           onType(parseDecimal(text) ?? undefined);

@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { theme } from '@/ui/theme';
 
@@ -31,8 +32,9 @@ export function ProfileFieldRow({
   isSaving = false,
   onPress,
 }: Props) {
+  const { i18n } = useTranslation();
   const isToCome = use(ValuesToCome);
-  const text = value == null || value === '' ? undefined : String(value);
+  const text = typeof value === 'number' ? i18n.writeNumber(value) : value || undefined;
   const shown = text && unit ? `${text} ${unit}` : (text ?? placeholder);
   return (
     <ValueRow

@@ -9,11 +9,11 @@ interface Props extends Editing<number> {
 }
 
 export function EditDecimalDialog({ initialValue, onEditValue, ...dialog }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   return (
     <EditValueDialog
       {...dialog}
-      initialValue={initialValue?.toString()}
+      initialValue={initialValue == null ? undefined : i18n.writeNumber(initialValue)}
       inputMode="decimal"
       isValid={(text) => /^-?\d+[.,]?\d*$/.test(text)}
       invalidText={t('validationErrors.pattern')}

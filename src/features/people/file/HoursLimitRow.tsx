@@ -11,7 +11,7 @@ interface Props {
 
 /** How long somebody works at most. */
 export function HoursLimitRow({ field, maxValue }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { member } = useMemberContext();
   const { open, dialog } = useMemberField(field);
   const title = t(`settings:${field}`);
@@ -19,7 +19,7 @@ export function HoursLimitRow({ field, maxValue }: Props) {
     <>
       <ProfileFieldRow
         title={title}
-        value={(member[field] ?? 0).toFixed(1)}
+        value={i18n.writeNumber(member[field] ?? 0, 1)}
         unit="h"
         onPress={open}
       />

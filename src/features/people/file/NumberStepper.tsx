@@ -14,7 +14,7 @@ interface Props extends Limits {
 
 /** A number between two buttons, which go on by themselves while they are held. */
 export function NumberStepper({ value, disabled, onValueChanged, ...limits }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const [held, setHeld] = useState<Direction>();
   const step = useEffectEvent((direction: Direction) =>
     onValueChanged(stepNumber(value, direction, true, limits)),
@@ -47,7 +47,7 @@ export function NumberStepper({ value, disabled, onValueChanged, ...limits }: Pr
         limits.minValue,
       )}
       <Text size={20} aria-live="polite" style={styles.value}>
-        {value}
+        {i18n.writeNumber(value)}
       </Text>
       {button(
         'up',

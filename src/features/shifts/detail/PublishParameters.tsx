@@ -34,7 +34,7 @@ export const PublishParameters = ({ event, showInternalPublish, showExternalPubl
 type OfEvent = Pick<Props, 'event'>;
 
 function InternalParameters({ event }: OfEvent) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { getLocalizedValue } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
   const { request, settings } = event;
@@ -50,7 +50,9 @@ function InternalParameters({ event }: OfEvent) {
       <Line label={t('fields.invitationRule')}>
         {getLocalizedValue(invitationRule?.names) || t('notDefined')}
       </Line>
-      <Line label={t('fields.minimumScore')}>{(settings?.subsMinRating ?? 0) / 2}</Line>
+      <Line label={t('fields.minimumScore')}>
+        {i18n.writeNumber((settings?.subsMinRating ?? 0) / 2)}
+      </Line>
       <Line label={t('fields.needsApproval')}>{yesOrNo(settings?.subsApproval)}</Line>
       <Line label={t('fields.favoriteEmployees')}>{request?.prefMemberIds?.length ?? 0}</Line>
       <Line label={t('fields.autoAssign')}>{yesOrNo(request?.automaticAssignations?.length)}</Line>

@@ -49,6 +49,7 @@ export function MemberSkills() {
 }
 
 function SkillRow({ skill }: { skill: SimplifiedSkill }) {
+  const { i18n } = useTranslation();
   const nameOf = useNameOf();
   const { hourlyWage, hourlyWageBySkill, ratingBySkill } = useMemberContext().member;
   const { canSeeWage, canViewHr } = useProfileRights();
@@ -60,13 +61,13 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
       </Text>
       {canSeeWage && (
         <Text size={17} color={grey[700]}>
-          {hourlyWageBySkill?.[skill._id] ?? hourlyWage?.toFixed(2) ?? 0} $
+          {i18n.writeNumber(hourlyWageBySkill?.[skill._id] ?? hourlyWage ?? 0, 2)} $
         </Text>
       )}
       {canViewHr && (
         <View style={styles.rating}>
           <Text size={17} color={grey[700]}>
-            {(ratingBySkill?.[skill._id] ?? 0) / 2}
+            {i18n.writeNumber((ratingBySkill?.[skill._id] ?? 0) / 2)}
           </Text>
           <Icon name="material/star" size={18} color={highlight.medium} />
         </View>
