@@ -18,7 +18,6 @@ interface Props {
 export const ChipsField = ({ chips, disabled = false, containerStyle, ...tile }: Props) => (
   <Tile
     {...tile}
-    lines={1}
     disabled={disabled}
     endAdornment={!!tile.onPress && !disabled && <RowArrow />}
     containerStyle={[styles.tile, containerStyle]}

@@ -19,7 +19,7 @@ export function getFormattedValue(
     case BudgetType.HOUR:
       return formatHours(value, 1);
     default:
-      return Number(value).toFixed(2);
+      return i18n.writeNumber(Number(value), 2);
   }
 }
 
