@@ -128,6 +128,8 @@ test('hundreds of candidates come page by page, and are all searched', async ({
   await page.getByText('Philippa Stone').hover();
   for (const skip of [25, 50]) {
     await page.mouse.wheel(0, 9000);
+    // A list that still scrolls takes no presses.
+    await button(page, 'Load more').hover();
     await press(page, 'Load more');
     await expect.poll(async () => (await asked()).at(-1)).toMatchObject({ skip, take: 25 });
   }
