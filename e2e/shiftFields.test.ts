@@ -49,6 +49,8 @@ test('publishes a series with breaks to the people who were chosen', async ({ pa
   await press(page, 'Select');
 
   await invite(page, 'Emma Wilson', 'Noah Weber');
+  await tile(page, 'Invitation rule').click();
+  await page.getByRole('dialog').getByRole('radio', { checked: true }).click();
   await expect(page.getByText('2 Employees will be invited')).toBeVisible();
   await field(page, 'Quantity').fill('2');
   await press(page, 'Save');

@@ -66,6 +66,8 @@ export function InternalPublishFields({ form, isCounted, disabled }: Props) {
           ruleId={ruleId}
           disabled={disabled || isForced}
           onChoose={({ _id, subsMinRating }) => {
+            // Whoever only looks at the rules keeps the people chosen beside them.
+            if (_id === ruleId) return;
             const { invitationSettings } = form.getState().values;
             form.setFieldValues({
               invitationRuleId: _id,
