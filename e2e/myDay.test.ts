@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { heading, press } from './elements';
+import { enlargeLetters } from './enlargeLetters';
 import type { Role } from '../service/data/people';
 import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
@@ -33,6 +34,18 @@ test('shows the next shift with its clock, and the next day another one', async 
   await expect(page.getByText('No shifts scheduled today')).toBeVisible();
   await expect(button(page, 'Start an unplanned shift')).toBeVisible();
   await expect(page.getByText('Starts in')).toBeHidden();
+});
+
+test('large letters stay whole on the shift that has the clock', async ({ page, journey }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await enlargeLetters(page);
+  await wakeUp(page, journey);
+  const card = button(page, /^6:30 - 14:30.*Starts in/);
+  const heights = ['6:30 - 14:30', 'Liam O’Connor', /^01:\d\d:\d\d$/].map(
+    async (text) => (await card.getByText(text).boundingBox())?.height,
+  );
+  const [hours, name, line] = await Promise.all(heights);
+  expect([hours, name]).toEqual([line, line]);
 });
 
 test('turns to the new day while somebody sleeps in front of it', async ({ page, journey }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
+import { enlargeLetters } from './enlargeLetters';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
@@ -119,12 +120,7 @@ test.describe('on a small phone in French', () => {
 
 test('letters twice as large stay on a small page', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 640 });
-  // As with the browser's own setting, from the first line of the page on.
-  await page.addInitScript(() => {
-    const enlarge = () => document.documentElement?.style.setProperty('font-size', '200%');
-    enlarge();
-    new MutationObserver(enlarge).observe(document, { childList: true });
-  });
+  await enlargeLetters(page);
   await openProfile(page, 'liam');
   await expect(row(page, 'Email liam@lafleur.example')).toBeVisible();
   const cutOff = await page.evaluate(() => {

@@ -10,6 +10,7 @@ import { BounceAnimation } from '@/ui/display/BounceAnimation';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import { isInExcess } from './isInExcess';
 
 const { grey, white } = theme.colors;
@@ -24,34 +25,39 @@ interface Props {
   onLongPress: (event: ScheduleEventWithRelations) => void;
 }
 
-export const EventToClockCard = ({
+export function EventToClockCard({
   event,
   day,
   isFirstEventToClock,
   timer,
   onPress,
   onLongPress,
-}: Props) => (
-  <BounceAnimation enabled={isFirstEventToClock} delay={1000}>
-    <EventCard
-      event={event}
-      date={day}
-      showAvatar={false}
-      onPress={onPress}
-      onLongPress={onLongPress}
-      rightContent={isFirstEventToClock && timer && <RunningClock event={event} timer={timer} />}
-    />
-  </BounceAnimation>
-);
+}: Props) {
+  const isLarge = useLargeText();
+  const clock = isFirstEventToClock && timer && <RunningClock event={event} timer={timer} />;
+  return (
+    <BounceAnimation enabled={isFirstEventToClock} delay={1000}>
+      <EventCard
+        event={event}
+        date={day}
+        showAvatar={false}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        {...(isLarge ? { marks: clock } : { rightContent: clock })}
+      />
+    </BounceAnimation>
+  );
+}
 
 /** What the member is doing, and for how long. It alone is drawn anew with each second. */
 function RunningClock({ event, timer }: Required<Pick<Props, 'event' | 'timer'>>) {
   const { t } = useTranslation();
+  const isLarge = useLargeText();
   const status = useClockingTimerStatus(event, timer);
   if (!status) return null;
   const { text, time, color, iconName, showSpinner, now } = status;
   return (
-    <View style={styles.clock}>
+    <View style={[styles.clock, !isLarge && styles.atTheEnd]}>
       <View style={styles.badge}>
         {showSpinner && (
           <View style={StyleSheet.absoluteFill}>
@@ -73,7 +79,8 @@ function RunningClock({ event, timer }: Required<Pick<Props, 'event' | 'timer'>>
 }
 
 const styles = StyleSheet.create({
-  clock: { alignItems: 'flex-end', gap: 2 },
+  clock: { alignItems: 'flex-start', gap: 2 },
+  atTheEnd: { alignItems: 'flex-end' },
   badge: {
     width: 36,
     height: 36,

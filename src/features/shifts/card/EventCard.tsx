@@ -9,6 +9,8 @@ interface Props extends EventCardProps {
   showStatus?: boolean;
   /** Stands at the right end. */
   rightContent?: ReactNode;
+  /** Stands below the status. */
+  marks?: ReactNode;
   onActionSuccess?: (actionCode: ActionCode) => void;
 }
 
