@@ -71,6 +71,12 @@ type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
 > &
   WhileFocused;
 
+/** What a search has found. That of the last one stays until the answer comes, unless it was nothing. */
+export const listFound = <Row>(
+  rows: Row[] | undefined,
+  { answeredAt }: Pick<Read<unknown>, 'answeredAt'>,
+): Row[] | undefined => (answeredAt || rows?.length ? rows : undefined);
+
 /** How soon a lost connection may be back, in milliseconds. */
 const OUTAGE = 5000;
 

@@ -1,7 +1,7 @@
 import { keepPreviousData, type QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { createPayload } from '@/features/shifts/events/createPayload';
-import { useRead } from '@/http/useRead';
+import { listFound, useRead } from '@/http/useRead';
 import type { FilterPayload } from '@/model/scheduling/FilterPayload';
 import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
@@ -51,8 +51,7 @@ export function useApprovals<Row>(
   const loaded = data?.data.length ?? 0;
   return {
     status,
-    // That the last search found none says nothing about this one.
-    rows: read.answeredAt || loaded ? data?.data : undefined,
+    rows: listFound(data?.data, read),
     /** How many there are of each state, for the search of this list. */
     counts: data,
     isSearched: !!searchQuery,

@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { staysFresh } from '@/http/queryClient';
-import { useReadPages } from '@/http/useRead';
+import { listFound, useReadPages } from '@/http/useRead';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import { candidatesRelationsMapper } from '@/model/scheduling/candidate/candidatesRelationsMapper';
@@ -36,15 +36,14 @@ export function useCandidateListQuery(search: string) {
     ...staysFresh,
   });
   // Until a search has its answer, those that the last one found are searched.
-  const isAnswered = query.answeredAt > 0;
   const searched = makeSearchable(search);
   const found = query.data
     ?.flatMap(({ data }) => data)
     .filter(({ name }) => makeSearchable(name).includes(searched));
   return {
     query,
-    candidates: isAnswered || found?.length ? found : undefined,
-    canLoadMore: isAnswered && query.data?.at(-1)?.nextPage !== undefined,
+    candidates: listFound(found, query),
+    canLoadMore: query.answeredAt > 0 && query.data?.at(-1)?.nextPage !== undefined,
     excludeIgnored,
     handleExcludeIgnoreChange: () => setExcludeIgnored(!excludeIgnored),
   };

@@ -1,6 +1,6 @@
 import { type InfiniteData, keepPreviousData } from '@tanstack/react-query';
 import { queryClient } from '@/http/queryClient';
-import { useReadPages } from '@/http/useRead';
+import { listFound, useReadPages } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { chatService } from '../chatService';
@@ -22,8 +22,7 @@ export function useChatRooms(search: string) {
     whileFocused: true,
   });
   const rooms = data?.flatMap(({ response }) => response.rooms);
-  // That the last search found none says nothing about this one.
-  return { rooms: read.answeredAt || rooms?.length ? rooms : undefined, read };
+  return { rooms: listFound(rooms, read), read };
 }
 
 type Page = Awaited<ReturnType<typeof chatService.getChatRooms>>;

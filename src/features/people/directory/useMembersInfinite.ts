@@ -1,5 +1,6 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
+import { listFound } from '@/http/useRead';
 import { makeSearchable } from '@/model/organisation/makeSearchable';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMemberPages } from '@/model/organisation/members/useMemberPages';
@@ -30,8 +31,7 @@ export function useMembersInfinite({ byName, ...request }: Options) {
     ?.flatMap((page) => page.members)
     .filter(({ fullName }) => makeSearchable(fullName).includes(searched));
   return {
-    /** What was found for the last search shows until the new one is answered, but not that there was nobody. */
-    members: read.answeredAt || members?.length ? members : undefined,
+    members: listFound(members, read),
     isSearching: read.isSearching,
     /** Each one once, however many pages name it. */
     skills: [

@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useRead } from '@/http/useRead';
+import { listFound, useRead } from '@/http/useRead';
 import type { GetMemberAffinitiesRequest } from '@/model/scheduling/invitation/endpoints';
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
 import { useTypedSearch } from '@/ui/useSearched';
@@ -28,5 +28,5 @@ export function useMemberAffinities(
     // What was found last stays until the next answer.
     placeholderData: keepPreviousData,
   });
-  return { affinities: data?.membersAffinitiesWithRelations, read };
+  return { affinities: listFound(data?.membersAffinitiesWithRelations, read), read };
 }

@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useRead } from '@/http/useRead';
+import { listFound, useRead } from '@/http/useRead';
 import type { FindEventsToSwapQuery } from '@/model/scheduling/invitation/endpoints';
 import { swapService } from './swapService';
 
@@ -26,5 +26,5 @@ export function useEventsToSwap(
     // A search that fails forgets none of them.
     setShown({ found, events: found ? [...found, ...(ticked ?? [])] : shown.events });
   }
-  return { eventsToSwap: found && shown.events, read };
+  return { eventsToSwap: listFound(found && shown.events, read), read };
 }

@@ -1,3 +1,4 @@
+import { listFound } from '@/http/useRead';
 import type { GetAllMembersRequest } from './memberLists';
 import { memberService } from './memberService';
 import { useMemberPages } from './useMemberPages';
@@ -11,5 +12,6 @@ export function useMembersSimplified(
   enabled = true,
 ) {
   const { pages, ...list } = useMemberPages(simplified, { searchQuery, tsl, enabled });
-  return { ...list, members: pages?.flatMap((members) => members ?? []) };
+  const members = pages?.flatMap((page) => page ?? []);
+  return { ...list, members: listFound(members, list.read) };
 }
