@@ -32,7 +32,7 @@ describe.each([
     const van = read('{"wheels": [{"size": 22}, {"size": 16}], "spare": null, "colour": "red"}');
     expect(van).toBeInstanceOf(Van);
     expect(van.wheels.map((wheel) => wheel.isLarge)).toEqual([true, false]);
-    expect(van).toMatchObject({ spare: null, colour: 'red', seats: 4 });
+    expect(van).toMatchObject({ spare: undefined, colour: 'red', seats: 4 });
     expect(make(Wheel, [{ size: 22 }])).toMatchObject([{ isLarge: true }]);
   });
 

@@ -60,7 +60,10 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 function read(description: Description, json: Fields, isOneOfMany = false): Fields {
   const { type, computed, nested, hasDefaults, hasRelations } = description;
   if (json instanceof type) return json;
-  for (const name in json) if (computed.has(name)) delete json[name];
+  for (const name in json)
+    if (computed.has(name)) delete json[name];
+    // The service says null for what is absent, but does not take it back as such.
+    else if (json[name] === null) json[name] = undefined;
   if (hasDefaults) {
     // A null is no answer to what the class has a default for.
     const defaults = new type() as Fields;
@@ -116,8 +119,8 @@ export const laterOf = (record: object): Later | undefined =>
 
 /**
  * Turns JSON that nobody else holds into a record of the class, a list into records: its objects become
- * the records themselves, which takes little more time and memory than the JSON. Null and absent stay as
- * they are. What the class works out itself is never overwritten by a field of the same name.
+ * the records themselves, which takes little more time and memory than the JSON. A field that is null is
+ * absent. What the class works out itself is never overwritten by a field of the same name.
  */
 export function deserializeInPlace<T extends object>(type: Class<T>, json: unknown): T {
   if (Array.isArray(json)) readAll(describe(type), json);

@@ -145,8 +145,7 @@ export class EventFormService {
       isDraft: event.isDraft,
       teamId: event.teamId,
       skillId: event.skillId,
-      // The service calls null what it does not take as such.
-      locationId: event.locationId ?? undefined,
+      locationId: event.locationId,
       subLocationId: event.subLocationId ?? '',
       assignedMembers: member ? [member] : [],
       numberOfEmployees: request?.openShiftCount || 1,
@@ -159,7 +158,7 @@ export class EventFormService {
       forcedInvitationRule: false,
       invitationSettings: this.getInvitationSettings(undefined, undefined, [], event),
       breakTime: toOptionalDuration(settings?.breakPeriodInM),
-      breakPeriodStartInM: settings?.breakPeriodStartInM ?? undefined,
+      breakPeriodStartInM: settings?.breakPeriodStartInM,
       paidBreaks: settings?.paidBreaks ?? [],
       preparationTime: minutesToDuration(settings?.extraPaidTimeInM ?? 0),
       standBy: event.isStandby,
@@ -205,18 +204,18 @@ export class EventFormService {
       endsAt: event.endsAt,
       timeZone: event.timeZone ?? request.timeZone,
       rrule: event.rrule,
-      standbyExpireInM: event.isStandby ? (event.standbyExpireInM ?? undefined) : undefined,
+      standbyExpireInM: event.isStandby ? event.standbyExpireInM : undefined,
       settings: request.settings && {
         ...request.settings,
-        minimumRating: settings?.subsMinRating ?? undefined,
-        subsApproval: settings?.subsApproval ?? undefined,
+        minimumRating: settings?.subsMinRating,
+        subsApproval: settings?.subsApproval,
       },
       marketSettings: marketRequest
         ? {
             // Null once they were taken away.
-            recurrenceEndsAt: marketRequest.recurrenceEndsAt ?? undefined,
-            hourlyWages: marketRequest.hourlyWages ?? undefined,
-            positionDescriptions: event.marketEvent?.positionDescriptions ?? undefined,
+            recurrenceEndsAt: marketRequest.recurrenceEndsAt,
+            hourlyWages: marketRequest.hourlyWages,
+            positionDescriptions: event.marketEvent?.positionDescriptions,
           }
         : null,
     };

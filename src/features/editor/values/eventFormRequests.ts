@@ -60,7 +60,7 @@ function getCommonRequest(
       paidBreaks: paidBreaks.map(({ type, duration, startInM, isPaying }) => ({
         type,
         duration,
-        startInM: startInM ?? undefined,
+        startInM,
         isPaying,
       })),
     },
@@ -95,7 +95,7 @@ function getMarketSettings(values: EventManageFormValues): MarketSettings | unde
   return {
     recurrenceEndsAt: values.showMarketEndsAt ? values.rrule?.options.until?.getTime() : undefined,
     hourlyWages: getWages(values),
-    positionDescriptions: values.marketPositionDescriptions ?? undefined,
+    positionDescriptions: values.marketPositionDescriptions,
   };
 }
 

@@ -27,7 +27,7 @@ interface Asked {
 function findKnown({ asked, type, typed, stored }: Asked): { amount?: number } | undefined {
   const about = describeLeave(asked);
   if (typed?.about === about) return typed;
-  if (stored?.about === about) return { amount: stored.leaveRequest.hoursToWithdraw ?? undefined };
+  if (stored?.about === about) return { amount: stored.leaveRequest.hoursToWithdraw };
   return type?.paid ? undefined : { amount: 0 };
 }
 

@@ -11,7 +11,7 @@ export function useInviteMoreAffinities(event: ScheduleEvent, search: string) {
     {
       ...getShiftOptions(event),
       eventId: event._id,
-      minimumRating: event.settings?.subsMinRating ?? undefined,
+      minimumRating: event.settings?.subsMinRating,
       forTeamIds: listOf(teamId),
       forSkillIds: listOf(skillId),
       forLocationIds: listOf(locationId),

@@ -68,7 +68,7 @@ export function getPremiumsRequest(
     endsAt,
     timeZone,
     rrule,
-    divisionId: divisionId ?? undefined,
+    divisionId,
     teamId,
     skillId,
     locationId,
@@ -96,7 +96,7 @@ export const getUpdateReplacementApprovalRequest = (
   { request }: ScheduleEvent,
 ) => ({
   isApproved: true,
-  refusalReason: request?.reason ?? undefined,
+  refusalReason: request?.reason,
   ...getReplacementRequestDefaultValues(values),
 });
 

@@ -76,7 +76,7 @@ export function getMarketChanges(
   const wages = getWages(values);
   const endsAt = values.showMarketEndsAt ? until : undefined;
   return {
-    ...(!isSameValue(wages, hourlyWages ?? undefined) && { hourlyWages: wages ?? null }),
-    ...(endsAt !== (recurrenceEndsAt ?? undefined) && { recurrenceEndsAt: endsAt ?? null }),
+    ...(!isSameValue(wages, hourlyWages) && { hourlyWages: wages ?? null }),
+    ...(endsAt !== recurrenceEndsAt && { recurrenceEndsAt: endsAt ?? null }),
   };
 }
