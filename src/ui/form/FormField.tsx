@@ -3,6 +3,7 @@ import { type StyleProp, type TextInput, type TextStyle, View } from 'react-nati
 import { FieldContext } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
 import { shownError } from './fieldError';
+import { FormBusyContext } from './FormBusyContext';
 import type { FieldPath, FieldValue, KnownPath } from './formPaths';
 import type { FormStore } from './formStore';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
@@ -33,6 +34,8 @@ export function FormField<Values extends object, Path extends FieldPath<Values>>
   const { scrollIntoView } = use(KeyboardAwareScrollViewContext);
   const value = useFormValue<Values, Path>(form, name);
   const refusals = useSelected(form, (state) => state.refusals);
+  const isSubmitting = useSelected(form, (state) => state.isSubmitting);
+  const isBusy = use(FormBusyContext) || isSubmitting;
   const error = useSelected(form, (state) => shownError(state, name));
   const message = error === true || !error ? undefined : error;
 
@@ -62,7 +65,9 @@ export function FormField<Values extends object, Path extends FieldPath<Values>>
   };
   return (
     <View ref={container}>
-      <FieldContext value={field}>{children}</FieldContext>
+      <FormBusyContext value={isBusy}>
+        <FieldContext value={field}>{children}</FieldContext>
+      </FormBusyContext>
       {message && (
         <FieldMessage id={errorId} error style={errorStyle}>
           {message}

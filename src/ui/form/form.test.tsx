@@ -122,6 +122,29 @@ it('brings the fields with errors into view when a submit is refused', async () 
   expect(scrollIntoView).toHaveBeenCalledTimes(2);
 });
 
+it('lets nobody type while it is sent', async () => {
+  let answer: () => void = () => undefined;
+  function Note() {
+    const form = useForm({
+      initialValues: { note: '' },
+      onSubmit: () => new Promise<void>((resolve) => (answer = resolve)),
+    });
+    return (
+      <Form onSubmit={form.submitForm}>
+        <FormField form={form} name="note">
+          <LabelledTextInput textAffix="Note" />
+        </FormField>
+      </Form>
+    );
+  }
+  render(<Note />);
+  const note = () => screen.getByLabelText('Note');
+  fireEvent(note(), 'submitEditing');
+  expect(note()).toHaveProp('editable', false);
+  await act(async () => answer());
+  expect(note()).not.toHaveProp('editable', false);
+});
+
 it('leads from field to field with the return key, and submits from the last one', () => {
   const submit = jest.fn();
   const next = createRef<TextInput>();

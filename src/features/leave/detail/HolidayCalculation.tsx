@@ -16,7 +16,7 @@ export function HolidayCalculation({
 }: {
   leaveRequest: HolidayLeaveRequestWithRelations;
 }) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { formatDate, formatPercentage } = useLocalization();
   const { calculationFromDateTime: from, calculationToDateTime: to } = leaveRequest;
   const { hoursCalculation, hoursToWithdraw = 0, rate } = leaveRequest;
@@ -55,7 +55,7 @@ export function HolidayCalculation({
           periodFrom: writeDate(from),
           periodTo: writeDate(to),
           rate: rate ? formatPercentage(rate, 2) : none,
-          rule: rate ? `1 ∕ ${roundNumber(1 / rate, 2)}` : none,
+          rule: rate ? `1 ∕ ${i18n.writeNumber(roundNumber(1 / rate, 2))}` : none,
         })}`}
       </Text>
       <View style={styles.chips}>
