@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import { Validators } from '@/model/organisation/validation/Validators';
 import type { ExpenseType } from '@/model/scheduling/expense/Expense';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
@@ -45,7 +45,7 @@ export function ExpenseForm({
   storedFiles,
 }: Props) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const { validatorsBuilder } = useForms();
   const form = useForm({
     initialValues,
@@ -67,9 +67,9 @@ export function ExpenseForm({
           <ChoiceTile
             hasArrow
             title={t('expenses:create.type')}
-            label={type && getLocalizedValue(type.names)}
+            label={type && nameOf(type)}
             options={expenseTypes}
-            describe={({ names }) => getLocalizedValue(names)}
+            describe={nameOf}
             isMarked={({ _id }) => _id === type?._id}
             onChoose={(chosen) => form.setFieldValue('type', chosen)}
           />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import { type Expense, ExpenseStatus } from '@/model/scheduling/expense/Expense';
 import { Icon } from '@/ui/Icon';
 import { PressableRow } from '@/ui/PressableRow';
@@ -17,13 +18,14 @@ interface Props {
 
 export function MemberExpenseItem({ expense, onPress }: Props) {
   const { t } = useTranslation();
-  const { formatDate, formatMoney, getLocalizedValue } = useLocalization();
+  const { formatDate, formatMoney } = useLocalization();
+  const nameOf = useNameOf();
   const { type, amount, dateTime, status } = expense;
   return (
     <PressableRow onPress={onPress} style={styles.row}>
       <View style={styles.line}>
         <Text weight="bold" style={styles.type}>
-          {getLocalizedValue(type?.names)}
+          {nameOf(type)}
         </Text>
         <Text weight="bold">{formatMoney(amount)}</Text>
       </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { Team } from '@/model/organisation/Team';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -23,7 +23,7 @@ export function TeamPickerItem({
   iconVsible = true,
   children,
 }: Props) {
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   return (
     <Choice
       kind="checkbox"
@@ -39,7 +39,7 @@ export function TeamPickerItem({
           marginEnd
         />
       )}
-      <Text style={styles.label}>{children ?? getLocalizedValue(team.names)}</Text>
+      <Text style={styles.label}>{children ?? nameOf(team)}</Text>
     </Choice>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import { ChatMessageType } from '@/model/scheduling/chat/ChatMessage';
 import type { ScreenProps } from '@/routes/main';
 import { type AnnouncementParams, AnnouncementRoute } from '@/routes/messaging';
@@ -28,7 +29,8 @@ const FITS_THE_BAR = 24;
 
 export function AnnouncementDetailScreen({ navigation, route }: Props) {
   const { announcementId } = route.params;
-  const { formatDate, getLocalizedValue } = useLocalization();
+  const { formatDate } = useLocalization();
+  const nameOf = useNameOf();
   const leads = useCurrentMember()?.isEmployee === false;
   const { announcement, messages, read } = useAnnouncement(announcementId);
   const pollMessage = messages?.find(({ type }) => type === ChatMessageType.POLL);
@@ -41,8 +43,8 @@ export function AnnouncementDetailScreen({ navigation, route }: Props) {
       </Screen>
     );
 
-  const { createdByMember, createdAtDateTime, customName, names } = announcement;
-  const title = customName || getLocalizedValue(names);
+  const { createdByMember, createdAtDateTime, customName } = announcement;
+  const title = customName || nameOf(announcement);
   const { members = [], memberCount = 0 } = announcement;
   const { showAnswers, showAnswerMembers } = pollMessage?.poll ?? {};
   const canSeeAnswers = leads || !!showAnswers;

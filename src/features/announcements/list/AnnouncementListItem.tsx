@@ -1,5 +1,5 @@
 import { useCurrentMember } from '@/model/account/SessionContext';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { Announcement } from '@/model/scheduling/chat/Announcement';
 import { MessageRow } from '@/ui/list/MessageRow';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
@@ -14,23 +14,16 @@ interface Props {
 }
 
 export function AnnouncementListItem({ isFirst, announcement, seen, onPress, onDelete }: Props) {
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const member = useCurrentMember();
-  const {
-    _id,
-    avatarMember,
-    createdAtDateTime,
-    createdByMemberId,
-    customName,
-    lastMessage,
-    names,
-  } = announcement;
+  const { _id, avatarMember, createdAtDateTime, createdByMemberId, customName, lastMessage } =
+    announcement;
   const canArchive = !!member && (member.isAdmin || createdByMemberId === member._id);
   return (
     <MessageRow
       key={_id}
       avatar={<MemberAvatar member={avatarMember} size={50} />}
-      title={customName || getLocalizedValue(names)}
+      title={customName || nameOf(announcement)}
       text={lastMessage?.message}
       date={createdAtDateTime}
       isFirst={isFirst}

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { makeLegible, mixColors, numberToHexColor } from '@/model/organisation/colors';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import { Chip } from '@/ui/display/Chip';
 import { Icon } from '@/ui/Icon';
@@ -15,7 +15,7 @@ interface Props {
 
 /** Where a candidate stands, tinted with the step's colour. */
 export function RecruitmentStepChip({ step, onPress, style }: Props) {
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const tint = numberToHexColor(step.color ?? 0);
   const color = makeLegible(tint, mixColors(tint, theme.colors.white, 75));
   return (
@@ -27,7 +27,7 @@ export function RecruitmentStepChip({ step, onPress, style }: Props) {
       style={[{ borderRadius: 6 }, style]}
       textStyle={[theme.customFonts.inter.semiBold, { color }]}
     >
-      {getLocalizedValue(step.names)}
+      {nameOf(step)}
     </Chip>
   );
 }

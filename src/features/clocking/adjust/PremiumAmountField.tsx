@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { ClockingField } from '@/ui/controls/ClockingField';
 import { parseDecimal } from '@/ui/form/parseDecimal';
@@ -20,10 +21,11 @@ const icon = 'custom/premium';
 
 export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange }: Props) {
   const { t, i18n } = useTranslation();
-  const { formatMoney, getLocalizedValue } = useLocalization();
+  const { formatMoney } = useLocalization();
+  const nameOf = useNameOf();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const title = getLocalizedValue(premium.names);
+  const title = nameOf(premium);
   if (!shiftIsOver || !premium.canBeUpdated) {
     const why = shiftIsOver ? 'premiumDisabledDescription' : 'fieldDisabledDescription';
     return <ComparisonRow {...{ icon, title }} label={t(`clocking:adjustClocking.${why}`)} />;

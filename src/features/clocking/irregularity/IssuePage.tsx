@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventCard } from '@/features/shifts/card/EventCard';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ClockingCorrection } from '@/model/scheduling/clocking/ClockingProblem';
 import type { OfIrregularity } from '@/routes/clocking';
 import { ButtonRow } from '@/ui/ButtonRow';
@@ -71,7 +71,7 @@ function OutOfZonePage({ issue, geoPosition, onExplain }: IssuePageProps) {
 
 function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const { tasks } = useEventTasks(issue.event._id);
   const ids = new Set(issue.value?.map(({ taskId }) => taskId));
   const open = tasks.filter(({ _id }) => ids.has(_id));
@@ -81,8 +81,8 @@ function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
       <AlertBanner severity="warning">
         <View style={styles.tasks}>
           <Text weight="bold">{t('clocking:uncompletedTasks', { count: open.length })}</Text>
-          {open.map(({ _id, names }) => (
-            <Text key={_id}>{`• ${getLocalizedValue(names)}`}</Text>
+          {open.map((one) => (
+            <Text key={one._id}>{`• ${nameOf(one)}`}</Text>
           ))}
           <Text>{t('clocking:clockOutAnyway')}</Text>
         </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import { Validators } from '@/model/organisation/validation/Validators';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -30,9 +31,10 @@ interface Props {
 export function ClockingCustomForm({ event, customForm, onClose }: Props) {
   const { t, i18n } = useTranslation();
   const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const { alert } = useDialogsContext();
   const { validatorsBuilder } = useForms();
-  const { names, codes, headers, questions } = customForm;
+  const { codes, headers, questions } = customForm;
 
   const { run: send } = useWrite({
     write: (answers: Answers) =>
@@ -48,7 +50,7 @@ export function ClockingCustomForm({ event, customForm, onClose }: Props) {
     invalidates: [['event', event._id]],
     onDone: ({ valid }) => {
       if (valid) return onClose(true);
-      const formName = getLocalizedValue(names);
+      const formName = nameOf(customForm);
       alert(() => onClose(false), {
         variant: 'error',
         title: t('clocking:customForm.securityFormFailed'),

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
@@ -22,7 +22,7 @@ type Navigation = ScreenProps<
 /** What there is to do, list by list, to be ticked off during work. */
 export function ClockingTaskLists({ event }: { event: ScheduleEvent }) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const navigation = useNavigation<Navigation>();
   const { taskEntries, taskLists } = useEventTasks(event._id);
   if (!taskEntries.length) return null;
@@ -42,7 +42,7 @@ export function ClockingTaskLists({ event }: { event: ScheduleEvent }) {
           headerContent={
             <View style={styles.header}>
               <Text weight="semiBold" numberOfLines={list ? 1 : 2} style={styles.name}>
-                {list ? getLocalizedValue(list.names) : t('event:detail.tasks.otherTasks')}
+                {list ? nameOf(list) : t('event:detail.tasks.otherTasks')}
               </Text>
               <View
                 style={[

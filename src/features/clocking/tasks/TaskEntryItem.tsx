@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { mixColors } from '@/model/organisation/colors';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { Chip } from '@/ui/display/Chip';
@@ -35,12 +36,13 @@ export function TaskEntryItem({
   disabled = false,
 }: Props) {
   const { t } = useTranslation();
-  const { formatDuration, getLocalizedValue } = useLocalization();
+  const { formatDuration } = useLocalization();
+  const nameOf = useNameOf();
   const [isAsking, setIsAsking] = useState(false);
   const stopAsking = () => setIsAsking(false);
   const { run, isRunning } = useTaskCompletion(taskEntry, stopAsking);
   const { completed, durationDuration, durationInM, expectedDurationDuration } = taskEntry;
-  const { expectedDurationInM, names, note = '' } = taskEntry;
+  const { expectedDurationInM, note = '' } = taskEntry;
 
   const press = () => {
     if (completed) void run(undefined);
@@ -71,7 +73,7 @@ export function TaskEntryItem({
             <Mark completed={completed} isOver={!!event.clocking?.isCompleted} />
           )}
           <View style={styles.texts}>
-            <Text numberOfLines={3}>{getLocalizedValue(names)}</Text>
+            <Text numberOfLines={3}>{nameOf(taskEntry)}</Text>
             {!!(expectedDurationInM || durationInM) && (
               <View style={styles.chips}>
                 {!!expectedDurationInM && expectedDurationDuration && (

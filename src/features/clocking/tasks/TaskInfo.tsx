@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { Task } from '@/model/scheduling/task/Task';
 import { Chip } from '@/ui/display/Chip';
 import { LinkifiedText } from '@/ui/display/LinkifiedText';
@@ -25,8 +26,9 @@ interface Props {
 export function TaskInfo({ task, author, children }: Props) {
   const { t } = useTranslation();
   const { formatDate, getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const { run: openFile, isRunning: isOpening } = useStoredFile();
-  const { names, descriptions, attachments = [], createdByMemberId } = task;
+  const { descriptions, attachments = [], createdByMemberId } = task;
   const description = getLocalizedValue(descriptions);
   return (
     <Screen scroll backgroundColor={theme.colors.grey[100]} style={styles.page}>
@@ -34,7 +36,7 @@ export function TaskInfo({ task, author, children }: Props) {
         <View style={styles.rows}>
           <View>
             <FormLabel>{t('name')}</FormLabel>
-            <FormValue>{getLocalizedValue(names)}</FormValue>
+            <FormValue>{nameOf(task)}</FormValue>
           </View>
           {!!description && (
             <View>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { TasksList } from '@/model/scheduling/task/Task';
 import { FramedRows } from '@/ui/layout/FramedRows';
 
@@ -13,12 +13,10 @@ interface Props {
 /** Frames the tasks of a list under its name; those of no list stand for themselves. */
 export function TaskListFrame({ taskListId, taskLists, children }: Props) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   if (!taskListId) return children;
   const list = taskLists.find(({ _id }) => _id === taskListId);
   return (
-    <FramedRows title={getLocalizedValue(list?.names) || t('event:detail.noTaskListTasks')}>
-      {children}
-    </FramedRows>
+    <FramedRows title={nameOf(list) || t('event:detail.noTaskListTasks')}>{children}</FramedRows>
   );
 }

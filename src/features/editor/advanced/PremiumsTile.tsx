@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { ChipsField } from '@/ui/controls/ChipsField';
 import { Chip } from '@/ui/display/Chip';
@@ -22,10 +22,9 @@ const isSame = (a: EventPremium, b: EventPremium) =>
 /** What a shift pays beyond the hours, as a value of the form around it. */
 export function PremiumsTile({ premiumOptions, disabled = false, canEditFinance }: Props) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const { value: premiums = [], onSelect } = useField<EventPremium[]>();
   const [isOpen, setIsOpen] = useState(false);
-  const nameOf = ({ names }: EventPremium) => getLocalizedValue(names);
   const chips = premiums.length
     ? premiums.map((premium, index) => (
         <Chip key={index} fullWidth>

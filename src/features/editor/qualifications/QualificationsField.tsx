@@ -3,6 +3,7 @@ import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import { useFormValue } from '@/ui/form/useForm';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { FramedRows } from '@/ui/layout/FramedRows';
@@ -21,6 +22,7 @@ interface Props {
 export function QualificationsField({ form, read }: Props) {
   const { t, i18n } = useTranslation();
   const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const isEmployee = useCurrentMember()?.isEmployee;
   const qualifications = useFormValue(form, 'qualifications');
   const isUnknown = !qualifications.length && !!read.error;
@@ -34,7 +36,7 @@ export function QualificationsField({ form, read }: Props) {
           <FramedRows key={category} title={category}>
             {items.map((one) => (
               <Text key={one._id} style={styles.name}>
-                {getLocalizedValue(one.names)}
+                {nameOf(one)}
               </Text>
             ))}
           </FramedRows>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { Task } from '@/model/scheduling/task/Task';
 import { Chip } from '@/ui/display/Chip';
 import { IconButton } from '@/ui/IconButton';
@@ -16,12 +17,13 @@ interface Props {
 
 export function TaskItem({ task, isFramed, onPressInfo }: Props) {
   const { t } = useTranslation();
-  const { formatDuration, getLocalizedValue } = useLocalization();
+  const { formatDuration } = useLocalization();
+  const nameOf = useNameOf();
   const { expectedDurationInM, expectedDurationDuration } = task;
   return (
     <View style={[styles.row, isFramed && styles.framed]}>
       <View style={styles.texts}>
-        <Text numberOfLines={3}>{getLocalizedValue(task.names)}</Text>
+        <Text numberOfLines={3}>{nameOf(task)}</Text>
         {!!expectedDurationInM && expectedDurationDuration && (
           <Chip startIcon="material-community/timer-outline" fullWidth>
             {t('event:tasks.estimatedDuration', {
@@ -32,7 +34,7 @@ export function TaskItem({ task, isFramed, onPressInfo }: Props) {
       </View>
       <IconButton
         icon="material-community/information-outline"
-        label={`${t('shared:actions.viewDetails')}: ${getLocalizedValue(task.names)}`}
+        label={`${t('shared:actions.viewDetails')}: ${nameOf(task)}`}
         onPress={onPressInfo}
       />
     </View>

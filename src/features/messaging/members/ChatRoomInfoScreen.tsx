@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ChatScreenRoute } from '@/routes/messaging';
 import { ChipList } from '@/ui/display/ChipList';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
@@ -13,7 +14,8 @@ import type { ChatScreenProps } from '../ChatNavigation';
 /** Who made a room, when, and for whom. */
 export function ChatRoomInfoScreen({ route }: ChatScreenProps<ChatScreenRoute.RoomInfo>) {
   const { t } = useTranslation();
-  const { formatDateAndTime, getLocalizedValue } = useLocalization();
+  const { formatDateAndTime } = useLocalization();
+  const nameOf = useNameOf();
   const { createdByMember, createdAtDateTime, members, teams, skills, locations } =
     route.params.room;
   return (
@@ -37,13 +39,13 @@ export function ChatRoomInfoScreen({ route }: ChatScreenProps<ChatScreenRoute.Ro
       <Section
         title={t('common:tsl.team_plural')}
         data={teams}
-        renderContent={({ names }) => getLocalizedValue(names)}
+        renderContent={nameOf}
         startIcon="custom/person-outline"
       />
       <Section
         title={t('common:tsl.skill_plural')}
         data={skills}
-        renderContent={({ names }) => getLocalizedValue(names)}
+        renderContent={nameOf}
         startIcon="material-community/briefcase-outline"
       />
       <Section

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { MessageRow } from '@/ui/list/MessageRow';
@@ -17,9 +17,9 @@ interface Props {
 
 export function ChatRoomRow({ room, isFirst, unread, onPress, onDelete }: Props) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const ownId = useCurrentMember()?._id;
-  const { _id, createdAtDateTime, createdByMemberId, customName, lastMessage, names } = room;
+  const { _id, createdAtDateTime, createdByMemberId, customName, lastMessage } = room;
 
   const describe = ({ message, memberId, memberName: senderName }: ChatMessage) =>
     message ||
@@ -30,7 +30,7 @@ export function ChatRoomRow({ room, isFirst, unread, onPress, onDelete }: Props)
     <MessageRow
       key={_id}
       avatar={<ChatRoomAvatar chatRoom={room} avatarSize={50} />}
-      title={customName || getLocalizedValue(names)}
+      title={customName || nameOf(room)}
       text={lastMessage && describe(lastMessage)}
       date={(lastMessage ?? room).createdAtDateTime ?? createdAtDateTime}
       isFirst={isFirst}

@@ -5,6 +5,7 @@ import {
 } from '@/features/shifts/qualifications/useMemberQualifications';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScreenProps } from '@/routes/main';
 import type { SettingsParams, SettingsRoute } from '@/routes/people';
 import { EmptyView } from '@/ui/display/EmptyView';
@@ -49,7 +50,8 @@ function MemberQualificationListItem({
   memberQualification: MemberQualificationsWithRelations;
 }) {
   const { t } = useTranslation();
-  const { formatDateAndTime, getLocalizedValue } = useLocalization();
+  const { formatDateAndTime } = useLocalization();
+  const nameOf = useNameOf();
   const renderDate = (label: string, date: typeof fromDateDateTime) => (
     <View style={styles.line}>
       <Text color={black}>{label}</Text>
@@ -61,7 +63,7 @@ function MemberQualificationListItem({
   return (
     <View style={styles.row}>
       <Text weight="bold" color={black}>
-        {getLocalizedValue(qualification?.names)}
+        {nameOf(qualification)}
       </Text>
       {renderDate(t('qualifications:list.fromDate'), fromDateDateTime)}
       {renderDate(t('qualifications:list.toDate'), toDateDateTime)}

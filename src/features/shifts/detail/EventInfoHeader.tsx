@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { EventDetailModalRoute } from '@/routes/shifts';
 import { Text } from '@/ui/Text';
@@ -14,7 +14,7 @@ const { Member } = EventDetailModalRoute;
 /** Who works the shift, and as what. */
 export function EventInfoHeader({ event }: { event: ScheduleEventWithRelations }) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const navigation = useNavigation();
   const { member, memberId, skill } = event;
   const openMember = memberId ? () => openInShift(navigation, Member, { memberId }) : undefined;
@@ -25,7 +25,7 @@ export function EventInfoHeader({ event }: { event: ScheduleEventWithRelations }
         <Text size={16} weight="bold">
           {event.isOpen ? t('event:manage.modes.openShift') : member?.fullName}
         </Text>
-        {skill && <Text color={theme.colors.grey[700]}>{getLocalizedValue(skill.names)}</Text>}
+        {skill && <Text color={theme.colors.grey[700]}>{nameOf(skill)}</Text>}
       </View>
     </View>
   );

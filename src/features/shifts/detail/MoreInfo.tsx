@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Button } from '@/ui/Button';
 import { Collapsible } from '@/ui/layout/Collapsible';
@@ -12,7 +12,7 @@ import { InfoRow } from './InfoRow';
 /** What few people look for: the team, and who did what with the shift. */
 export function MoreInfo({ event }: { event: ScheduleEventWithRelations }) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const [isOpen, setIsOpen] = useState(false);
   const [isHistoryShown, setIsHistoryShown] = useState(false);
   return (
@@ -20,7 +20,7 @@ export function MoreInfo({ event }: { event: ScheduleEventWithRelations }) {
       <Collapsible in={isOpen}>
         {event.team && (
           <InfoRow leftIcon="custom/team" title={t('fields.team')}>
-            {getLocalizedValue(event.team.names)}
+            {nameOf(event.team)}
           </InfoRow>
         )}
         <InfoRow leftIcon="material/done-all">

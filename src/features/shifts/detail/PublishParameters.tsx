@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { readLastDay } from '@/model/time/recurrence/getLastDay';
 import { openOutside } from '@/platform/openOutside';
@@ -35,7 +36,7 @@ type OfEvent = Pick<Props, 'event'>;
 
 function InternalParameters({ event }: OfEvent) {
   const { t, i18n } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   const [isOpen, setIsOpen] = useState(false);
   const { request, settings } = event;
   const { invitationRule } = useInvitationRule(settings?.invitationRuleId);
@@ -47,9 +48,7 @@ function InternalParameters({ event }: OfEvent) {
       isOpen={isOpen}
       onClick={() => setIsOpen(!isOpen)}
     >
-      <Line label={t('fields.invitationRule')}>
-        {getLocalizedValue(invitationRule?.names) || t('notDefined')}
-      </Line>
+      <Line label={t('fields.invitationRule')}>{nameOf(invitationRule) || t('notDefined')}</Line>
       <Line label={t('fields.minimumScore')}>
         {i18n.writeNumber((settings?.subsMinRating ?? 0) / 2)}
       </Line>

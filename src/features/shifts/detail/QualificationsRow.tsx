@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
 import type { Qualification } from '@/model/organisation/Qualification';
 import type { MemberQualification } from '@/model/organisation/qualifications/MemberQualification';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
@@ -66,12 +67,13 @@ interface LineProps {
 
 function EventDetailQualificationsText({ qualification, memberQualifications: held }: LineProps) {
   const { t } = useTranslation();
-  const { formatDate, getLocalizedValue } = useLocalization();
+  const { formatDate } = useLocalization();
+  const nameOf = useNameOf();
   const status = held && getMemberQualificationStatus(qualification, held);
   const endedAt = held && getMemberQualification(held, qualification)?.toDateDateTime;
   return (
     <View>
-      <Text color={grey[700]}>• {getLocalizedValue(qualification.names)}</Text>
+      <Text color={grey[700]}>• {nameOf(qualification)}</Text>
       {status === EXPIRED && endedAt && (
         <Text color={warning[700]} style={styles.status}>
           {t('qualifications:statuses.expiredSince', { date: formatDate(endedAt) })}

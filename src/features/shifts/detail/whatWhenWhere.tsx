@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/organisation/formatting/dateFormats';
 import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { openMap } from '@/platform/openMap';
@@ -80,15 +81,13 @@ export function RecurrenceRow({ event }: Props) {
 }
 
 export function LocationRow({ event: { location, subLocation } }: Props) {
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   if (!location) return null;
   const { address, geo } = location.locData ?? {};
   return (
     <InfoRow
       leftIcon="custom/location"
-      title={[location.getName(), getLocalizedValue(subLocation?.names)]
-        .filter(Boolean)
-        .join(' - ')}
+      title={[location.getName(), nameOf(subLocation)].filter(Boolean).join(' - ')}
     >
       {!!address && (
         <TextLink
@@ -106,14 +105,14 @@ export function LocationRow({ event: { location, subLocation } }: Props) {
 
 export function PremiumsRow({ event: { premiums } }: Props) {
   const { t } = useTranslation();
-  const { getLocalizedValue } = useLocalization();
+  const nameOf = useNameOf();
   if (!premiums?.length) return null;
   return (
     <InfoRow leftIcon="custom/monetization" title={t('timesheet:premiums')}>
       <View>
         {premiums.map((premium, place) => (
           <Text key={place} color={grey[700]}>
-            {getLocalizedValue(premium.names)} (<PremiumAmountText premium={premium} />)
+            {nameOf(premium)} (<PremiumAmountText premium={premium} />)
           </Text>
         ))}
       </View>

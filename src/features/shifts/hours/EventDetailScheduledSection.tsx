@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { GetClockingResponse } from '@/model/scheduling/clocking/GetClockingResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { minutesToDuration } from '@/model/time/instants';
@@ -17,7 +18,8 @@ interface Props {
 /** What was planned. */
 export function EventDetailScheduledSection({ event, clocking }: Props) {
   const { t } = useTranslation();
-  const { formatDuration, getLocalizedValue } = useLocalization();
+  const { formatDuration } = useLocalization();
+  const nameOf = useNameOf();
   const writeTime = useShiftClock(event);
   const { settings, premiums } = event;
   const extraMinutes = event.clocking?.extraPaidTimeInM;
@@ -58,7 +60,7 @@ export function EventDetailScheduledSection({ event, clocking }: Props) {
         )}
         {premiums?.map((premium, place) => (
           <HoursRow key={place} icon="custom/premium">
-            <HoursValue label={getLocalizedValue(premium.names)}>
+            <HoursValue label={nameOf(premium)}>
               <PremiumAmountText premium={premium} />
             </HoursValue>
           </HoursRow>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import {
   EntryUpdate,
   type EventClockingEntry,
@@ -35,7 +36,8 @@ const corrections: Partial<Record<EntryUpdate, TextKey>> = {
 /** What will be paid, line by line; some figures explain themselves when they are pressed. */
 export function TimesheetTable({ event, clocking }: Props) {
   const { t } = useTranslation();
-  const { formatDuration, formatMoney, getLocalizedValue } = useLocalization();
+  const { formatDuration, formatMoney } = useLocalization();
+  const nameOf = useNameOf();
   const writeTime = useShiftClock(event);
   const [explanation, setExplanation] = useState<Explanation>();
   const { workedHours, breaks, paidBreaks, preparationTime, premiums } = clocking;
@@ -133,7 +135,7 @@ export function TimesheetTable({ event, clocking }: Props) {
         <TableRow
           key={place}
           icon="custom/premium"
-          label={getLocalizedValue(premium.names)}
+          label={nameOf(premium)}
           detail={<PremiumAmountText premium={premium} style={styles.amount} />}
         >
           <TableCell />

@@ -4,6 +4,7 @@ import { ScreeningScore, writeScore } from '@/features/candidates/applications/S
 import { RecruitmentStepChip } from '@/features/candidates/steps/RecruitmentStepChip';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useNameOf } from '@/model/organisation/useNameOf';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import type { ApplicationWithCandidateWithRelations } from '@/model/scheduling/candidate/MarketApplication';
 import { QuestionPriority } from '@/model/scheduling/questionnaire/Question';
@@ -32,7 +33,8 @@ interface Props {
 /** Somebody who has applied for the shift; a press opens what the company knows of them. */
 export function ApplicantItem({ application, step, isAssigned, onAssignCandidateAction }: Props) {
   const { t } = useTranslation();
-  const { formatDistance, formatTimeAgo, getLocalizedValue } = useLocalization();
+  const { formatDistance, formatTimeAgo } = useLocalization();
+  const nameOf = useNameOf();
   const navigation = useNavigation();
   const now = useNow();
   const { candidate, skills, distance, questionnaireResponse: screening } = application;
@@ -60,7 +62,7 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
           <ChipList
             data={skills.flatMap((skill) => skill ?? [])}
             maxShown={3}
-            renderContent={({ names }) => getLocalizedValue(names)}
+            renderContent={nameOf}
             type="rounded"
           />
           {distance != null && (

@@ -78,16 +78,17 @@ const hourly = new Set([
 ]);
 
 function PremiumLine({ premium }: { premium: EventPremium }) {
-  const { formatDuration, formatMoney, getLocalizedValue } = useLocalization();
+  const { formatDuration, formatMoney } = useLocalization();
+  const nameOf = useNameOf();
   const isLarge = useLargeText();
-  const { calculationType, names, paidAmount = 0, paidDuration } = premium;
+  const { calculationType, paidAmount = 0, paidDuration } = premium;
   const duration = hourly.has(calculationType) ? toDuration(paidDuration) : undefined;
   return (
     <View style={styles.premium}>
       <View style={styles.premiumName}>
         <Icon name="custom/premium" size={18} color={grey[700]} />
         <Text size={13} numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-          {`${getLocalizedValue(names)} `}
+          {`${nameOf(premium)} `}
           <Text size={11} color={grey[700]}>
             {duration && `(${formatDuration(duration)}) `}
             {'('}
