@@ -21,7 +21,14 @@ interface Props {
 /** A character of an icon font. Of all icons, a build keeps those that src/ names. */
 export function Glyph({ set, name, size, color, style, ...rest }: Props) {
   const code = codes[set][name];
-  const glyph = { fontFamily: families[set], fontSize: size, lineHeight: size, color } as const;
+  const glyph = {
+    fontFamily: families[set],
+    fontSize: size,
+    lineHeight: size,
+    // What stands beside it stays there when a browser has fetched the font.
+    minWidth: size,
+    color,
+  } as const;
   return (
     <Text {...rest} allowFontScaling={false} selectable={false} aria-hidden style={[style, glyph]}>
       {code && String.fromCodePoint(code)}
