@@ -51,6 +51,7 @@ test('publishes a series with breaks to the people who were chosen', async ({ pa
   await invite(page, 'Emma Wilson', 'Noah Weber');
   await tile(page, 'Invitation rule').click();
   await page.getByRole('dialog').getByRole('radio', { checked: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('2 Employees will be invited')).toBeVisible();
   await field(page, 'Quantity').fill('2');
   await press(page, 'Save');
