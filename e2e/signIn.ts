@@ -15,7 +15,7 @@ export async function signIn(page: Page, role: Role, password?: string): Promise
 
 /**
  * Over the first screen of somebody at work the clock opens by itself. Only a journey that has set the
- * time can count on that; the others would see it at some hours of the day.
+ * time is about that; the others would have to close it first.
  */
 async function keepClockClosed(page: Page) {
   const time = await page.evaluate(() => Date.now());

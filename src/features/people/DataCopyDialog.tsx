@@ -63,7 +63,6 @@ export function DataCopyDialog({ visible, email, onDismiss }: Props) {
           extraProps={{
             inputMode: 'email',
             autoComplete: 'email',
-            editable: !isSubmitting,
             returnKeyType: 'done',
           }}
         />

@@ -13,6 +13,8 @@ interface Props {
    * button that closes it.
    */
   onBackdropPress?: () => void;
+  /** What was confirmed in it is being sent: until then it stays, and nothing in it can be typed. */
+  isBusy?: boolean;
   /** What screen readers call it. */
   label?: string;
   /** The id of the text that screen readers read out after the label. */
@@ -21,13 +23,20 @@ interface Props {
 }
 
 /** A centred card above everything else. Its children are mounted anew each time it is shown. */
-export function AppModal({ isVisible, onBackdropPress, label, describedBy, children }: Props) {
-  const { dismiss, reportTyped } = useKeepTyped(isVisible, onBackdropPress);
+export function AppModal({
+  isVisible,
+  onBackdropPress,
+  isBusy = false,
+  label,
+  describedBy,
+  children,
+}: Props) {
+  const { dismiss, reportTyped } = useKeepTyped(isVisible, isBusy ? undefined : onBackdropPress);
   return (
     <Overlay visible={isVisible} onDismiss={dismiss} label={label} describedBy={describedBy}>
       <TypedContext value={reportTyped}>
         {/* What a form asks while it is sent has to be answered. */}
-        <FormBusyContext value={false}>
+        <FormBusyContext value={isBusy}>
           <Frame>{children}</Frame>
         </FormBusyContext>
       </TypedContext>

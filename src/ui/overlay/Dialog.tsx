@@ -51,7 +51,8 @@ export function Dialog(props: Props) {
   return (
     <AppModal
       isVisible={props.visible}
-      onBackdropPress={props.isBusy ? undefined : props.onDismiss}
+      onBackdropPress={props.onDismiss}
+      isBusy={props.isBusy}
       label={props.title}
       describedBy={props.contentText ? textId : undefined}
     >

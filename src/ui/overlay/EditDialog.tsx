@@ -21,7 +21,7 @@ interface Props extends Pick<Editing<unknown>, 'visible' | 'isBusy' | 'onDismiss
 
 /** Changes a value that is saved at once. */
 export const EditDialog = ({ visible, title, isBusy, onDismiss, children }: Props) => (
-  <FormDialog isVisible={visible} title={title} onBackdropPress={isBusy ? undefined : onDismiss}>
+  <FormDialog isVisible={visible} title={title} isBusy={isBusy} onBackdropPress={onDismiss}>
     {children}
   </FormDialog>
 );

@@ -76,7 +76,6 @@ function ValueForm({
         extraProps={{
           autoFocus: true,
           returnKeyType: 'done',
-          editable: !isBusy,
           inputMode,
           autoComplete,
         }}

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormSubmitContext } from '../form/FormSubmitContext';
 import { useFieldInView } from '@/platform/useFieldInView';
@@ -8,18 +8,19 @@ import { Heading } from '../Heading';
 import { theme } from '../theme';
 import { AppModal } from './AppModal';
 
-interface Props {
-  isVisible: boolean;
-  onBackdropPress?: () => void;
+interface Props extends Pick<
+  ComponentProps<typeof AppModal>,
+  'isVisible' | 'onBackdropPress' | 'isBusy'
+> {
   title?: string;
   icon?: string;
   children: ReactNode;
 }
 
 /** A titled card for short forms: a `FormDialogContent`, then `FormDialogActions`. */
-export function FormDialog({ isVisible, onBackdropPress, title, icon, children }: Props) {
+export function FormDialog({ title, icon, children, ...modal }: Props) {
   return (
-    <AppModal isVisible={isVisible} onBackdropPress={onBackdropPress} label={title}>
+    <AppModal {...modal} label={title}>
       <View style={styles.card}>
         {!!title && (
           <View style={styles.header}>

@@ -39,6 +39,16 @@ it('waits for the note it needs, and tells of the check box before the answer', 
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 
+it('keeps the note as it is being sent', () => {
+  const dialog = (isBusy: boolean) => <Dialog visible hasNote isBusy={isBusy} onDismiss={action} />;
+  render(dialog(true));
+  expect(screen.getByLabelText(/^Note/)).toHaveProp('editable', false);
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(action).not.toHaveBeenCalled();
+  screen.rerender(dialog(false));
+  expect(screen.getByLabelText(/^Note/)).not.toHaveProp('editable', false);
+});
+
 it('shows an alert without any options', () => {
   const dialogs = start();
   act(() => dialogs.alert());

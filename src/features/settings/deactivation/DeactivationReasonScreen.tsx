@@ -29,7 +29,7 @@ export function DeactivationReasonScreen({ route: { params } }: Props) {
   const error = useSelected(form, (state) => shownError(state, 'reason'));
   const { isValid, isSubmitting } = useFormState(form);
   return (
-    <Screen scroll style={styles.page}>
+    <Screen scroll isBusy={isSubmitting} style={styles.page}>
       <Heading size={20}>{t('settings:questionDeactivationReason')}</Heading>
       <DialogNote
         label={t('common:fields.reason')}

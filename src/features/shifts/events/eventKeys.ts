@@ -30,13 +30,18 @@ export const listKeys = (groupId: string): QueryKey[] => [
   [scheduleKey(groupId)],
 ];
 
-/** All that an action on a shift makes out of date. */
-export const keysOfEvent = (eventId: string, groupId: string): QueryKey[] => [
+/** What a shift's own screens have read. */
+export const keysOfDetail = (eventId: string): QueryKey[] => [
   ['event', eventId],
   ['event-actions', eventId],
   // Its hours in detail, and what they earn while it runs.
   ['clocking', eventId],
   ['clockingStatus', eventId],
   [INVITATIONS_NEXT_SUBS, eventId],
+];
+
+/** All that an action on a shift makes out of date. */
+export const keysOfEvent = (eventId: string, groupId: string): QueryKey[] => [
+  ...keysOfDetail(eventId),
   ...listKeys(groupId),
 ];

@@ -58,7 +58,6 @@ function AddressForm({ initialValue, isBusy, onEditValue, onDismiss }: Props) {
               extraProps={{
                 autoFocus: place === 0,
                 autoComplete: line === 'postalCode' ? 'postal-code' : 'off',
-                editable: !isBusy,
               }}
             />
           </FormField>
