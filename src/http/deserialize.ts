@@ -57,7 +57,7 @@ export function isRecord(prototype: object | null): boolean {
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-function read(description: Description, json: Fields, isOneOfMany = false): Fields {
+function read(description: Description, json: Fields): Fields {
   const { type, computed, nested, hasDefaults, hasRelations } = description;
   if (json instanceof type) return json;
   for (const name in json)
@@ -72,8 +72,7 @@ function read(description: Description, json: Fields, isOneOfMany = false): Fiel
   for (const { name, of } of nested) {
     const value = json[name];
     if (Array.isArray(value)) readAll(of, value);
-    else if (isObject(value))
-      json[name] = isOneOfMany ? new Proxy(new Later(of, value), asRecord) : read(of, value);
+    else if (isObject(value)) read(of, value);
   }
   // An object that grows later is slow in browsers.
   if (hasRelations) json[relationsOf] = undefined;
@@ -81,41 +80,8 @@ function read(description: Description, json: Fields, isOneOfMany = false): Fiel
 }
 
 function readAll(description: Description, items: unknown[]): void {
-  for (const item of items) if (isObject(item)) read(description, item, true);
+  for (const item of items) if (isObject(item)) read(description, item);
 }
-
-/**
- * Stands for what is nested in a record of a list: it is made when somebody first reads it, which for
- * most of a long list never happens.
- */
-class Later {
-  isRead = false;
-
-  constructor(
-    readonly description: Description,
-    public json: Fields,
-  ) {}
-
-  get record(): Fields {
-    this.isRead = true;
-    return read(this.description, this.json);
-  }
-}
-
-const behind = Symbol('behind');
-
-/** To everybody else it is the record itself. */
-const asRecord: ProxyHandler<Later> = {
-  get: (later, name) => (name === behind ? later : later.record[name]),
-  set: (later, name, value) => Reflect.set(later.record, name, value),
-  has: (later, name) => name in later.record,
-  ownKeys: (later) => Reflect.ownKeys(later.record),
-  getOwnPropertyDescriptor: (later, name) => Reflect.getOwnPropertyDescriptor(later.record, name),
-  getPrototypeOf: (later) => later.description.type.prototype as object,
-};
-
-export const laterOf = (record: object): Later | undefined =>
-  (record as { [behind]?: Later })[behind];
 
 /**
  * Turns JSON that nobody else holds into a record of the class, a list into records: its objects become

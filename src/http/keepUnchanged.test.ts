@@ -79,21 +79,9 @@ it('keeps everything around what has changed, wherever it stands now', () => {
   expect(result[3]).toBe(a);
 });
 
-it('is new for a nested record that somebody has read, and fresh inside when nobody has', () => {
-  const withPower = (power: number) => cars({ _id: 'a', engine: { power } });
-  const first = withPower(5);
-  const second = answerTwice(first, withPower(6));
-  expect(second).toBe(first);
-  expect(second[0]?.engine?.power).toBe(6);
-
-  const third = answerTwice(second, withPower(7));
-  expect(third[0]).not.toBe(first[0]);
-  expect(third[0]?.engine?.power).toBe(7);
-  expect(answerTwice(third, withPower(7))).toBe(third);
-
-  // What came last may have been read before it was compared.
-  const [unread, read] = [withPower(8), withPower(9)];
-  expect(read[0]?.engine?.power).toBe(9);
-  expect(answerTwice(unread, read)).toBe(unread);
-  expect(answerTwice(unread, withPower(10))).not.toBe(unread);
+it('finds the same record anew where a list names it twice', () => {
+  const twice = () => cars({ _id: 'a', doors: 3 }, { _id: 'a', doors: 5 });
+  const [first] = [twice()];
+  const second = answerTwice(first, cars({ _id: 'new' }, ...twice()));
+  expect(second.map((car) => car.doors)).toEqual([undefined, 3, 5]);
 });

@@ -1,4 +1,4 @@
-import { isRecord, laterOf, relationsOf } from './deserialize';
+import { isRecord, relationsOf } from './deserialize';
 
 type Fields = Record<string, unknown> & { [relationsOf]?: Fields };
 
@@ -23,8 +23,8 @@ function keep(known: unknown, next: unknown, changes: Changes): unknown {
   const kind = Object.getPrototypeOf(next) as object | null;
   if (Object.getPrototypeOf(known) !== kind) return next;
   if (Array.isArray(next)) return keepItems(known as unknown as unknown[], next, changes);
-  if (kind === null || kind === Object.prototype) return keepFields(known, next, changes);
-  if (isRecord(kind)) return keepRecord(known, next, changes);
+  if (kind === null || kind === Object.prototype || isRecord(kind))
+    return keepFields(known, next, changes);
   // Dates and durations compare themselves.
   return typeof next.equals === 'function' && next.equals(known) ? known : next;
 }
@@ -51,17 +51,6 @@ function keepItems(known: unknown[], next: unknown[], changes: Changes): unknown
     isSame = false;
   }
   return isSame ? known : next;
-}
-
-function keepRecord(known: Fields, next: Fields, changes: Changes): Fields {
-  const [former, latter] = [laterOf(known), laterOf(next)];
-  if (!former || !latter) return keepFields(known, next, changes);
-  if (former.isRead)
-    return keepFields(former.record, latter.record, changes) === former.record ? known : next;
-  // Nobody has read it yet, so nothing shows the old one: whoever reads it finds the next.
-  former.json = latter.json;
-  former.isRead = latter.isRead;
-  return known;
 }
 
 function keepFields(known: Fields, next: Fields, changes: Changes): Fields {
@@ -131,9 +120,7 @@ function mentions(fields: Fields, ids: Set<unknown>): boolean {
       if (ids.has(value)) return true;
       continue;
     }
-    // What nobody has read has shown nothing of the ids in it.
-    const later = laterOf(value);
-    if (later ? later.isRead && mentions(later.record, ids) : mentions(value, ids)) return true;
+    if (mentions(value, ids)) return true;
   }
   return false;
 }
