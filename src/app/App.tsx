@@ -1,7 +1,8 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppNetworkingProvider } from '@/http/AppNetworkingProvider';
 import { AppContextProvider } from '@/session/AppContext';
 import { SessionContextProvider } from '@/session/SessionContextProvider';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { AppConfigProvider } from '@/startup/AppConfigContext';
 import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
@@ -17,18 +18,20 @@ export function App() {
   return (
     <AppConfigProvider>
       <AppLocalizationContextProvider>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppNetworkingProvider>
             <AppContextProvider>
-              <KeyboardProvider>
-                <DialogsProvider>
-                  <SessionContextProvider StartScreen={StartScreen}>
-                    <ErrorBoundary>
-                      <RootNavigation />
-                    </ErrorBoundary>
-                  </SessionContextProvider>
-                </DialogsProvider>
-              </KeyboardProvider>
+              <GestureRoot>
+                <KeyboardProvider>
+                  <DialogsProvider>
+                    <SessionContextProvider StartScreen={StartScreen}>
+                      <ErrorBoundary>
+                        <RootNavigation />
+                      </ErrorBoundary>
+                    </SessionContextProvider>
+                  </DialogsProvider>
+                </KeyboardProvider>
+              </GestureRoot>
             </AppContextProvider>
           </AppNetworkingProvider>
         </SafeAreaProvider>

@@ -40,6 +40,9 @@ export const pickMedia = async (isLight = false): Promise<Choice | undefined> =>
   toChoice(
     await ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images', 'videos'],
+      // As JPEG: an iPhone's own format shows in few browsers, and is never made smaller.
+      preferredAssetRepresentationMode:
+        ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
       ...(isLight && light),
     }),
   );

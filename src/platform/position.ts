@@ -25,8 +25,8 @@ const toFailure = (error: unknown): PositionFailure => ({
 
 /** Asks the person for the permission when that is still open. On Android it may be for the district only. */
 async function isAllowed(): Promise<boolean> {
-  const { granted, android } = await requestForegroundPermissionsAsync();
-  return granted && android?.accuracy !== 'coarse';
+  const { granted, android, ios } = await requestForegroundPermissionsAsync();
+  return granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
 }
 
 /** Whether the app may read the position, as far as was decided; it asks nobody. */

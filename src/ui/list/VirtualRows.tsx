@@ -60,7 +60,8 @@ export function VirtualRows<Row>({
       refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
       onEndReached={fromEnd ? undefined : onEndReached}
       onStartReached={fromEnd ? onEndReached : undefined}
-      maintainVisibleContentPosition={fromEnd ? atEnd : undefined}
+      // Otherwise it would follow its first row down when others come above that.
+      maintainVisibleContentPosition={fromEnd ? atEnd : { disabled: true }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}

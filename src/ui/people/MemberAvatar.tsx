@@ -32,7 +32,8 @@ function Picture({
     queryKey: ['avatar-url', _id, avatarVersion],
     async queryFn({ signal }) {
       await untilRowsStay();
-      signal.throwIfAborted();
+      // The signals of phones know no `throwIfAborted`.
+      if (signal.aborted) throw new Error('Nobody looks any more');
       return memberService.getAvatarUrl(_id, avatarVersion, signal);
     },
     staleTime: Infinity,
