@@ -110,7 +110,8 @@ export const shiftActions = [
       (shift, viewer) => {
         Object.assign(shift, { isDraft: false, seenAt: undefined });
         if (shift.marketRequest) shift.marketRequest.status = MarketRequestStatus.active;
-        if (!shift.memberId && !shift.request?.answers?.length) inviteNext(shift, viewer);
+        if (shift.request && !shift.memberId && !shift.request.answers?.length)
+          inviteNext(shift, viewer);
       },
       call.body,
     ),

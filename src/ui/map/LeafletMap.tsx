@@ -28,14 +28,23 @@ export default function LeafletMap({ region, places }: PlacesMapProps) {
   const open = useCallback(
     (frame: HTMLDivElement) => {
       const { latitude, longitude, latitudeDelta, longitudeDelta } = first;
-      const opened = createMap(frame, { zoomControl: false }).fitBounds([
+      const bounds: [[number, number], [number, number]] = [
         [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
         [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
-      ]);
+      ];
+      const opened = createMap(frame, { zoomControl: false }).fitBounds(bounds);
+      let isMoved = false;
+      opened.on('dragstart', () => {
+        isMoved = true;
+      });
       opened.attributionControl.setPrefix(false);
       tileLayer(MAP_TILES_URL, { attribution, maxZoom: 19 }).addTo(opened);
       setMap(opened);
-      const sizes = new ResizeObserver(() => opened.invalidateSize());
+      const sizes = new ResizeObserver(() => {
+        opened.invalidateSize();
+        // The folded panel shows a strip only: what fits into it is far too small once it is open.
+        if (!isMoved) opened.fitBounds(bounds, { animate: false });
+      });
       sizes.observe(frame);
       return () => {
         sizes.disconnect();
