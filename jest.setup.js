@@ -13,3 +13,6 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 }));
 // Node has them.
 jest.mock('@/platform/relativeTimes', () => ({}));
+
+// Whatever the machine speaks.
+require('luxon').Settings.defaultLocale = 'en';

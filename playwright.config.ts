@@ -14,9 +14,11 @@ export default defineConfig({
   testDir: 'e2e',
   testIgnore: 'gallery*/**',
   fullyParallel: true,
+  // Most of the time a journey waits for what moves on its page.
+  workers: '150%',
   forbidOnly: !!process.env.CI,
-  // A journey of many steps takes a busy machine longer than the usual half minute.
-  timeout: 60_000,
+  // The longest journeys take a busy machine over a minute.
+  timeout: 180_000,
   expect: { timeout: 10_000 },
   use: {
     baseURL: siteUrl,

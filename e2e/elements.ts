@@ -14,3 +14,11 @@ export const press = (page: Page, name: string): Promise<void> =>
 
 export const tab = (page: Page, name: string): Locator =>
   page.getByRole('tab', { name, exact: true });
+
+/** As long as somebody holds the key down: a browser's lists draw their next rows between two of its strokes. */
+export async function hold(page: Page, key: string, strokes: number): Promise<void> {
+  for (let stroke = 0; stroke < strokes; stroke++) {
+    await page.keyboard.press(key);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+}

@@ -1,12 +1,15 @@
 import { expect, test as base } from '@playwright/test';
 import axios, { type AxiosError } from 'axios';
-import { Duration, type DurationLikeObject } from 'luxon';
+import { Duration, type DurationLikeObject, Settings } from 'luxon';
 import { Client } from '@/http/Client';
 import { PASSWORD } from '../service/data/logins';
 import { journeyEndpoints, type WorldChanges } from '../service/journeys/endpoints';
 import type { Failure } from '../service/journeys/Journey';
 import { serviceUrl } from './addresses';
 import { setBrowserClock } from './sameTime';
+
+// As the app writes dates, whatever the machine speaks.
+Settings.defaultLocale = 'en';
 
 const client = new Client(
   axios.create({ baseURL: serviceUrl, headers: { 'Content-Type': 'application/json' } }),

@@ -91,6 +91,12 @@ test('a request is changed once, though the answer was lost, and taken back befo
   journey,
   browser,
 }) => {
+  const olivia = await openPhone(browser, journey);
+  await openList(olivia, 'Owner');
+  await olivia.getByRole('button', { name: /Liam O’Connor/ }).click();
+  await press(olivia, 'Approve');
+  await field(olivia, 'Note').fill('Enjoy!');
+
   await openList(page, 'Employee');
   await page.getByRole('button', { name: /^Vacation/ }).click();
   await press(page, 'Actions');
@@ -108,9 +114,9 @@ test('a request is changed once, though the answer was lost, and taken back befo
   await expect(page.getByText('To use: 2.25 days')).toBeVisible();
   expect(await journey.requests(CHANGE)).toHaveLength(1);
 
-  const olivia = await openPhone(browser, journey);
-  await openList(olivia, 'Owner');
-  await olivia.getByRole('button', { name: /Liam O’Connor/ }).click();
+  await press(olivia, 'OK');
+  await expect(olivia.getByText('To use: 2.25 days')).toBeVisible();
+  expect(await journey.requests(DECIDE)).toHaveLength(0);
   await press(olivia, 'Approve');
   await field(olivia, 'Note').fill('Enjoy!');
 

@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { createSite } from '../service/createSite';
+import { hold } from './elements';
 import { expect, test } from './journey';
 
 // One worker, and so one build of the page that shows what no screen uses yet.
@@ -22,7 +23,7 @@ test('chooses among 2,000 people by search, by keyboard and all at once', async 
   await page.goto(gallery('selector'));
   const sendTo = page.getByLabel('Send to:');
   await page.getByRole('checkbox', { name: 'Aïcha Anderson' }).focus();
-  for (let row = 0; row < 40; row++) await page.keyboard.press('Tab');
+  await hold(page, 'Tab', 40);
   await page.keyboard.press('Space');
   await expect(page.getByRole('button', { name: 'Remove: Sébastien Anderson' })).toBeVisible();
 
@@ -151,7 +152,7 @@ test('opens a long choice where it stands, and lets the arrow keys look around',
     page.getByRole('radio', { name: `Équipe de soins ${number}`, exact: true });
   await chosen.click();
   await option(2).focus();
-  for (let row = 2; row < 45; row++) await page.keyboard.press('ArrowDown');
+  await hold(page, 'ArrowDown', 43);
   await page.keyboard.press('Space');
   await expect(chosen).toContainText('Équipe de soins 45');
 

@@ -58,9 +58,8 @@ test('comes back from a shift to its day', async ({ page }) => {
   const monday = day(page, today().plus({ days: 8 - (today().weekday % 7) }));
   await monday.click();
   const shift = page.getByRole('button', { name: /^5:30.*Emma Wilson/ });
-  // A list that still scrolls takes no presses.
-  await shift.hover();
-  await shift.click();
+  // A list that still scrolls takes no touches.
+  await shift.press('Enter');
   await expect(heading(page, 'Replacement')).toBeVisible();
   await press(page, 'Close');
   await expect(monday).toHaveAttribute('aria-selected', 'true');

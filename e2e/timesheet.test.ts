@@ -71,7 +71,7 @@ test.describe('with a phone in Japan', () => {
 });
 
 test.describe('with a phone further west', () => {
-  test.use({ timezoneId: 'America/Vancouver' });
+  test.use({ timezoneId: 'Pacific/Pitcairn' });
 
   test('forgotten hours stand in the timesheet once, on their day', async ({ page, journey }) => {
     await signIn(page, 'Employee');

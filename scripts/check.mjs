@@ -2,7 +2,7 @@ import { run } from './run.mjs';
 
 const results = await Promise.all(
   [
-    'prettier --check --log-level warn .',
+    'prettier --check --cache --log-level warn .',
     'oxlint --type-aware',
     'tsc --noEmit',
     'node scripts/compiled.mjs',

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { toHttpError } from './HttpError';
+import { bodyOf, toHttpError } from './HttpError';
 
 const bytes = (text: string) => Uint8Array.from(Buffer.from(text)).buffer;
 
@@ -12,4 +12,8 @@ it.each([
   const response = { status: 404, data } as AxiosResponse;
   const failure = new AxiosError('', '', undefined, undefined, response);
   expect(toHttpError(failure)).toMatchObject({ status: 404, message });
+});
+
+it('takes no page for an answer', () => {
+  expect(() => bodyOf({ data: '<!doctype html>' } as AxiosResponse)).toThrow();
 });

@@ -103,9 +103,9 @@ it('keeps the session when the refresh fails for another reason than a refusal',
   service.refreshAnswer = async () => {
     held = client.get('/v1/held').catch((error: Error) => error.message);
     await new Promise((resolve) => setTimeout(resolve, 5));
-    return 500;
+    return 429;
   };
-  await expect(client.get('/v1/a')).rejects.toMatchObject({ status: 500, message: 'Refused' });
+  await expect(client.get('/v1/a')).rejects.toMatchObject({ status: 429, message: 'Refused' });
   await expect(held).resolves.toBe('Request call failed');
   expect(tokens()?.refreshToken).toBe('r1');
   expect(refused).not.toHaveBeenCalled();

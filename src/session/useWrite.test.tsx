@@ -15,7 +15,7 @@ it.each([
 ])('goes on %s', async (_, isLeft, times) => {
   const onDone = jest.fn();
   let answer = () => {};
-  const write = () => new Promise<void>((resolve) => (answer = resolve));
+  const write = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
   const { result, unmount } = renderHook(() => useWrite({ write, onDone }), { wrapper });
   act(() => {
     void result.current.run();
@@ -23,6 +23,7 @@ it.each([
   });
   if (isLeft) unmount();
   await act(async () => answer());
+  expect(write).toHaveBeenCalledTimes(1);
   expect(onDone).toHaveBeenCalledTimes(times);
 });
 
