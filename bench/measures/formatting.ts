@@ -1,5 +1,5 @@
 import { DateTime, Duration } from 'luxon';
-import { createLocalization } from '@/model/organisation/formatting/createLocalization';
+import { createLocalization } from '@/model/formatting/createLocalization';
 
 const ROWS = 20_000;
 const ROUNDS = 15;

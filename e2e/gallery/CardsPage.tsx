@@ -8,7 +8,7 @@ import { SwapEventCard } from '@/features/shifts/card/SwapEventCard';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
 import { SessionContext } from '@/model/account/SessionContext';
-import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
+import { AppLocalizationContextProvider } from '@/model/formatting/LocalizationContext';
 import { Group } from '@/model/organisation/Group';
 import { Member } from '@/model/organisation/Member';
 import { mapWholeEvents } from '@/model/scheduling/event/eventsService';

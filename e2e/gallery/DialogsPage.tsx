@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { Button } from '@/ui/Button';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { AlertBanner } from '@/ui/display/AlertBanner';

@@ -24,7 +24,7 @@ import { Icon } from '@/ui/Icon';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
-import { Validators } from '@/model/organisation/validation/Validators';
+import { Validators } from '@/model/validation/Validators';
 import type { PickedFile } from '@/platform/filePicker';
 
 const LONG =

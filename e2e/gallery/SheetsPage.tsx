@@ -5,7 +5,7 @@ import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { SelectField } from '@/ui/controls/SelectField';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { TextField } from '@/ui/form/TextField';
 import { ActionSheetProvider } from '@/ui/overlay/ActionSheetProvider';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';

@@ -6,7 +6,7 @@ import { updateTokens } from '@/http/tokenStore';
 import { SessionContext } from '@/model/account/SessionContext';
 import { sessionQuery } from '@/session/sessionAnswer';
 import { storage } from '@/startup/storage';
-import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
+import { AppLocalizationContextProvider } from '@/model/formatting/LocalizationContext';
 
 async function signIn() {
   const body = { userName: 'philippa@lafleur.example', password: 'Early-5am', validateMfa: true };

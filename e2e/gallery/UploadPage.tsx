@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { httpClient } from '@/http/httpClients';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';

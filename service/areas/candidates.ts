@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { applicationEndpoints, candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
 import { questionnaireEndpoints } from '@/model/scheduling/questionnaire/endpoints';
 import { QuestionPriority } from '@/model/scheduling/questionnaire/Question';

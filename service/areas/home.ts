@@ -2,7 +2,7 @@ import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
 import { fileEndpoints } from '@/model/organisation/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { availabilitiesOf, showException, showWeekly } from '../data/availabilities';

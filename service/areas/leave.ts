@@ -1,5 +1,5 @@
-import { makeSearchable } from '@/model/organisation/makeSearchable';
-import { roundNumber } from '@/model/organisation/roundNumber';
+import { makeSearchable } from '@/model/collections/makeSearchable';
+import { roundNumber } from '@/model/formatting/roundNumber';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { type LeaveRequestBody, leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';

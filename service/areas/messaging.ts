@@ -1,6 +1,6 @@
 import { fileEndpoints } from '@/model/organisation/endpoints';
 import { getLocalizedName } from '@/model/organisation/getLocalizedName';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { ChatRoomStatus } from '@/model/scheduling/chat/ChatRoom';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';

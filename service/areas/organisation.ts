@@ -1,7 +1,7 @@
 import type { Json } from '@/http/Json';
 import { organisationEndpoints } from '@/model/organisation/endpoints';
 import { EntityStatus } from '@/model/organisation/EntityStatus';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import type { Member } from '@/model/organisation/Member';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { GetAllMembersRequest } from '@/model/organisation/members/memberLists';

@@ -1,6 +1,6 @@
 import type { Json } from '@/http/Json';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { fullNameOf } from '@/model/organisation/personNames';
 import {
   type GetMemberAffinitiesRequest,

@@ -5,7 +5,7 @@ import { SessionContextProvider } from '@/session/SessionContextProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { AppConfigProvider } from '@/startup/AppConfigContext';
-import { AppLocalizationContextProvider } from '@/model/organisation/formatting/LocalizationContext';
+import { AppLocalizationContextProvider } from '@/model/formatting/LocalizationContext';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
 import { RootNavigation } from './RootNavigation';

@@ -11,7 +11,7 @@ import type { LinkState } from './buildDeeplinkState';
 import { judgeLink } from './judgeLink';
 import { MainNavigatorRoute } from '@/routes/main';
 import { LoginRoute } from '@/routes/signin';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 

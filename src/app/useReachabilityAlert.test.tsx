@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
-import { DialogsContext } from '@/session/DialogsContext';
+import { DialogsContext } from '@/http/DialogsContext';
 import type { Reachability } from '@/platform/reachability';
 import { useReachabilityAlert } from './useReachabilityAlert';
 

@@ -1,7 +1,7 @@
 import type { Query } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { refreshQueries } from '@/http/refreshQueries';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { iOSPlatform } from '@/startup/platform';
 import { useTranslation } from '@/i18n/useTranslation';
 import { onReachabilityChange, type Reachability } from '@/platform/reachability';

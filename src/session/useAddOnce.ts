@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useCurrentMember } from '@/model/account/SessionContext';
-import { useWrite } from './useWrite';
+import { useWrite } from '@/http/useWrite';
 
 type Kept = { _id: string; createdByMemberId?: string };
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { openAppSettings } from '@/platform/appSettings';
-import { useDialogsContext } from './DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 
 /** Opens what the phone lets people settle about this app, or says that it cannot. */
 export function useOpenSettings(): () => void {

@@ -1,4 +1,4 @@
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { useDebounce } from './useDebounce';
 
 const PAUSE = 750;

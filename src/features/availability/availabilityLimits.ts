@@ -1,6 +1,6 @@
 import { Duration } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 
 /** How much a member would like to work, two by two as they are shown. */
 export const availabilityLimits = [

@@ -7,7 +7,7 @@ import {
 } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import type { CandidateChanges } from '@/model/scheduling/candidate/endpoints';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
 
 /** The lists of candidates. */

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { eventTasksQuery } from '@/features/clocking/tasks/useEventTasks';
+import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
 import { invitationRulesQuery } from '@/features/shifts/assign/useInvitationRules';
 import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';

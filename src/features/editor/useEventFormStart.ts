@@ -4,7 +4,7 @@ import { type Read, useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useGroupId } from '@/model/organisation/useGroupId';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { wallClockIn } from '@/model/time/wallClock';
 import { groupModulesQuery } from '@/session/company/GroupModulesProvider';

@@ -8,7 +8,7 @@ import type { ExpenseBody } from '@/model/scheduling/expense/endpoints';
 import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
 import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
 import type { PickedFile } from '@/platform/filePicker';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { expensesKey, useMemberExpenses } from './useMemberExpenses';
 

@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { isSameDate } from '@/model/time/dates';
 import { Text } from '@/ui/Text';

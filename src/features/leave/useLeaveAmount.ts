@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { roundNumber } from '@/model/organisation/roundNumber';
+import { useLocalization } from '@/model/formatting/useLocalization';
+import { roundNumber } from '@/model/formatting/roundNumber';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
 
 /** Writes an amount of leave in the unit of its kind. */

@@ -1,9 +1,9 @@
 import { send } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
-import { Validators } from '@/model/organisation/validation/Validators';
-import { useDialogsContext } from '@/session/DialogsContext';
-import { useWrite } from '@/session/useWrite';
+import { Validators } from '@/model/validation/Validators';
+import { useDialogsContext } from '@/http/DialogsContext';
+import { useWrite } from '@/http/useWrite';
 import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState } from '@/ui/form/useForm';

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import { memberService } from '@/model/organisation/members/memberService';
 import { MainNavigatorRoute } from '@/routes/main';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { HeaderMenu } from '@/ui/header/HeaderMenu';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Text } from '@/ui/Text';

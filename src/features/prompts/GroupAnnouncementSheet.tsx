@@ -7,7 +7,7 @@ import {
 } from '@/model/account/systemEndpoints';
 import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { platform } from '@/startup/platform';
 import { useDeviceInfo } from '@/session/useDeviceInfo';
 import { getDeviceLocalizedValue } from '@/i18n/getDeviceLocalizedValue';

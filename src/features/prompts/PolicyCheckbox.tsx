@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/model/account/systemEndpoints';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { openOutside } from '@/platform/openOutside';
 import { Choice } from '@/ui/controls/Choice';
 import { useField } from '@/ui/form/FieldContext';

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import type { Policy } from '@/model/account/systemEndpoints';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Validators } from '@/model/organisation/validation/Validators';
+import { Validators } from '@/model/validation/Validators';
 import { Button } from '@/ui/Button';
 import { FormField } from '@/ui/form/FormField';
 import { useForm, useFormState } from '@/ui/form/useForm';

@@ -2,7 +2,7 @@ import { type Policy, policyEndpoints } from '@/model/account/systemEndpoints';
 import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { queryClient } from '@/http/queryClient';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 
 const queryKey = ['policies-to-consent'];
 

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { addBackStep } from '@/platform/backButton';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { whiteHeader } from './whiteHeader';

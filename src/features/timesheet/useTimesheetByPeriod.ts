@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { timesheetKey } from '@/features/shifts/events/eventKeys';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 import { timesheetService } from './timesheetService';
 
 /** The member's hours in a pay period: its row, its screen and those of its weeks share the answer. */

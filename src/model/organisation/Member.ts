@@ -3,7 +3,7 @@ import { toDateTime, toDuration } from '../time/instants';
 import { EntityStatus } from './EntityStatus';
 import type { MemberFutureChanges } from './MemberFutureChanges';
 import { fullNameOf, initialsOf } from './personNames';
-import { roundNumber } from './roundNumber';
+import { roundNumber } from '../formatting/roundNumber';
 
 export { EntityStatus as MemberStatus } from './EntityStatus';
 

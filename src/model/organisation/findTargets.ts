@@ -1,4 +1,4 @@
-import { type ById, pickByIds } from './collections';
+import { type ById, pickByIds } from '../collections/collections';
 import type { SimplifiedLocation } from './Location';
 import type { SimplifiedSkill } from './Skill';
 import type { SimplifiedTeam } from './Team';

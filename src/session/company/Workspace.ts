@@ -1,5 +1,5 @@
 import type { ConditionCode } from '@/model/organisation/QueryCondition';
-import { NameSortingType, SortingType, SortOrder } from '@/model/organisation/sorting';
+import { NameSortingType, SortingType, SortOrder } from '@/model/collections/sorting';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
 
 /** Days from today. */

@@ -9,7 +9,7 @@ import {
 import { AppState } from 'react-native';
 import { currentAccessToken } from '@/http/tokenStore';
 import { useRead } from '@/http/useRead';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { useMobileWorkspaceApi } from './WorkspaceApi';
 import { DEFAULT_WORKSPACE, type Workspace } from './Workspace';

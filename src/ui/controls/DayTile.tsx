@@ -1,6 +1,6 @@
 import type { DateTime, DateTimeFormatOptions } from 'luxon';
 import { useState } from 'react';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { CalendarDay } from '@/model/time/dates';
 import { ClockingField } from './ClockingField';
 import { DayPicker } from './DayPicker';

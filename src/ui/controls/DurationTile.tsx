@@ -1,4 +1,4 @@
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { minutesToDuration } from '@/model/time/instants';
 import { TimeOfDayTile } from './TimeOfDayTile';
 

@@ -1,5 +1,5 @@
 import type { Duration } from 'luxon';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { ChoiceTile } from './ChoiceTile';
 
 interface Props {

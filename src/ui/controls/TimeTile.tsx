@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { getTimeOfDay } from '@/model/time/wallClock';
 import { TimeOfDayTile, type TimeOfDayTileProps } from './TimeOfDayTile';
 

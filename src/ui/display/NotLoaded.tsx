@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { isNotFound } from '@/http/HttpError';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { Text } from '../Text';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { theme } from '../theme';

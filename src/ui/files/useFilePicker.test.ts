@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
-import { type Dialogs, DialogsContext } from '@/session/DialogsContext';
+import { type Dialogs, DialogsContext } from '@/http/DialogsContext';
 import { startI18n } from '@/i18n/i18n';
 import * as platform from '@/platform/filePicker';
 import { useFilePicker } from './useFilePicker';

@@ -1,5 +1,5 @@
-import { useDialogsContext } from '@/session/DialogsContext';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { useDialogsContext } from '@/http/DialogsContext';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   type Choice,

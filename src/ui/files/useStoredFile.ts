@@ -1,6 +1,6 @@
 import { filesService } from '@/model/organisation/filesService';
 import { openFile } from '@/platform/openFile';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 
 /** Opens a file that the service keeps, by its path there. */
 export const useStoredFile = () =>

@@ -5,8 +5,8 @@ import {
   LOWERCASE_REGEX,
   SYMBOL_REGEX,
   UPPERCASE_REGEX,
-} from '@/model/organisation/validation/patterns';
-import { Validators } from '@/model/organisation/validation/Validators';
+} from '@/model/validation/patterns';
+import { Validators } from '@/model/validation/Validators';
 import { useField } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
 import { PasswordValidatorCheck } from './PasswordValidatorCheck';

@@ -1,8 +1,5 @@
 import { i18n } from '@/i18n/i18n';
-import {
-  type MessageHandlers,
-  ValidatorsBuilder,
-} from '@/model/organisation/validation/ValidatorsBuilder';
+import { type MessageHandlers, ValidatorsBuilder } from '@/model/validation/ValidatorsBuilder';
 
 const { t } = i18n;
 const BYTES_IN_MB = 1024 * 1024;

@@ -1,6 +1,6 @@
-import type { ValidationErrors } from '@/model/organisation/validation/errors';
-import { EMAIL_REGEXP } from '@/model/organisation/validation/patterns';
-import { isPhoneNumber } from '@/model/organisation/phoneNumbers';
+import type { ValidationErrors } from '@/model/validation/errors';
+import { EMAIL_REGEXP } from '@/model/validation/patterns';
+import { isPhoneNumber } from '@/model/formatting/phoneNumbers';
 
 type Optional<T> = T | null | undefined;
 type Result = ValidationErrors | undefined;

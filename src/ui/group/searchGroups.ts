@@ -1,6 +1,6 @@
 import type { Group } from '@/model/organisation/Group';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
-import { sortByText } from '@/model/organisation/sortByText';
+import { makeSearchable } from '@/model/collections/makeSearchable';
+import { sortByText } from '@/model/collections/sortByText';
 
 /** The companies whose name holds the text, in the order of their names. */
 export function searchGroups(groups: Group[], text: string, language: string): Group[] {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { FAB_SPACE } from '../FloatingButton';
 import { Text } from '../Text';
 import { theme } from '../theme';

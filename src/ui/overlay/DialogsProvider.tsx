@@ -4,7 +4,7 @@ import {
   type Dialogs,
   DialogsContext,
   type DialogVariant,
-} from '@/session/DialogsContext';
+} from '@/http/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Dialog } from './Dialog';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isRefusal } from '@/http/HttpError';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { TextField } from '../form/TextField';
 import { EditDialog, EditForm, type Editing } from './EditDialog';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { startI18n } from '@/i18n/i18n';
 import { Dialog } from './Dialog';
 import { DialogsProvider } from './DialogsProvider';

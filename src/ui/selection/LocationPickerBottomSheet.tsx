@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Location } from '@/model/organisation/Location';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { type PickerProps, PickerSheet } from './PickerSheet';
 
 interface Props extends PickerProps<Location> {

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { Choice } from '../controls/Choice';
 import { NoResults } from '../display/NoResults';
 import { BottomSheetFlatList, LIST_HEIGHT } from '../overlay/BottomSheetFlatList';

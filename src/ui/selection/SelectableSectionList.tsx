@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Read } from '@/http/useRead';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { DivisionSectionHeader } from './DivisionSectionHeader';
 import { SelectAllRow } from './SelectAllRow';
 import { NoResults } from '../display/NoResults';

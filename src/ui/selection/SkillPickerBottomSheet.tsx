@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { type PickerProps, PickerSheet } from './PickerSheet';
 

@@ -1,6 +1,6 @@
 import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import type { SubLocation } from '@/model/organisation/SubLocation';
 import { ChoiceSheet } from '../overlay/ChoiceSheet';
 

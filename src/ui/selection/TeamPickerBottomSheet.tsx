@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import type { Team } from '@/model/organisation/Team';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { type PickerProps, PickerSheet } from './PickerSheet';

@@ -1,4 +1,4 @@
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import type { Division, Team } from '@/model/organisation/Team';
 
 type TeamSection = { division?: Division; data: Team[] };

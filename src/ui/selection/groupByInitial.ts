@@ -1,4 +1,4 @@
-import { groupBy } from '@/model/organisation/collections';
+import { groupBy } from '@/model/collections/collections';
 import type { Member } from '@/model/organisation/Member';
 import type { SelectableSection } from './SelectableSectionList';
 

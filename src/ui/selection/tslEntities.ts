@@ -1,4 +1,4 @@
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import type { Member } from '@/model/organisation/Member';
 
 /** Chosen members, teams, positions and locations, each kind in the order in which it was chosen. */

@@ -8,7 +8,7 @@ import type { Location } from '@/model/organisation/Location';
 import type { Member } from '@/model/organisation/Member';
 import { everybodyQuery } from '@/model/organisation/members/everybodyQuery';
 import type { Skill } from '@/model/organisation/Skill';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import type { Team } from '@/model/organisation/Team';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { TSLEntities, TSLKind } from './tslEntities';

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { Validators } from '@/model/organisation/validation/Validators';
+import { Validators } from '@/model/validation/Validators';
 import type { ScreenProps } from '@/routes/main';
 import { type AnnouncementParams, AnnouncementRoute } from '@/routes/messaging';
 import { AttachmentsField } from '@/ui/files/AttachmentsField';

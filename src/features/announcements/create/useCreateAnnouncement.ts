@@ -5,7 +5,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Announcement } from '@/model/scheduling/chat/Announcement';
 import type { ChatPollAnswerOption, CreateChatPoll } from '@/model/scheduling/chat/ChatMessage';
 import type { PickedFile } from '@/platform/filePicker';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import type { TSLSelection } from '@/ui/selection/tslEntities';
 import { announcementsKey, listKeys } from '../announcementKeys';
 import { announcementService } from '../announcementService';

@@ -7,7 +7,7 @@ import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
 import { useOpenFile } from '@/ui/files/useOpenFile';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { announcementService } from '../announcementService';
 
 const { grey, white } = theme.colors;

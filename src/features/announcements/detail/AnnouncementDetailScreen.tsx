@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrentMember } from '@/model/account/SessionContext';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { ChatMessageType } from '@/model/scheduling/chat/ChatMessage';
 import type { ScreenProps } from '@/routes/main';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { queryClient } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 import { unreadKeys } from '../announcementKeys';
 import { announcementService } from '../announcementService';
 

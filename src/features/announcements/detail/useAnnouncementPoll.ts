@@ -5,8 +5,8 @@ import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatPollAnswer } from '@/model/scheduling/chat/ChatMessage';
-import { useShowError } from '@/session/useShowError';
-import { useWrite } from '@/session/useWrite';
+import { useShowError } from '@/http/useShowError';
+import { useWrite } from '@/http/useWrite';
 
 /** What was answered to an announcement's poll, and the person's own answer. */
 export function useAnnouncementPoll(announcementId: string, messageId = '') {

@@ -1,8 +1,8 @@
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
-import { useShowError } from '@/session/useShowError';
-import { useWrite } from '@/session/useWrite';
+import { useShowError } from '@/http/useShowError';
+import { useWrite } from '@/http/useWrite';
 import { announcementsKey, listKeys, unreadKey } from '../announcementKeys';
 import { announcementService } from '../announcementService';
 

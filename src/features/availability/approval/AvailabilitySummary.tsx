@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { isDayAvailability } from '@/model/scheduling/availability/AvailabilityType';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';

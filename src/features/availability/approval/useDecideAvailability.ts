@@ -3,7 +3,7 @@ import { isGone } from '@/http/isGone';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import { isDateAvailability } from '@/model/scheduling/availability/AvailabilityType';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { availabilityKey, keysOfAvailability } from '../availabilityKeys';
 import type { AnyAvailability } from '../useAvailability';
 import {

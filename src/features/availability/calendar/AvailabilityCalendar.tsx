@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { remember } from '@/model/remember';
 import { onAnyDay } from '@/model/time/wallClock';
 import { Text } from '@/ui/Text';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { Text } from '@/ui/Text';
 import { type Availability, formatAvailabilityRange } from './availabilityTexts';
 

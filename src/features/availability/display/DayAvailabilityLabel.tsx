@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { WeekDayAvailabilityDay } from '@/model/scheduling/availability/WeekDayAvailability';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';

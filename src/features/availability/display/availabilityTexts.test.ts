@@ -1,8 +1,8 @@
 import { DateTime, Settings } from 'luxon';
 import { deserialize } from '@/http/deserialize';
 import { startI18n } from '@/i18n/i18n';
-import { createLocalization } from '@/model/organisation/formatting/createLocalization';
-import { readLocalizationFormats } from '@/model/organisation/formatting/LocalizationContext';
+import { createLocalization } from '@/model/formatting/createLocalization';
+import { readLocalizationFormats } from '@/model/formatting/LocalizationContext';
 import { DateAvailability } from '@/model/scheduling/availability/DateAvailability';
 import { WeekDayAvailability } from '@/model/scheduling/availability/WeekDayAvailability';
 import { formatAvailabilityRange } from './availabilityTexts';

@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
 import { i18n } from '@/i18n/i18n';
-import type { createLocalization } from '@/model/organisation/formatting/createLocalization';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
+import type { createLocalization } from '@/model/formatting/createLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import { isDayAvailability } from '@/model/scheduling/availability/AvailabilityType';
 import type { DateAvailability } from '@/model/scheduling/availability/DateAvailability';
 import type {

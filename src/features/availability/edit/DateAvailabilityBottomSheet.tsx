@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { TimeFrame } from '@/model/time/TimeFrame';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { PickerActions } from '@/ui/selection/PickerActions';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
+import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import type { WeekDayAvailabilityDay } from '@/model/scheduling/availability/WeekDayAvailability';
 import type { TimeFrame } from '@/model/time/TimeFrame';
 import { SUNDAY_FIRST_WEEK_DAYS_LIST, getWeekDayNames } from '@/model/time/weekdays';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
+import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import { TimeFrame } from '@/model/time/TimeFrame';
 import { NUMBER_OF_MINUTES_PER_DAY } from '@/model/time/units';
 import { pressByKey } from '@/platform/pressByKey';

@@ -5,7 +5,7 @@ import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/Mem
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { TimeFrame } from '@/model/time/TimeFrame';
 import { setTimeOfDay } from '@/model/time/wallClock';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { keysOfAvailability } from '../availabilityKeys';
 
 export type NewExceptions = {

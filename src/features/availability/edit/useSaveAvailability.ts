@@ -4,8 +4,8 @@ import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/Mem
 import type { WeekDayAvailability } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { NUMBER_OF_MILLISECONDS_PER_DAY } from '@/model/time/units';
-import { useDialogsContext } from '@/session/DialogsContext';
-import { useWrite } from '@/session/useWrite';
+import { useDialogsContext } from '@/http/DialogsContext';
+import { useWrite } from '@/http/useWrite';
 import { keysOfAvailability } from '../availabilityKeys';
 import { saysTheSame } from './saysTheSame';
 

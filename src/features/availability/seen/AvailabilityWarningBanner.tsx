@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { mixColors } from '@/model/organisation/colors';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { WarningBanner } from '@/model/scheduling/availability/WarningBanner';
 import { BannerBase } from '@/ui/display/BannerBase';
 import { Text } from '@/ui/Text';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { lookOf } from '@/features/approvals/approbations';
 import { LeaveRequestIcon } from '@/features/leave/LeaveRequestIcon';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import {
   type DateAvailability,

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { i18n } from '@/i18n/i18n';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import type { DateAvailability } from '@/model/scheduling/availability/DateAvailability';
 import { isSameDate } from '@/model/time/dates';
 

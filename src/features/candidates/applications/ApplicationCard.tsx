@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { CandidateDetailApplication } from '@/model/scheduling/candidate/CandidateDetail';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Text } from '@/ui/Text';

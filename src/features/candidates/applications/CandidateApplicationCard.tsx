@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
 import { Chip } from '@/ui/display/Chip';
 import { Icon } from '@/ui/Icon';

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useCandidateApplicationsApi } from '@/model/scheduling/candidate/ApplicationsApi';
 import { MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { FileName } from '@/ui/files/FileName';
 import { useOpenFile } from '@/ui/files/useOpenFile';
 import { Text } from '@/ui/Text';

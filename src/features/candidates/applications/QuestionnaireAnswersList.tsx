@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { QuestionnaireResponse } from '@/model/scheduling/candidate/MarketApplication';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';

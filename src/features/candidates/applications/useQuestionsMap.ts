@@ -1,6 +1,6 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
-import { mapBy } from '@/model/organisation/collections';
+import { mapBy } from '@/model/collections/collections';
 import { useQuestionnairesApi } from '@/model/scheduling/questionnaire/QuestionnairesApi';
 
 /** All that one company asks. */

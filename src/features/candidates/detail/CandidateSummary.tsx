@@ -1,6 +1,6 @@
 import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';

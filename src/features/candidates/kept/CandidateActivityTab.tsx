@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { toDateTime } from '@/model/time/instants';
 import { Icon } from '@/ui/Icon';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import type { PickedFile } from '@/platform/filePicker';
 import { useAddOnce } from '@/session/useAddOnce';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { FileName } from '@/ui/files/FileName';
 import { useFileSources } from '@/ui/files/useFileSources';
 import { useOpenFile } from '@/ui/files/useOpenFile';

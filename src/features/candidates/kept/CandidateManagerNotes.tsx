@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { fullNameOf, initialsOf } from '@/model/organisation/personNames';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';

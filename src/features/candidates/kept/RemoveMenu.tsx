@@ -1,7 +1,7 @@
 import { isGone } from '@/http/isGone';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import { candidateKey } from '../useCandidate';
 

@@ -2,7 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { staysFresh } from '@/http/queryClient';
 import { listFound, useReadPages } from '@/http/useRead';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import { candidatesRelationsMapper } from '@/model/scheduling/candidate/candidatesRelationsMapper';
 import { candidatesKey } from '../useCandidate';

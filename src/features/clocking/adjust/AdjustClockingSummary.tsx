@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useShiftClock } from '@/features/shifts/hours/useShiftClock';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type {
   EventClocking,
   EventClockingWithPremiums,

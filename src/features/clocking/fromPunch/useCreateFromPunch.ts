@@ -4,7 +4,7 @@ import { useGroupId } from '@/model/organisation/useGroupId';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { clockingService } from '../clockingService';
 import type { Workplace } from '../workplace/workplaceLists';
 

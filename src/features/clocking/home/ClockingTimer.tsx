@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import {
   type EventsToClockTimer,
   EventsToClockTimerStatus,
@@ -11,7 +11,7 @@ import { ArcSpinner } from '@/ui/display/ArcSpinner';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useClockingSettingsForEvent } from '../useClockingSettingsForEvent';
+import { useClockingSettingsForEvent } from '@/features/shifts/hours/useClockingSettingsForEvent';
 import { useClockingStatus } from '../useClockingStatus';
 import { useClockingTimerStatus } from '../useClockingTimerStatus';
 

@@ -1,6 +1,6 @@
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { useGroupId } from '@/model/organisation/useGroupId';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { clockingService } from '../clockingService';
 
 /**

@@ -10,7 +10,7 @@ import { LocationMap } from '@/ui/map/LocationMap';
 import { Text } from '@/ui/Text';
 import type { Issue } from '../punch/issues';
 import type { PunchKind } from '../punch/sendPunch';
-import { useEventTasks } from '../tasks/useEventTasks';
+import { useEventTasks } from '@/features/shifts/tasks/useEventTasks';
 import { AnswerButton } from '../AnswerButton';
 import { BreakIssuePage } from './BreakIssuePage';
 import { ClockingQuestion } from './ClockingQuestion';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { openAppSettings } from '@/platform/appSettings';
 import { PositionError } from '@/platform/DevicePosition';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { useOpenSettings } from '@/session/useOpenSettings';
 import { instanceOfGeoPosition, type PunchPlace } from './punchPlace';
 

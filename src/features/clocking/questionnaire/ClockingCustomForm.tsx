@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
-import { Validators } from '@/model/organisation/validation/Validators';
+import { Validators } from '@/model/validation/Validators';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { useDialogsContext } from '@/session/DialogsContext';
-import { useWrite } from '@/session/useWrite';
+import { useDialogsContext } from '@/http/DialogsContext';
+import { useWrite } from '@/http/useWrite';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { FormField } from '@/ui/form/FormField';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';

@@ -9,8 +9,8 @@ import { Accordion } from '@/ui/layout/Accordion';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { listTasks } from './listTasks';
-import { TaskEntryItem } from './TaskEntryItem';
-import { useEventTasks } from './useEventTasks';
+import { TaskEntryItem } from '@/features/shifts/tasks/TaskEntryItem';
+import { useEventTasks } from '@/features/shifts/tasks/useEventTasks';
 
 const { black, grey, success } = theme.colors;
 

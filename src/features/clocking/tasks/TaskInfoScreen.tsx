@@ -4,7 +4,7 @@ import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { TaskInfo } from './TaskInfo';
 import { TaskNote } from './TaskNote';
-import { useEventTaskEntry } from './useEventTasks';
+import { useEventTaskEntry } from '@/features/shifts/tasks/useEventTasks';
 
 interface Props {
   route: { params: OfTask };

@@ -14,7 +14,7 @@ import { MenuButton } from '@/ui/overlay/MenuButton';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useTaskNote } from './useEventTasks';
+import { useTaskNote } from '@/features/shifts/tasks/useEventTasks';
 
 interface Props {
   eventId: string;

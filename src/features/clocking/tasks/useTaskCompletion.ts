@@ -2,8 +2,8 @@ import { currentLanguage } from '@/http/locale';
 import { send } from '@/http/service';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
-import { useWrite } from '@/session/useWrite';
-import { eventTasksQuery, showSavedTask } from './useEventTasks';
+import { useWrite } from '@/http/useWrite';
+import { eventTasksQuery, showSavedTask } from '@/features/shifts/tasks/useEventTasks';
 
 /** What is said of a task when it is done. */
 export type TaskReport = { durationInM?: number; note: string };

@@ -4,7 +4,7 @@ import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
 import type { Skill } from '@/model/organisation/Skill';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import type { PermissionSetting } from '@/session/company/settings';
 import { SelectField } from '@/ui/controls/SelectField';
 import { FieldRow } from '@/ui/form/FieldRow';

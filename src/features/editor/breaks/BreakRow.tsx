@@ -1,6 +1,6 @@
 import type { DateTime, Duration } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
+import { useBreakDurations } from '@/model/formatting/useDurations';
 import { isSameDate } from '@/model/time/dates';
 import { getTimeOfDay } from '@/model/time/wallClock';
 import { LengthTile } from '@/ui/controls/LengthTile';

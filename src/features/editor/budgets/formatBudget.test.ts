@@ -1,6 +1,6 @@
 import { deserialize } from '@/http/deserialize';
 import { startI18n } from '@/i18n/i18n';
-import { formatMoney } from '@/model/organisation/formatting/formatMoney';
+import { formatMoney } from '@/model/formatting/formatMoney';
 import { BudgetPeriod, BudgetType } from '@/model/scheduling/budget/ValidateBudget';
 import { describePeriod, getFormattedValue } from './formatBudget';
 

@@ -1,5 +1,5 @@
-import type { createLocalization } from '@/model/organisation/formatting/createLocalization';
-import { formatHours } from '@/model/organisation/formatting/formatHours';
+import type { createLocalization } from '@/model/formatting/createLocalization';
+import { formatHours } from '@/model/formatting/formatHours';
 import { i18n } from '@/i18n/i18n';
 import { type BudgetPeriod, BudgetType } from '@/model/scheduling/budget/ValidateBudget';
 

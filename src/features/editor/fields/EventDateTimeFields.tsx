@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { endAt, moveToDay, startAt } from '@/model/time/timeSpan';
 import { DayTile } from '@/ui/controls/DayTile';
 import { TimeTile } from '@/ui/controls/TimeTile';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { useFormValue } from '@/ui/form/useForm';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';

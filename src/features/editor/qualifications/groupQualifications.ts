@@ -1,5 +1,5 @@
 import type { QualificationWithRelations } from '@/model/organisation/qualifications/qualificationRelationsMapper';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 
 type Names = QualificationWithRelations['names'];
 type Item = { names: Names; category?: { _id: string; names: Names } };

@@ -1,12 +1,12 @@
 import { DateTime } from 'luxon';
 import { useRef, useState } from 'react';
-import { eventTasksQuery } from '@/features/clocking/tasks/useEventTasks';
+import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
 import { useCurrentMember } from '@/model/account/SessionContext';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import type {
   CreateEventRequest,
@@ -15,8 +15,8 @@ import type {
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { useShiftRight } from '@/session/company/useShiftRight';
-import { useShowError } from '@/session/useShowError';
-import { useWrite } from '@/session/useWrite';
+import { useShowError } from '@/http/useShowError';
+import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { type EventFormStart, loadEvent, type StoredEvent } from '../loadEventForm';
 import type { Lookup } from '../lookups/createLookup';

@@ -2,8 +2,8 @@ import {
   type MarketSalaryValues,
   validateMarketSalary,
 } from '@/features/shifts/market/marketSalary';
-import { Validators } from '@/model/organisation/validation/Validators';
-import type { ValidatorsBuilder } from '@/model/organisation/validation/ValidatorsBuilder';
+import { Validators } from '@/model/validation/Validators';
+import type { ValidatorsBuilder } from '@/model/validation/ValidatorsBuilder';
 import { toRuleDate } from '@/model/time/recurrence/rRuleDays';
 import { SHORT_TIME_FORMAT } from '@/model/time/units';
 import type { FormErrors } from '@/ui/form/fieldError';

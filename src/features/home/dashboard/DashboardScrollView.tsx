@@ -5,7 +5,7 @@ import { useFromPunchEnabled } from '@/features/clocking/useFromPunchEnabled';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { Button } from '@/ui/Button';
 import { FAB_SPACE } from '@/ui/FloatingButton';
 import { AlertBanner } from '@/ui/display/AlertBanner';

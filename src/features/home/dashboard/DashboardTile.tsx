@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { numberToHexColor } from '@/model/organisation/colors';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatHours } from '@/model/organisation/formatting/formatHours';
+import { formatHours } from '@/model/formatting/formatHours';
 import { Icon } from '@/ui/Icon';
 import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocations } from '@/model/organisation/lists/useLocations';
 import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
 import type { Location } from '@/model/organisation/Location';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { SelectableSectionList } from '@/ui/selection/SelectableSectionList';
 import { toggleId } from '@/ui/selection/selectedIds';

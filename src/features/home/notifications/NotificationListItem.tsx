@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatTimeAgo } from '@/model/organisation/formatting/formatTimeAgo';
+import { formatTimeAgo } from '@/model/formatting/formatTimeAgo';
 import type { Notification } from '@/model/organisation/Notification';
 import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';

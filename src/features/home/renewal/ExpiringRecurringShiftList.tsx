@@ -7,7 +7,7 @@ import {
   type DashboardEventRecurringParams,
 } from '@/routes/home';
 import type { ScreenProps } from '@/routes/main';
-import { type DialogOptions, useDialogsContext } from '@/session/DialogsContext';
+import { type DialogOptions, useDialogsContext } from '@/http/DialogsContext';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { LongList } from '@/ui/list/LongList';

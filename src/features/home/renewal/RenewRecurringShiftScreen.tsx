@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEventDisplayTexts } from '@/features/shifts/texts/useEventDisplayTexts';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type {
   DashboardEventRecurringNavigatorRoute,
   DashboardEventRecurringParams,

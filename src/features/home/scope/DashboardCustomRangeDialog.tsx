@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import { dateFormats } from '@/model/formatting/dateFormats';
 import { Button } from '@/ui/Button';
 import { DayTile } from '@/ui/controls/DayTile';
 import { AlertBanner } from '@/ui/display/AlertBanner';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { DaysFilterOptions } from '@/session/company/Workspace';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Icon } from '@/ui/Icon';

@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
-import { roundNumber } from '@/model/organisation/roundNumber';
+import { useLocalization } from '@/model/formatting/useLocalization';
+import { roundNumber } from '@/model/formatting/roundNumber';
 import { LeaveRequestHoursCalculation } from '@/model/scheduling/leave/LeaveRequest';
 import type { HolidayLeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { Chip } from '@/ui/display/Chip';

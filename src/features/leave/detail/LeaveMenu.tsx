@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { type LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { HeaderMenu } from '@/ui/header/HeaderMenu';
 import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';
 import { useCloseScreen } from '@/ui/useCloseScreen';

@@ -6,7 +6,7 @@ import { MemberHead } from '@/features/approvals/MemberHead';
 import { RequestNote } from '@/features/approvals/RequestNote';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { LeaveRequestReassignOption } from '@/model/scheduling/leave/LeaveRequestType';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';

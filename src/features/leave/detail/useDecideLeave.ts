@@ -6,7 +6,7 @@ import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToRe
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { type LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { keysOfLeave } from '../leaveKeys';
 
 const { APPROVED, DECLINED } = LeaveRequestApprobation;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';

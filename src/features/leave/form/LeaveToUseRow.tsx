@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { roundNumber } from '@/model/organisation/roundNumber';
+import { roundNumber } from '@/model/formatting/roundNumber';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
 import { ClockingField } from '@/ui/controls/ClockingField';
 import { parseDecimal } from '@/ui/form/parseDecimal';

@@ -5,7 +5,7 @@ import {
   leaveRequestsService,
 } from '@/model/scheduling/leave/leaveRequestsService';
 import { isSameDate } from '@/model/time/dates';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { keysOfLeave } from '../leaveKeys';
 
 type NewLeave = LeaveFields & { approbation?: LeaveRequestApprobation };

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChatScreenRoute } from '@/routes/messaging';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { Banner } from '@/ui/display/Banner';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NotLoaded } from '@/ui/display/NotLoaded';

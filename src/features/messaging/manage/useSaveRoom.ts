@@ -4,7 +4,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { chatService } from '../chatService';
 import { roomKey } from '../room/useChatRoom';
 import { roomsKey } from '../rooms/useChatRooms';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import type { Member } from '@/model/organisation/Member';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import type { ChatScreenRoute } from '@/routes/messaging';
 import { NoResults } from '@/ui/display/NoResults';
 import { LongList } from '@/ui/list/LongList';

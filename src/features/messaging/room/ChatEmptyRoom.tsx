@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { Text } from '@/ui/Text';
 import { ChatRoomAvatar } from '../rooms/ChatRoomAvatar';

@@ -5,7 +5,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import type { ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { ChatScreenRoute } from '@/routes/messaging';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { Heading } from '@/ui/Heading';
 import { IconButton } from '@/ui/IconButton';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';

@@ -1,4 +1,4 @@
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { chatService } from '../chatService';
 import { unreadRoomsKey } from '../useUnreadChatRooms';
 import { roomsKey } from './useChatRooms';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import type { ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
 import { NoResults } from '@/ui/display/NoResults';

@@ -1,10 +1,10 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { listFound } from '@/http/useRead';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMemberPages } from '@/model/organisation/members/useMemberPages';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 
 /** Begins the key of every such list; whoever changes a member makes them stale. */
 export const directoryKey = ['members'];

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { ProfileFieldRow } from './ProfileFieldRow';

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatTypedPhoneNumber } from '@/model/organisation/phoneNumbers';
+import { formatTypedPhoneNumber } from '@/model/formatting/phoneNumbers';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 import { validatePhoneNumber } from '@/ui/form/validators';

@@ -6,7 +6,7 @@ import { memberService } from '@/model/organisation/members/memberService';
 import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { directoryKey } from '../directory/useMembersInfinite';
 import { useMemberContext } from '../MemberContext';
 import { isUnchanged } from './isUnchanged';

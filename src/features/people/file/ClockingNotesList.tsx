@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { mapBy } from '@/model/organisation/collections';
+import { mapBy } from '@/model/collections/collections';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { NoteByPerson } from '@/ui/people/NoteByPerson';
 import { useMemberContext } from '../MemberContext';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { isGone } from '@/http/isGone';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { Member } from '@/model/organisation/Member';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberService } from '@/model/organisation/members/memberService';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { NoteByPerson } from '@/ui/people/NoteByPerson';

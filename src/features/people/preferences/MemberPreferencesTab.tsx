@@ -8,7 +8,7 @@ import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
 import { receivesMessages } from '@/platform/notifications';
 import { usePermissions } from '@/session/company/usePermissions';
-import { useChoices } from '@/session/useChoices';
+import { useChoices } from '@/http/useChoices';
 import { useOpenSettings } from '@/session/useOpenSettings';
 import { Choice } from '@/ui/controls/Choice';
 import { RowGroup } from '@/ui/layout/RowGroup';

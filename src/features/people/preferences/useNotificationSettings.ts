@@ -2,7 +2,7 @@ import { currentLanguage } from '@/http/locale';
 import { useRead } from '@/http/useRead';
 import { accountService } from '@/model/account/accountService';
 import type { NotificationSetting } from '@/model/account/notificationSettings';
-import { useChoices } from '@/session/useChoices';
+import { useChoices } from '@/http/useChoices';
 
 /** On which ways each kind of notification reaches the owner of an account, and how that is changed. */
 export function useNotificationSettings(accountId: string) {

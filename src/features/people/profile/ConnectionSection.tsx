@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { type Account, ChallengeType } from '@/model/account/Account';
 import { accountService } from '@/model/account/accountService';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useAccount } from '@/session/useAccount';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { RowGroup } from '@/ui/layout/RowGroup';

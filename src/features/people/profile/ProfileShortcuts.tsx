@@ -5,7 +5,7 @@ import { useCurrentAccount } from '@/model/account/SessionContext';
 import { MainNavigatorRoute, type MainParams } from '@/routes/main';
 import { type ProfileParams, SettingsRoute } from '@/routes/people';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { SettingsMenuRow } from '@/ui/layout/SettingsMenuRow';
 import { useMemberContext } from '../MemberContext';

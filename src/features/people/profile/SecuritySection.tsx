@@ -6,7 +6,7 @@ import { useAuthApi } from '@/model/account/AuthApi';
 import { useCurrentAccount, useCurrentGroup } from '@/model/account/SessionContext';
 import { useAccount } from '@/session/useAccount';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { Dialog } from '@/ui/overlay/Dialog';

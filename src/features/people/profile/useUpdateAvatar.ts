@@ -2,7 +2,7 @@ import { queryClient } from '@/http/queryClient';
 import { fileUploadService } from '@/model/organisation/fileUploadService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { PickedFile } from '@/platform/filePicker';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { directoryKey } from '../directory/useMembersInfinite';
 
 /** Gives a member another picture. */

@@ -4,7 +4,7 @@ import {
   useMemberQualifications,
 } from '@/features/shifts/qualifications/useMemberQualifications';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScreenProps } from '@/routes/main';
 import type { SettingsParams, SettingsRoute } from '@/routes/people';

@@ -9,7 +9,7 @@ import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { PermissionsSettings } from '@/session/company/settings';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { createFormStore } from '@/ui/form/formStore';
 import {
   getUpdateReplacementApprovalRequest,

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { readPositionAccess } from '@/platform/position';
 import { useDeviceInfo } from '@/session/useDeviceInfo';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useAppConfigContext } from '@/startup/AppConfigContext';
 import { Button } from '@/ui/Button';
 import { Screen } from '@/ui/Screen';

@@ -1,5 +1,5 @@
 import type { Group } from '@/model/organisation/Group';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useUserSessionData } from '@/session/useUserSessionData';
 import { useTranslation } from '@/i18n/useTranslation';

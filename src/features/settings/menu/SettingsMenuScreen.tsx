@@ -4,7 +4,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { VersionFooter } from '@/ui/display/VersionFooter';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';

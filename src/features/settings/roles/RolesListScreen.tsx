@@ -7,7 +7,7 @@ import type { Member } from '@/model/organisation/Member';
 import { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
 import type { ScreenProps } from '@/routes/main';
 import { type SettingsParams, SettingsRoute } from '@/routes/people';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';

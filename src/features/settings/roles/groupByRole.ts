@@ -1,6 +1,6 @@
 import type { Member } from '@/model/organisation/Member';
 import { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 
 const { OWNER, ADMIN, SUPERVISOR, MANAGER } = MemberRoleType;
 

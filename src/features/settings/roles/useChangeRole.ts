@@ -3,7 +3,7 @@ import type { Member } from '@/model/organisation/Member';
 import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { rolesKey } from './useMembersRoles';
 

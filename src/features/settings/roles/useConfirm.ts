@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 
 /** Asks before a role is given or taken for good. */
 export function useConfirm() {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatHours } from '@/model/organisation/formatting/formatHours';
+import { formatHours } from '@/model/formatting/formatHours';
 import type { AvailabilityPreferences } from '@/model/scheduling/availability/WeekDayAvailability';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';

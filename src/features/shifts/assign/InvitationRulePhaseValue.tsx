@@ -1,4 +1,4 @@
-import { formatHours } from '@/model/organisation/formatting/formatHours';
+import { formatHours } from '@/model/formatting/formatHours';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatHours } from '@/model/organisation/formatting/formatHours';
+import { formatHours } from '@/model/formatting/formatHours';
 import type { ScheduleMemberAvailability } from '@/model/scheduling/availability/scheduleAvailability';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';

@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { groupByAnchorDay } from '@/model/scheduling/event/groupByAnchorDay';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';

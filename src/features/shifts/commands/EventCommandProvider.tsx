@@ -1,7 +1,7 @@
 import { type PropsWithChildren, Suspense, useRef, useState } from 'react';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { useShowError } from '@/session/useShowError';
-import { useWrite } from '@/session/useWrite';
+import { useShowError } from '@/http/useShowError';
+import { useWrite } from '@/http/useWrite';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
 import type {

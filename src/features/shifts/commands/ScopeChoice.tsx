@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { toLowerFirstLetter } from '@/model/organisation/formatting/toLowerFirstLetter';
+import { toLowerFirstLetter } from '@/model/formatting/toLowerFirstLetter';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';

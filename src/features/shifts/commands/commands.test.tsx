@@ -19,7 +19,7 @@ import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
-import { DialogsContext } from '@/session/DialogsContext';
+import { DialogsContext } from '@/http/DialogsContext';
 import type { ActionCode } from './ActionCode';
 import { useEventCommandContext } from './EventCommandContext';
 // Loaded here, it takes no test's time.

@@ -1,5 +1,5 @@
 import { i18n } from '@/i18n/i18n';
-import { toLowerFirstLetter } from '@/model/organisation/formatting/toLowerFirstLetter';
+import { toLowerFirstLetter } from '@/model/formatting/toLowerFirstLetter';
 import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ActionCode } from './ActionCode';
 import { nameOfAction } from './nameOfAction';

@@ -3,7 +3,7 @@ import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { keysOfEvent } from '../events/eventKeys';
 import { eventQuery } from '../events/eventQuery';
 import { useEvent } from '../events/useEvent';

@@ -1,6 +1,6 @@
 import type { DateTime, Duration } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { minutesToDuration } from '@/model/time/instants';
 import { formatDurationToShort } from '@/model/time/shortFormats';

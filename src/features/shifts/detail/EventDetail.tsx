@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
+import { useEventTasks } from '@/features/shifts/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup, useCurrentMember, useIsPlanner } from '@/model/account/SessionContext';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TaskEntryItem } from '@/features/clocking/tasks/TaskEntryItem';
-import { ShowAllButton } from '@/features/clocking/tasks/ShowAllButton';
-import { TaskListFrame } from '@/features/clocking/tasks/TaskListFrame';
-import type { useEventTasks } from '@/features/clocking/tasks/useEventTasks';
+import { TaskEntryItem } from '@/features/shifts/tasks/TaskEntryItem';
+import { ShowAllButton } from '@/features/shifts/tasks/ShowAllButton';
+import { TaskListFrame } from '@/features/shifts/tasks/TaskListFrame';
+import type { useEventTasks } from '@/features/shifts/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { EventDetailModalRoute } from '@/routes/shifts';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { Qualification } from '@/model/organisation/Qualification';
 import type { MemberQualification } from '@/model/organisation/qualifications/MemberQualification';
 import { useNameOf } from '@/model/organisation/useNameOf';

@@ -1,7 +1,7 @@
 import { queryClient } from '@/http/queryClient';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { eventQuery } from '../events/eventQuery';
 
 /** Saves what the member of a shift has to say about it; an empty text takes the note away. */

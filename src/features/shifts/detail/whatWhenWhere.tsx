@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';

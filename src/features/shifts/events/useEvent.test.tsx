@@ -8,7 +8,7 @@ import { SessionContext } from '@/model/account/SessionContext';
 import { Group } from '@/model/organisation/Group';
 import { eventsService, mapWholeEvents } from '@/model/scheduling/event/eventsService';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
-import { DialogsContext } from '@/session/DialogsContext';
+import { DialogsContext } from '@/http/DialogsContext';
 import { eventsByStatsKey } from './eventKeys';
 import { useEvent } from './useEvent';
 

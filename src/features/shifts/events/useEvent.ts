@@ -6,7 +6,7 @@ import { untilReached, useRead } from '@/http/useRead';
 import { writeQuietly } from '@/http/writeQuietly';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 import { keysOfEvent } from './eventKeys';
 import { eventQuery } from './eventQuery';
 import { findListedEvent } from './findListedEvent';

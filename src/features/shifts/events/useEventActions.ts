@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 
 const getActions = operation(eventEndpoints.getActions);
 

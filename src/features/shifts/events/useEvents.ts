@@ -8,7 +8,7 @@ import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useAppContext } from '@/session/AppContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
 import { createPayload } from './createPayload';
 import { scheduleKey } from './eventKeys';

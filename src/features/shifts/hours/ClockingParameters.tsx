@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useClockingSettingsForEvent } from '@/features/clocking/useClockingSettingsForEvent';
+import { useClockingSettingsForEvent } from './useClockingSettingsForEvent';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { minutesToDuration } from '@/model/time/instants';

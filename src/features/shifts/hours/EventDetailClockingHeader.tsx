@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { makeLegible } from '@/model/organisation/colors';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { GetClockingResponse } from '@/model/scheduling/clocking/GetClockingResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { Icon } from '@/ui/Icon';

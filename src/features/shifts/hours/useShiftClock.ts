@@ -1,4 +1,4 @@
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { readInstant } from '@/model/time/instants';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { makeLegible } from '@/model/organisation/colors';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import type { EventAnswerWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { toDateTime } from '@/model/time/instants';

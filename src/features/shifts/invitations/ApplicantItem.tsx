@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreeningScore, writeScore } from '@/features/candidates/applications/ScreeningScore';
 import { RecruitmentStepChip } from '@/features/candidates/steps/RecruitmentStepChip';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import type { ApplicationWithCandidateWithRelations } from '@/model/scheduling/candidate/MarketApplication';

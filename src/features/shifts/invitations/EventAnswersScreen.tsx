@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { makeSearchable } from '@/model/organisation/makeSearchable';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { makeSearchable } from '@/model/collections/makeSearchable';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { Member } from '@/model/organisation/Member';
 import type { Read } from '@/http/useRead';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { groupBy } from '@/model/organisation/collections';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { groupBy } from '@/model/collections/collections';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { InvitationPhaseMode } from '@/model/scheduling/invitation/InvitationRule';

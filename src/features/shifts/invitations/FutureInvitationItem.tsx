@@ -1,7 +1,7 @@
-import { formatHours } from '@/model/organisation/formatting/formatHours';
+import { formatHours } from '@/model/formatting/formatHours';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { toDateTime } from '@/model/time/instants';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { Icon } from '@/ui/Icon';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import type { ActionSheetOption } from '@/ui/overlay/useActionSheet';

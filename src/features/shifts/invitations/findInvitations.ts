@@ -1,4 +1,4 @@
-import { groupBy } from '@/model/organisation/collections';
+import { groupBy } from '@/model/collections/collections';
 import type { LocalizedNames } from '@/model/organisation/getLocalizedName';
 import { Member } from '@/model/organisation/Member';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';

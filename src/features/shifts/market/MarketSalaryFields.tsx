@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { Choice } from '@/ui/controls/Choice';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { useField } from '@/ui/form/FieldContext';

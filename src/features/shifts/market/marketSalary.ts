@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n/i18n';
-import { Validators } from '@/model/organisation/validation/Validators';
-import type { Schema, ValidatorsBuilder } from '@/model/organisation/validation/ValidatorsBuilder';
+import { Validators } from '@/model/validation/Validators';
+import type { Schema, ValidatorsBuilder } from '@/model/validation/ValidatorsBuilder';
 import type { UpdateMarketRequest } from '@/model/scheduling/event/endpoints';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { isSameValue } from '@/ui/form/isSameValue';

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useAppConfigContext } from '@/startup/AppConfigContext';
 
 /** What is written about a shift on the job portal, and where it stands there. */

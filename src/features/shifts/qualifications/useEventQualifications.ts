@@ -1,7 +1,7 @@
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
-import { mapBy } from '@/model/organisation/collections';
+import { mapBy } from '@/model/collections/collections';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 

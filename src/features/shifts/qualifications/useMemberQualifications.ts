@@ -5,7 +5,7 @@ import type { Qualification } from '@/model/organisation/Qualification';
 import { MemberQualification } from '@/model/organisation/qualifications/MemberQualification';
 import { useMemberQualificationsApi } from '@/model/organisation/qualifications/MemberQualificationsApi';
 import { usePermissions } from '@/session/company/usePermissions';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 
 export class MemberQualificationsWithRelations extends MemberQualification {
   qualification?: Qualification;

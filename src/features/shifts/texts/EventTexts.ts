@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
 import { i18n } from '@/i18n/i18n';
 import { keep } from '@/model/keep';
-import type { createLocalization } from '@/model/organisation/formatting/createLocalization';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
+import type { createLocalization } from '@/model/formatting/createLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
 import { remember } from '@/model/remember';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { isSameDate } from '@/model/time/dates';

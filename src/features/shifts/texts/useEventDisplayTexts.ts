@@ -1,7 +1,7 @@
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { Group } from '@/model/organisation/Group';
-import { createLocalization } from '@/model/organisation/formatting/createLocalization';
-import { useLocalizationContext } from '@/model/organisation/formatting/LocalizationContext';
+import { createLocalization } from '@/model/formatting/createLocalization';
+import { useLocalizationContext } from '@/model/formatting/LocalizationContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { EventTexts } from './EventTexts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Validators } from '@/model/organisation/validation/Validators';
+import { Validators } from '@/model/validation/Validators';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';

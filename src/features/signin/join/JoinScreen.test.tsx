@@ -3,7 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ComponentProps } from 'react';
 import { onboardingService } from '@/model/account/onboardingService';
 import { queryClient } from '@/http/queryClient';
-import { DialogsContext } from '@/session/DialogsContext';
+import { DialogsContext } from '@/http/DialogsContext';
 import { startI18n } from '@/i18n/i18n';
 import { getRecaptchaToken } from '@/platform/recaptcha';
 import JoinScreen from './JoinScreen';

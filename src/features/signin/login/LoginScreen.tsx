@@ -6,7 +6,7 @@ import { type ErrorBody, HttpError } from '@/http/HttpError';
 import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAppContext } from '@/session/AppContext';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLogo } from '@/ui/BrandLogo';

@@ -1,4 +1,4 @@
-import { loadPhoneNumbers } from '@/model/organisation/phoneNumbers';
+import { loadPhoneNumbers } from '@/model/formatting/phoneNumbers';
 import { validateLogin } from './validateLogin';
 
 beforeAll(loadPhoneNumbers);

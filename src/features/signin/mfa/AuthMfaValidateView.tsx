@@ -2,17 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChallengeType } from '@/model/account/Account';
 import { useAuthApi } from '@/model/account/AuthApi';
-import { getErrorMessage } from '@/session/getErrorMessage';
+import { getErrorMessage } from '@/http/getErrorMessage';
 import { useSessionContext } from '@/model/account/SessionContext';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  getObfuscatedEmail,
-  getObfuscatedPhoneNumber,
-} from '@/model/organisation/formatting/maskContact';
-import { Validators } from '@/model/organisation/validation/Validators';
+import { getObfuscatedEmail, getObfuscatedPhoneNumber } from '@/model/formatting/maskContact';
+import { Validators } from '@/model/validation/Validators';
 import { Button } from '@/ui/Button';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { AlertBanner } from '@/ui/display/AlertBanner';

@@ -3,12 +3,9 @@ import { ChallengeType } from '@/model/account/Account';
 import { useAuthApi } from '@/model/account/AuthApi';
 import { AppSessionState, useAppContext } from '@/session/AppContext';
 import { useSessionContext } from '@/model/account/SessionContext';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  getObfuscatedEmail,
-  getObfuscatedPhoneNumber,
-} from '@/model/organisation/formatting/maskContact';
+import { getObfuscatedEmail, getObfuscatedPhoneNumber } from '@/model/formatting/maskContact';
 import { Button } from '@/ui/Button';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';

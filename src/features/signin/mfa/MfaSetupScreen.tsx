@@ -1,6 +1,6 @@
 import { AppSessionState, useAppContext } from '@/session/AppContext';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
 import { SignInScreen } from '../SignInScreen';

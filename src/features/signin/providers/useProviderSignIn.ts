@@ -1,7 +1,7 @@
 import { useSsoApi } from '@/model/account/SsoApi';
 import { useApiContext } from '@/http/ApiContext';
 import { useSessionActions } from '@/session/useSessionActions';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useAppConfigContext } from '@/startup/AppConfigContext';
 import { PlatformOrigin } from '@/model/organisation/Platform';
 import { useAppleSignIn } from '@/platform/appleSignIn';

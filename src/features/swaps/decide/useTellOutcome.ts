@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MainNavigatorRoute } from '@/routes/main';
-import { useDialogsContext } from '@/session/DialogsContext';
+import { useDialogsContext } from '@/http/DialogsContext';
 
 type Outcome = 'swapCompleted' | 'waitingApproval' | 'waitingFinalChoice';
 

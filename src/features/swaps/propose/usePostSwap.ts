@@ -3,7 +3,7 @@ import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { queryClient } from '@/http/queryClient';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import type { SwapEventsRequest } from '@/model/scheduling/invitation/endpoints';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { swapService } from './swapService';
 
 /** Asks for the exchange of a shift. */

@@ -4,7 +4,7 @@ import { checkWorkplace } from '@/features/clocking/workplace/checkWorkplace';
 import { WorkplaceRows } from '@/features/clocking/workplace/WorkplaceRows';
 import { useUsualWorkplace } from '@/features/clocking/workplace/workplaceLists';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
+import { useBreakDurations } from '@/model/formatting/useDurations';
 import { roundToFifteenMinutes } from '@/model/time/dates';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
 import { FieldRow } from '@/ui/form/FieldRow';

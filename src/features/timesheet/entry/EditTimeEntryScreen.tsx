@@ -10,7 +10,7 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { minutesToDuration } from '@/model/time/instants';
 import type { TimesheetParams, TimesheetRoute } from '@/routes/clocking';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { FieldRow } from '@/ui/form/FieldRow';
 import { FormScreen } from '@/ui/form/FormScreen';

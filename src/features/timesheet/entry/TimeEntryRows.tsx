@@ -1,9 +1,9 @@
 import type { DateTime, Duration } from 'luxon';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useBreakDurations } from '@/model/organisation/formatting/useDurations';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useBreakDurations } from '@/model/formatting/useDurations';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { endAt, moveToDay, startAt, type TimeSpan } from '@/model/time/timeSpan';
 import { LengthTile } from '@/ui/controls/LengthTile';
 import { DayTile } from '@/ui/controls/DayTile';

@@ -4,7 +4,7 @@ import { findHours } from '@/features/clocking/findHours';
 import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useGroupId } from '@/model/organisation/useGroupId';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { timesheetService } from '../timesheetService';
 import type { TimeEntryValues } from './TimeEntryRows';
 

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type {
   TimesheetByPeriod,
   TimesheetByWeek,

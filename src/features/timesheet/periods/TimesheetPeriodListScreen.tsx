@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { TimesheetPeriod } from '@/model/scheduling/timesheet/TimesheetPeriod';
 import { type TimesheetParams, TimesheetRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
-import { useShowError } from '@/session/useShowError';
+import { useShowError } from '@/http/useShowError';
 import { Button } from '@/ui/Button';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { LongList } from '@/ui/list/LongList';

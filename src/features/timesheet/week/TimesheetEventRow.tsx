@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PremiumAmountText } from '@/features/shifts/detail/PremiumAmountText';
 import { useShiftClock } from '@/features/shifts/hours/useShiftClock';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import {
   type EventPremium,

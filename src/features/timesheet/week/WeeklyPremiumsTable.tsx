@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import type { OvertimeEntry } from '@/model/scheduling/premium/OvertimeEntry';

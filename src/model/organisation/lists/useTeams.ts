@@ -1,7 +1,7 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sortByText } from '../sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '../useNameOf';
 import { teamService } from './teamService';
 

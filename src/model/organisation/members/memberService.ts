@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { operation, send } from '@/http/service';
 import { currentMemberId } from '@/http/tokenStore';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
-import { mapBy } from '../collections';
+import { mapBy } from '@/model/collections/collections';
 import { EntityStatus } from '../EntityStatus';
 import { memberEndpoints } from './endpoints';
 import type { GetAllMembersRequest } from './memberLists';

@@ -1,4 +1,4 @@
-import { type ById, findById, indexById, pickByIds } from '../collections';
+import { type ById, findById, indexById, pickByIds } from '@/model/collections/collections';
 import { findTargets } from '../findTargets';
 import type { SimplifiedLocation } from '../Location';
 import type { Member } from '../Member';

@@ -1,4 +1,4 @@
-import { type ById, mapBy, matchIds } from '../collections';
+import { type ById, mapBy, matchIds } from '@/model/collections/collections';
 import type { Location } from '../Location';
 import type { Member } from '../Member';
 import { Qualification, type QualificationCategory } from '../Qualification';

@@ -1,6 +1,6 @@
 import { Api } from '@/http/Api';
 import { useApi } from '@/http/useApi';
-import { mapBy } from '../collections';
+import { mapBy } from '@/model/collections/collections';
 import { type ListRequest, listQuery } from '../listQuery';
 import { supportEndpoints } from './endpoints';
 

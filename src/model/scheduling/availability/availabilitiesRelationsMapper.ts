@@ -1,4 +1,4 @@
-import { type ById, indexById, pickByIds } from '@/model/organisation/collections';
+import { type ById, indexById, pickByIds } from '@/model/collections/collections';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import type { SimplifiedTeam } from '@/model/organisation/Team';

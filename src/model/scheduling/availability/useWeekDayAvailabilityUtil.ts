@@ -1,5 +1,5 @@
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
+import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import { getWeekDayNames } from '@/model/time/weekdays';
 
 /** Weekdays in the order of the open company's week. */

@@ -1,4 +1,4 @@
-import { type ById, findById, indexById } from '@/model/organisation/collections';
+import { type ById, findById, indexById } from '@/model/collections/collections';
 import { findTargets } from '@/model/organisation/findTargets';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';

@@ -1,4 +1,4 @@
-import { type ById, mapBy, matchIds } from '@/model/organisation/collections';
+import { type ById, mapBy, matchIds } from '@/model/collections/collections';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import {
   type ApplicationWithCandidate,

@@ -1,4 +1,4 @@
-import { type ById, findById, mapBy, matchIds } from '@/model/organisation/collections';
+import { type ById, findById, mapBy, matchIds } from '@/model/collections/collections';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedMember } from '@/model/organisation/Member';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';

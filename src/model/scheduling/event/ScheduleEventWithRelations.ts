@@ -1,6 +1,6 @@
 import { relationsOf } from '@/http/deserialize';
 import { keep } from '@/model/keep';
-import { type ById, findById } from '@/model/organisation/collections';
+import { type ById, findById } from '@/model/collections/collections';
 import type { Location } from '@/model/organisation/Location';
 import type { Member } from '@/model/organisation/Member';
 import type { Skill } from '@/model/organisation/Skill';

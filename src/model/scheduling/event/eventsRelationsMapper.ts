@@ -1,5 +1,5 @@
 import { deserialize, relationsOf } from '@/http/deserialize';
-import { mapBy } from '@/model/organisation/collections';
+import { mapBy } from '@/model/collections/collections';
 import type { MarketEvent } from '../candidate/MarketEvent';
 import type { EventSideLists } from './EventSideLists';
 import type { ScheduleEvent } from './ScheduleEvent';

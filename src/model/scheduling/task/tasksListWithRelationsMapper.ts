@@ -1,4 +1,4 @@
-import { type ById, indexById } from '@/model/organisation/collections';
+import { type ById, indexById } from '@/model/collections/collections';
 import { findTargets } from '@/model/organisation/findTargets';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';

@@ -1,6 +1,6 @@
 import { deserialize, relationsOf } from '@/http/deserialize';
 import type { Json } from '@/http/Json';
-import { findById } from '@/model/organisation/collections';
+import { findById } from '@/model/collections/collections';
 import { eventsRelationsMapper } from '../event/eventsRelationsMapper';
 import type { EventRelations } from '../event/ScheduleEventWithRelations';
 import { readLeaveRequest } from '../leave/LeaveRequestWithRelations';

@@ -1,5 +1,5 @@
 import { RRule } from 'rrule';
-import { toCapFirstLetter } from '@/model/organisation/formatting/toCapFirstLetter';
+import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import { getLastDay } from './getLastDay';
 import { toRuleDate } from './rRuleDays';
 import { RRULE_I18N } from './RRULE_I18N';

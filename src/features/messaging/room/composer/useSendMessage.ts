@@ -4,7 +4,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { fileUploadService } from '@/model/organisation/fileUploadService';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatMessageContent } from '@/model/scheduling/chat/socketEvents';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 import { useChatContext } from '../../socket/ChatContext';
 import { fetchNewest, readHeld } from '../messages/heldMessages';
 import { withoutArrived } from './withoutArrived';

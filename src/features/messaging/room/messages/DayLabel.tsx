@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dateFormats } from '@/model/organisation/formatting/dateFormats';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { dateFormats } from '@/model/formatting/dateFormats';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useToday } from '@/ui/useNow';

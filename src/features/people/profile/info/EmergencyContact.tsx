@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { EditPhoneDialog } from '../../fields/EditPhoneDialog';

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { MemberFutureChanges } from '@/model/organisation/MemberFutureChanges';
 import { RowGroupTitle } from '@/ui/layout/RowGroupTitle';
 import { Dialog } from '@/ui/overlay/Dialog';

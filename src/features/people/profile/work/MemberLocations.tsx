@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocations } from '@/model/organisation/lists/useLocations';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSkills } from '@/model/organisation/lists/useSkills';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
-import { sortByText } from '@/model/organisation/sortByText';
+import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { Icon } from '@/ui/Icon';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';

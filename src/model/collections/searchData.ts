@@ -1,4 +1,4 @@
-import { makeSearchable } from '../makeSearchable';
+import { makeSearchable } from './makeSearchable';
 
 /** The value at a dotted path, or nothing as soon as a step is missing. */
 export const getInObject = (record: unknown, path: string): unknown =>

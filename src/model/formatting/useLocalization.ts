@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { loadedPhoneNumbers, loadPhoneNumbers, onPhoneNumbersLoaded } from '../phoneNumbers';
+import { loadedPhoneNumbers, loadPhoneNumbers, onPhoneNumbersLoaded } from './phoneNumbers';
 import { createLocalization } from './createLocalization';
 import { useLocalizationContext } from './LocalizationContext';
 

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { queryClient } from '@/http/queryClient';
+import { queryClient } from './queryClient';
 import { useChoices } from './useChoices';
 
 const wrapper = ({ children }: PropsWithChildren) => (

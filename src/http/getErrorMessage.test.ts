@@ -1,5 +1,5 @@
-import { UnusableId } from '@/http/endpoint';
-import { HttpError } from '@/http/HttpError';
+import { UnusableId } from './endpoint';
+import { HttpError } from './HttpError';
 import { startI18n } from '@/i18n/i18n';
 import { getErrorMessage } from './getErrorMessage';
 

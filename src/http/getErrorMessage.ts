@@ -1,5 +1,5 @@
-import { UnusableId } from '@/http/endpoint';
-import { isWithoutAnswer } from '@/http/HttpError';
+import { UnusableId } from './endpoint';
+import { isWithoutAnswer } from './HttpError';
 import { i18n } from '@/i18n/i18n';
 import { Unreachable } from '@/platform/Unreachable';
 

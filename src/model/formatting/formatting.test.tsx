@@ -3,7 +3,7 @@ import { DateTime, Duration } from 'luxon';
 import { Text } from 'react-native';
 import { startI18n } from '@/i18n/i18n';
 import { formatDurationPattern } from '@/model/time/formatDurationPattern';
-import { loadPhoneNumbers } from '../phoneNumbers';
+import { loadPhoneNumbers } from './phoneNumbers';
 import {
   createLocalization,
   type GroupFormats,

@@ -1,6 +1,6 @@
 import { formatPostalCode } from './formatPostalCode';
 import { formatPhoneNumber, getObfuscatedEmail, normalizePhoneNumber } from './maskContact';
-import { searchData, sortData } from './searchData';
+import { searchData, sortData } from '@/model/collections/searchData';
 import { truncateString, truncateText } from './truncateString';
 
 it.each([

@@ -1,8 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { HttpError } from '@/http/HttpError';
-import { queryClient } from '@/http/queryClient';
+import { HttpError } from './HttpError';
+import { queryClient } from './queryClient';
 import { useWrite } from './useWrite';
 
 const wrapper = ({ children }: PropsWithChildren) => (

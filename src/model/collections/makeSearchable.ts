@@ -1,4 +1,4 @@
-import { remember } from '../remember';
+import { remember } from '@/model/remember';
 
 /**
  * The form in which a search compares texts: without capitals, accents and surplus blanks. Each letter

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { queryClient } from '@/http/queryClient';
+import { queryClient } from './queryClient';
 import { useWrite } from './useWrite';
 
 type Choice<Data> = {

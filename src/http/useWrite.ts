@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
-import { isRefusal, isWithoutAnswer } from '@/http/HttpError';
-import { queryClient } from '@/http/queryClient';
+import { isRefusal, isWithoutAnswer } from './HttpError';
+import { queryClient } from './queryClient';
 import { useShowError } from './useShowError';
 
 type Write<Args extends unknown[], Result> = {

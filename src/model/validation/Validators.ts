@@ -1,5 +1,5 @@
 import { DateTime, type Duration } from 'luxon';
-import { HEX_COLOR_REGEX } from '../colors';
+import { HEX_COLOR_REGEX } from '@/model/organisation/colors';
 import type { ValidationErrors } from './errors';
 import { EMAIL_REGEXP, SOC2_PASSWORD_REGEX } from './patterns';
 

@@ -1,7 +1,7 @@
 import { mapBy } from './collections';
 import { makeSearchable } from './makeSearchable';
-import { NotificationLevel } from './NotificationLevel';
-import { roundNumber } from './roundNumber';
+import { NotificationLevel } from '@/model/organisation/NotificationLevel';
+import { roundNumber } from '@/model/formatting/roundNumber';
 
 it.each([
   [1.005, 2, 1.01],

@@ -1,5 +1,5 @@
 import { i18n } from '@/i18n/i18n';
-import { roundNumber } from '../roundNumber';
+import { roundNumber } from './roundNumber';
 
 /** "37.5h", in French "37,5h". */
 export const formatHours = (hours: number, decimals = 2): string =>

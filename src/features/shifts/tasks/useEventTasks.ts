@@ -2,11 +2,11 @@ import { currentLanguage } from '@/http/locale';
 import { queryClient } from '@/http/queryClient';
 import { send } from '@/http/service';
 import { useRead } from '@/http/useRead';
-import { mapBy } from '@/model/organisation/collections';
+import { mapBy } from '@/model/collections/collections';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { GetEventTasksResponse, TaskEntry } from '@/model/scheduling/task/Task';
-import { useWrite } from '@/session/useWrite';
+import { useWrite } from '@/http/useWrite';
 
 export const eventTasksQuery = (eventId: string) => ({
   queryKey: ['event-tasks', eventId],

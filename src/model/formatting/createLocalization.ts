@@ -6,7 +6,7 @@ import {
   NUMBER_OF_MILLISECONDS_PER_HOUR,
   SHORT_TIME_FORMAT,
 } from '@/model/time/units';
-import { getLocalizedName, type LocalizedNames } from '../getLocalizedName';
+import { getLocalizedName, type LocalizedNames } from '@/model/organisation/getLocalizedName';
 import { dateFormats } from './dateFormats';
 import { formatDistance } from './formatDistance';
 import { type CurrencyDisplay, formatCurrencyShort, formatMoney } from './formatMoney';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { mixColors } from '@/model/organisation/colors';
-import { useLocalization } from '@/model/organisation/formatting/useLocalization';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
@@ -12,8 +12,8 @@ import { IconButton } from '@/ui/IconButton';
 import { NoteItem } from '@/ui/layout/NoteItem';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { ClockingTaskFormDialog } from './ClockingTaskFormDialog';
-import { useTaskCompletion } from './useTaskCompletion';
+import { ClockingTaskFormDialog } from '@/features/clocking/tasks/ClockingTaskFormDialog';
+import { useTaskCompletion } from '@/features/clocking/tasks/useTaskCompletion';
 
 const { error, grey, highlight, white } = theme.colors;
 
