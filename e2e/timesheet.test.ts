@@ -68,12 +68,11 @@ test.describe('with a phone in Japan', () => {
     expect(sent.at(-1)).toMatchObject({ dryRun: false, breakPeriodInM: 15, ...saved });
     expect(sent.at(-2)).toMatchObject({ dryRun: true, breakPeriodInM: 15, ...saved });
   });
-});
 
-test.describe('with a phone further west', () => {
-  test.use({ timezoneId: 'Pacific/Pitcairn' });
-
-  test('forgotten hours stand in the timesheet once, on their day', async ({ page, journey }) => {
+  test('forgotten hours stand in the timesheet once, as they were typed', async ({
+    page,
+    journey,
+  }) => {
     await signIn(page, 'Employee');
     await press(page, 'Timesheet');
     const firstRow = button(page, /^\w+ \d.* - /)
@@ -82,17 +81,17 @@ test.describe('with a phone further west', () => {
     await firstRow.click();
     await expect(page.getByText('Total planned')).toBeVisible();
     await firstRow.click();
-    const firstDay = page.getByRole('heading', { level: 2 }).filter({ hasText: /^Sunday, / });
-    await expect(firstDay).toBeVisible();
+    await expect(page.getByRole('heading', { name: /^Sunday, / })).toBeVisible();
 
     await press(page, 'Add time entry');
-    await expect(button(page, /^Date Sun, /)).toBeVisible();
+    // In Japan it is Wednesday already.
+    await expect(button(page, /^Date Tue, /)).toBeVisible();
     await press(page, 'Save');
     await expect(page.getByText('A position is required.')).toBeVisible();
     await button(page, 'Position').click();
     await page.getByRole('radio', { name: 'Cashier' }).click();
     await expect(button(page, 'Team Old Port café')).toBeVisible();
-    await pickTime(page, 'End 1:15', '02:45');
+    await pickTime(page, 'End 14:00', '08:30');
     await journey.drop(CREATE, { hasActed: true });
     await press(page, 'Save');
     await dismissAlert(page);
@@ -100,13 +99,12 @@ test.describe('with a phone further west', () => {
     await page.getByRole('radio', { name: '30m', exact: true }).click();
     await press(page, 'Save');
 
-    // At work it is three hours later.
-    await button(page, /^Cashier 3:15 - 5:45 Reg. time 2h /).click();
+    await button(page, /^Cashier 6:00 - 8:30 Reg. time 2h /).click();
     expect(await journey.requests(CREATE)).toHaveLength(1);
     await press(page, 'Edit time entry');
-    await pickTime(page, 'Start 0:15', '00:45');
+    await pickTime(page, 'Start 6:00', '06:30');
     await press(page, 'Save');
-    await expect(button(page, /^Cashier 3:45 - 5:45 Reg. time 1h 30m/)).toBeVisible();
+    await expect(button(page, /^Cashier 6:30 - 8:30 Reg. time 1h 30m/)).toBeVisible();
     await expect(heading(page, 'Edit time entry')).toBeHidden();
   });
 });

@@ -11,7 +11,8 @@ jest.mock('@/model/account/onboardingService', () => ({
 jest.mock('@/platform/recaptcha', () => ({ getRecaptchaToken: jest.fn(async () => 'token') }));
 
 const startSession = jest.mocked(onboardingService.startSession);
-const WEEK = String(Date.UTC(2023, 10, 20));
+/** The clocks go back in it. */
+const WEEK = String(Date.UTC(2023, 9, 30, 4));
 
 type State = { routes: { name: string; params?: object; state?: object }[] };
 
@@ -27,7 +28,7 @@ const draw = ({ routes }: State): string =>
     .join(' > ');
 
 async function follow(link: DeepLink) {
-  const state = await buildDeeplinkState(link, 'me');
+  const state = await buildDeeplinkState(link, { memberId: 'me', timeZone: 'America/Toronto' });
   return state && draw(state as State);
 }
 
@@ -81,8 +82,12 @@ it.each<[DeepLink, string | undefined]>([
   ],
   [{ destination: 'SCHEDULE_WEEK' }, 'Main(Schedule)'],
   [
-    { destination: 'TIMESHEET_DETAIL', objectId: 'she', detail: 'soon' },
+    { destination: 'TIMESHEET_DETAIL', detail: 'soon' },
     'Main > MyTimesheetModal(TimesheetPeriodListView)',
+  ],
+  [
+    { destination: 'TIMESHEET_DETAIL', objectId: 'she', detail: WEEK },
+    'Main(Settings(SettingsMain > SettingsMembers > SettingsMember memberId=she))',
   ],
   [
     { destination: 'passwordReset', userName: 'me@x.org', code: '42' },
@@ -94,9 +99,9 @@ it.each<[DeepLink, string | undefined]>([
   expect(await follow(link)).toBe(expected);
 });
 
-it('opens a week of the timesheet whatever the time zone of the phone', async () => {
-  Settings.defaultZone = 'America/Toronto';
-  const dates = 'fromDate=2023-11-20T00:00:00.000Z toDate=2023-11-26T23:59:59.999Z';
+it('opens a week of the timesheet by the calendar of the company', async () => {
+  Settings.defaultZone = 'Asia/Tokyo';
+  const dates = 'fromDate=2023-10-30T00:00:00.000-04:00 toDate=2023-11-05T23:59:59.999-05:00';
   expect(await follow({ destination: 'TIMESHEET_DETAIL', objectId: 'me', detail: WEEK })).toBe(
     'Main(Settings(SettingsMain > SettingsMember memberId=me)) > MyTimesheetModal(TimesheetPeriodListView > ' +
       `TimesheetPeriodView ${dates} > TimesheetWeekView weekTs=${WEEK} ${dates})`,
@@ -105,7 +110,7 @@ it('opens a week of the timesheet whatever the time zone of the phone', async ()
 
 describe('an invitation', () => {
   const link = { destination: 'join', accessCode: 'X1' };
-  const names = async () => (await buildDeeplinkState(link, undefined))?.routes.map((r) => r.name);
+  const names = async () => (await buildDeeplinkState(link, {}))?.routes.map((r) => r.name);
 
   it.each([
     [{ identityProviders: [IdentityProvider.MICROSOFT] }, ['Login', 'Join', 'JoinEnterprise']],

@@ -1,8 +1,8 @@
-import { DateTime } from 'luxon';
 import { onboardingService } from '@/model/account/onboardingService';
 import { routeOnboarding } from '@/features/signin/join/routeOnboarding';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { EventStats } from '@/model/scheduling/event/EventStats';
+import { readInstant } from '@/model/time/instants';
 import type { DeepLink } from '@/platform/DeepLink';
 import { getRecaptchaToken } from '@/platform/recaptcha';
 import { AvailabilityApprovalListModalRoute } from '@/routes/availability';
@@ -21,7 +21,9 @@ import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { DeeplinkDestination as To } from './DeeplinkDestination';
 
 export type LinkState = StackState<MainParams> | StackState<LoginParams>;
-type Build = (link: DeepLink, memberId?: string) => LinkState | undefined | Promise<LinkState>;
+/** Who follows a link, and the zone of the company that is open. */
+type Reader = { memberId?: string; timeZone?: string };
+type Build = (link: DeepLink, reader: Reader) => LinkState | undefined | Promise<LinkState>;
 
 /** The tabs, and these screens above them. */
 const main = (...above: ScreenIn<MainParams>[]): LinkState => ({
@@ -35,9 +37,9 @@ const tab = (open: ScreenIn<MainTabBarParams>, ...above: ScreenIn<MainParams>[])
 
 /** For what stands about one object: a link that names none leads nowhere. */
 const about =
-  (build: (objectId: string, memberId?: string) => LinkState): Build =>
-  ({ objectId }, memberId) =>
-    objectId ? build(objectId, memberId) : undefined;
+  (build: (objectId: string, reader: Reader) => LinkState): Build =>
+  ({ objectId }, reader) =>
+    objectId ? build(objectId, reader) : undefined;
 
 const shifts = (params: OfFigure) => () =>
   main({ name: MainNavigatorRoute.DashboardEventList, params });
@@ -52,33 +54,28 @@ const approval =
     return main({ name }, { name, state: { routes: [{ name: Detail, params }] } });
   };
 
-/** The date in a link's `detail`. */
-export function parseDetailDate(detail: string | undefined): DateTime | undefined {
-  const date = detail ? DateTime.fromMillis(Number(detail), { zone: 'utc' }) : undefined;
-  return date?.isValid ? date : undefined;
-}
-
 /** A member's profile above the settings, with the list of members between unless it is one's own. */
-function profile(objectId: string, memberId: string | undefined): ScreenIn<MainTabBarParams> {
+function profile(objectId: string, { memberId }: Reader): ScreenIn<MainTabBarParams> {
   const routes: ScreenIn<SettingsParams>[] = [{ name: SettingsRoute.Main }];
   if (objectId !== memberId) routes.push({ name: SettingsRoute.Members });
   routes.push({ name: SettingsRoute.Member, params: { memberId: objectId } });
   return { name: MainTabBarRoute.Settings, state: { routes } };
 }
 
-const timesheet: Build = ({ objectId, detail = '' }, memberId) => {
+/** Only one's own hours have a screen; those of others are a manager's, who finds them on their profile. */
+const timesheet: Build = ({ objectId, detail }, reader) => {
+  if (objectId && objectId !== reader.memberId) return tab(profile(objectId, reader));
   const routes: ScreenIn<TimesheetParams>[] = [{ name: TimesheetRoute.TimesheetPeriodListView }];
-  const fromDate = parseDetailDate(detail);
-  if (fromDate) {
-    const week = { fromDate, toDate: fromDate.plus({ days: 6 }).endOf('day') };
+  const fromDate = readInstant(Number(detail), reader.timeZone);
+  if (detail && fromDate.isValid) {
+    const week = { fromDate, toDate: fromDate.plus({ weeks: 1 }).minus(1) };
     routes.push(
       { name: TimesheetRoute.TimesheetPeriodView, params: week },
       { name: TimesheetRoute.TimesheetWeekView, params: { weekTs: detail, ...week } },
     );
   }
   const list: ScreenIn<MainParams> = { name: MainNavigatorRoute.TimesheetList, state: { routes } };
-  const isOwn = !!objectId && objectId === memberId;
-  return isOwn ? tab(profile(objectId, memberId), list) : main(list);
+  return objectId ? tab(profile(objectId, reader), list) : main(list);
 };
 
 const resetPassword: Build = ({ userName: username, code }) => ({
@@ -139,7 +136,7 @@ const builds: Partial<Record<string, Build>> = {
     );
   },
   [To.OpenShifts]: shifts({ filter: EventStats.UserOpenShiftInvitations }),
-  [To.Profile]: about((objectId, memberId) => tab(profile(objectId, memberId))),
+  [To.Profile]: about((objectId, reader) => tab(profile(objectId, reader))),
   [To.Punch]: toMain,
   [To.ResetPassword]: resetPassword,
   [To.ScheduleDay]: toSchedule,
@@ -153,8 +150,8 @@ const builds: Partial<Record<string, Build>> = {
 /** All the screens that a link opens, those on the way back included; nothing for an unknown link. */
 export async function buildDeeplinkState(
   link: DeepLink,
-  memberId: string | undefined,
+  reader: Reader,
 ): Promise<LinkState | undefined> {
   const destination = link.action ?? link.destination ?? '';
-  return Object.hasOwn(builds, destination) ? builds[destination]?.(link, memberId) : undefined;
+  return Object.hasOwn(builds, destination) ? builds[destination]?.(link, reader) : undefined;
 }

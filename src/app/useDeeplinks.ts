@@ -1,5 +1,6 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useAppContext } from '@/session/AppContext';
 import { storage } from '@/startup/storage';
 import type { DeepLink } from '@/platform/DeepLink';
@@ -16,9 +17,9 @@ import { useShowError } from '@/http/useShowError';
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
 /** Links are rare: what makes their screens' state is loaded with the first one. */
-async function build(link: DeepLink): Promise<LinkState | undefined> {
+async function build(link: DeepLink, timeZone?: string): Promise<LinkState | undefined> {
   const { buildDeeplinkState } = await keepTrying(() => import('./buildDeeplinkState'));
-  return buildDeeplinkState(link, storage.getString('memberId'));
+  return buildDeeplinkState(link, { memberId: storage.getString('memberId'), timeZone });
 }
 
 /** An invitation that fails can be tried again by hand. */
@@ -47,6 +48,7 @@ function resetTo(navigation: Navigation, { routes: [first, ...rest] }: LinkState
  */
 export function useDeeplinks(navigation: Navigation): { followLink: () => Promise<void> } {
   const { sessionState } = useAppContext();
+  const { timeZone } = useCurrentGroup() ?? {};
   const showError = useShowError();
   const waiting = useRef<{ link: DeepLink; state?: Promise<LinkState | undefined> }>(undefined);
 
@@ -58,7 +60,7 @@ export function useDeeplinks(navigation: Navigation): { followLink: () => Promis
     if (judgement !== 'follow') return;
     const building =
       current.state ??
-      build(current.link).catch((error: unknown) => {
+      build(current.link, timeZone).catch((error: unknown) => {
         showError(error);
         return toInvitation(current.link);
       });

@@ -67,7 +67,7 @@ export type TimesheetParams = {
   [TimesheetRoute.TimesheetPeriodView]: OfPeriod;
   /** `weekTs` is the week's key in its period. */
   [TimesheetRoute.TimesheetWeekView]: OfPeriod & { weekTs: string };
-  /** Epoch milliseconds from which the proposed start is taken. */
+  /** The start of the week that the member looks at, in epoch milliseconds. */
   [TimesheetRoute.AddTimeEntry]: { fromDate?: number } | undefined;
   [TimesheetRoute.EditTimeEntry]: OfShift & OfPeriod;
 };

@@ -21,7 +21,7 @@ import type { ScheduleSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
 import type { EventBelongings, EventFormService } from './values/EventFormService';
 import type { EventManageFormValues } from './values/EventManageFormValues';
-import { getUsualTimes } from './values/getUsualTimes';
+import { getUsualTimes } from '@/session/company/getUsualTimes';
 
 type Places = { teams: Team[]; skills: Skill[]; locations: Location[] };
 

@@ -40,10 +40,8 @@ export default function TimesheetNavigator() {
                 color={tintColor}
                 onPress={() =>
                   navigate(TimesheetRoute.AddTimeEntry, {
-                    // The same day on the clock of the phone, with which the form works.
-                    fromDate: params.fromDate
-                      .setZone('default', { keepLocalTime: true })
-                      .toMillis(),
+                    // A week may begin before its period.
+                    fromDate: Math.max(Number(params.weekTs), params.fromDate.toMillis()),
                   })
                 }
               />

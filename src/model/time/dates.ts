@@ -16,7 +16,3 @@ export function getDatesBetweenDates(start: DateTime, end: DateTime): DateTime[]
     dates.push(next);
   return dates;
 }
-
-/** Always forward: a time on a quarter hour moves to the next one. */
-export const roundToFifteenMinutes = (dateTime: DateTime): DateTime =>
-  dateTime.plus({ minutes: 15 - (dateTime.minute % 15) });

@@ -1,5 +1,5 @@
 import { DateTime, Duration } from 'luxon';
-import { getDatesBetweenDates, isSameDate, roundToFifteenMinutes } from './dates';
+import { getDatesBetweenDates, isSameDate } from './dates';
 import { formatDurationToShort } from './formatDurationToShort';
 import { readInstant } from './instants';
 import { TimeFrame } from './TimeFrame';
@@ -60,15 +60,6 @@ it.each([
 ])('lists the days from Monday at nine to %s', (end, expected) => {
   const dates = getDatesBetweenDates(toronto('2025-03-10T09:00'), toronto(end));
   expect(dates.map((date) => date.toFormat('MM-dd'))).toEqual(expected);
-});
-
-it.each([
-  ['10:00:30', '10:15:30'],
-  ['10:14:00', '10:15:00'],
-  ['10:15:00', '10:30:00'],
-])('moves %s to the next quarter hour', (time, expected) => {
-  const moved = roundToFifteenMinutes(toronto(`2025-06-10T${time}`));
-  expect(moved.toFormat('HH:mm:ss')).toBe(expected);
 });
 
 it('converts between the numberings of weekdays', () => {

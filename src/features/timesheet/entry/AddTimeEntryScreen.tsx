@@ -1,11 +1,12 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { checkWorkplace } from '@/features/clocking/workplace/checkWorkplace';
 import { WorkplaceRows } from '@/features/clocking/workplace/WorkplaceRows';
 import { useUsualWorkplace } from '@/features/clocking/workplace/workplaceLists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBreakDurations } from '@/model/formatting/useDurations';
-import { roundToFifteenMinutes } from '@/model/time/dates';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
+import { getUsualTimes } from '@/session/company/getUsualTimes';
+import { useScheduleSettings } from '@/session/company/useScheduleSettings';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
 import { FieldRow } from '@/ui/form/FieldRow';
 import { FormScreen } from '@/ui/form/FormScreen';
@@ -25,17 +26,18 @@ export default function AddTimeEntryScreen({ route }: Props) {
   const workplace = useUsualWorkplace();
   const { manager } = useUserPermissionSettings().timeEntryPermissionSettings;
   const [breakTime] = useBreakDurations().breakDurations;
-  const [startsAt] = useState(() => {
-    const { fromDate } = route.params ?? {};
-    const from = fromDate === undefined ? DateTime.local() : DateTime.fromMillis(fromDate);
-    return roundToFifteenMinutes(from).startOf('minute');
+  const readTime = useCompanyTime();
+  const [day] = useState(() => {
+    const now = readTime(Date.now());
+    const weekStart = readTime(route.params?.fromDate ?? now.toMillis());
+    // Work is mostly entered on its day, unless the member looks at a week that is over.
+    return now < weekStart.plus({ weeks: 1 }) ? now : weekStart;
   });
   const { run, isRunning } = useCreateTimeEntry(useCloseScreen());
   const form = useForm({
     initialValues: {
       ...workplace,
-      startsAt,
-      endsAt: startsAt.plus({ hours: 1 }),
+      ...getUsualTimes(day, useScheduleSettings() ?? {}),
       breakTime,
       note: '',
     },

@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { findHours } from '@/features/clocking/findHours';
 import { EventCard } from '@/features/shifts/card/EventCard';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
@@ -7,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { minutesToDuration } from '@/model/time/instants';
+import { minutesToDuration, readInstant } from '@/model/time/instants';
 import type { TimesheetParams, TimesheetRoute } from '@/routes/clocking';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { useWrite } from '@/http/useWrite';
@@ -26,12 +25,12 @@ type Props = ScreenProps<TimesheetParams, TimesheetRoute.EditTimeEntry>;
 
 type Values = TimeEntryValues & { preparationInM: number; inNote: string; outNote: string };
 
-/** As the clock of the device shows it. */
+/** As the timesheet shows it, by the clock of the shift. */
 function readEntry(event: ScheduleEvent): Values {
   const { inAt, outAt, breakInM, preparationInM } = findHours(event);
   return {
-    startsAt: DateTime.fromMillis(inAt),
-    endsAt: outAt ? DateTime.fromMillis(outAt) : undefined,
+    startsAt: readInstant(inAt, event.timeZone),
+    endsAt: outAt ? readInstant(outAt, event.timeZone) : undefined,
     breakTime: minutesToDuration(breakInM),
     preparationInM,
     inNote: event.clocking?.in?.note ?? '',

@@ -1,4 +1,4 @@
-import type { DateTime, Duration } from 'luxon';
+import { DateTime, type Duration } from 'luxon';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/formatting/dateFormats';
@@ -59,6 +59,7 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
           <TimeTile
             title={t('timesheet:end')}
             time={endsAt}
+            proposed={DateTime.local({ zone: startsAt.zone })}
             onPick={(minutes) => change(endAt(span, minutes))}
           />
         </TileRow>

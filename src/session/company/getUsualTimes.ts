@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { nextTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
-import type { ScheduleSettings } from '@/session/company/settings';
+import type { ScheduleSettings } from './settings';
 
 const EIGHT = 8 * 60;
 const NINE = 9 * 60;
