@@ -1,13 +1,15 @@
 import type { Page } from '@playwright/test';
+import { announcementEndpoints } from '@/model/scheduling/chat/announcementEndpoints';
+import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-const LIST = 'GET v1/groups/{groupId}/announcements';
-const CREATE = 'POST v1/groups/{groupId}/announcements';
-const ANSWER = 'POST v1/groups/{groupId}/chat/rooms/{roomId}/messages/{messageId}/poll/{answerId}';
+const LIST = announcementEndpoints.getAll;
+const CREATE = announcementEndpoints.create;
+const ANSWER = chatEndpoints.answerPoll;
 const row = (page: Page, name: string) => page.getByRole('button', { name }).last();
 const answer = (page: Page, name: string) => page.getByRole('radio', { name });
 

@@ -1,12 +1,15 @@
 import { DateTime } from 'luxon';
+import { availabilityEndpoints } from '@/model/scheduling/availability/endpoints';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
+import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
 import { heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
-const AFFINITIES = 'POST v1/groups/{groupId}/invitations/affinities';
-const AVAILABILITIES = 'POST v1/groups/{groupId}/availabilities/schedule/get';
-const ASSIGN = 'POST v1/groups/{groupId}/events/{eventId}/assign';
+const AFFINITIES = invitationEndpoints.getAffinities;
+const AVAILABILITIES = availabilityEndpoints.getScheduleAvailabilities;
+const ASSIGN = eventActionEndpoints.assign;
 
 test.use({ timezoneId: 'Asia/Tokyo' });
 

@@ -1,11 +1,15 @@
 import type { Page } from '@playwright/test';
 import { DateTime, Duration } from 'luxon';
+import {
+  availabilityEndpoints,
+  memberAvailabilityEndpoints,
+} from '@/model/scheduling/availability/endpoints';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 
-const CURRENT = 'GET v1/groups/{groupId}/members/{memberId}/availabilities/weekdays';
-const MONTH = 'POST v1/groups/{groupId}/availabilities/schedule/get';
+const CURRENT = memberAvailabilityEndpoints.getWeekDays;
+const MONTH = availabilityEndpoints.getScheduleAvailabilities;
 
 /** At work, and in the browser where nothing else is said. */
 const now = DateTime.local({ zone: 'America/Toronto' });

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { requestEndpoints } from '@/features/availability/approval/endpoints';
+import { availabilityEndpoints } from '@/model/scheduling/availability/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
@@ -6,8 +8,8 @@ import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-const DECIDE = 'POST v1/groups/{groupId}/availabilities/weekdays/{availabilityId}/approval';
-const LIST = 'POST v1/groups/{groupId}/requests/availability/get';
+const DECIDE = availabilityEndpoints.decideWeekDayAvailability;
+const LIST = requestEndpoints.getAvailability;
 
 async function openSummer(page: Page, role: Role) {
   await signIn(page, role);

@@ -4,14 +4,15 @@ import type {
   DateAvailabilitiesBody,
   WeekDayAvailabilityBody,
 } from '@/model/scheduling/availability/endpoints';
+import { memberAvailabilityEndpoints } from '@/model/scheduling/availability/endpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-const CREATE = 'POST v1/groups/{groupId}/members/{memberId}/availabilities/weekdays';
-const EXCEPTIONS = 'POST v1/groups/{groupId}/members/{memberId}/availabilities/dates/multi';
+const CREATE = memberAvailabilityEndpoints.createWeekDayAvailability;
+const EXCEPTIONS = memberAvailabilityEndpoints.createDateAvailabilities;
 
 async function openOwn(page: Page) {
   await signIn(page, 'Employee');

@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
+import { candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
-const LIST = 'POST v1/groups/{groupId}/candidates/get';
-const UPDATE = 'PATCH v1/groups/{groupId}/candidates/{candidateId}';
-const NOTE = 'POST v1/groups/{groupId}/candidates/{candidateId}/manager-notes';
-const FILE = 'POST v1/groups/{groupId}/candidates/{candidateId}/manager-attachments';
+const LIST = candidateEndpoints.get;
+const UPDATE = candidateEndpoints.updateCandidate;
+const NOTE = candidateEndpoints.addManagerNote;
+const FILE = candidateEndpoints.addManagerAttachment;
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });

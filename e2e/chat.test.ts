@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
@@ -6,10 +7,10 @@ import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-const MESSAGES = 'GET v1/groups/{groupId}/chat/rooms/{roomId}/messages';
-const ROOMS = 'GET v1/groups/{groupId}/chat/rooms';
-const FILTERS = 'GET v1/groups/{groupId}/chat/filters';
-const CREATE = 'POST v1/groups/{groupId}/chat';
+const MESSAGES = chatEndpoints.getMessages;
+const ROOMS = chatEndpoints.getRooms;
+const FILTERS = chatEndpoints.getFilters;
+const CREATE = chatEndpoints.createRoom;
 const composer = (page: Page) => field(page, 'Type a message...');
 const send = (page: Page) => press(page, 'Submit');
 /** In the room, not in the list beneath it. */

@@ -1,16 +1,17 @@
 import type { Page } from '@playwright/test';
 import { DateTime, type DurationLikeObject } from 'luxon';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, press } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 import { beginAt, pass } from './time';
 
-const CLOCK_IN = 'PUT v1/groups/{groupId}/clockings/{eventId}/clock/in';
-const CLOCK_OUT = 'PUT v1/groups/{groupId}/clockings/{eventId}/clock/out';
-const BREAK = 'PUT v1/groups/{groupId}/clockings/{eventId}/break';
-const CREATE = 'POST v1/groups/{groupId}/clockings/events';
-const TO_CLOCK = 'GET v1/groups/{groupId}/events/home';
+const CLOCK_IN = clockingEndpoints.clockIn;
+const CLOCK_OUT = clockingEndpoints.clockOut;
+const BREAK = clockingEndpoints.breakAt;
+const CREATE = clockingEndpoints.createFromPunch;
+const TO_CLOCK = clockingEndpoints.getEventsToClock;
 
 const work = { latitude: 45.5056, longitude: -73.5525, accuracy: 12 };
 const elsewhere = { latitude: 45.52, longitude: -73.56, accuracy: 12 };

@@ -1,19 +1,21 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
+import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { heading, press } from './elements';
-import { expect, type Journey, test } from './journey';
+import { type AnyEndpoint, expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
 import { beginAt, pass } from './time';
 
-const FIGURES = 'POST v1/groups/{groupId}/dashboard/get';
-const PAST = 'POST v1/groups/{groupId}/dashboard/past/get';
-const SHIFTS = 'POST v1/groups/{groupId}/events/stats/get';
+const FIGURES = dashboardEndpoints.getData;
+const PAST = dashboardEndpoints.getPastData;
+const SHIFTS = eventEndpoints.getByStats;
 
 const tile = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`${name}$`) });
 
 /** The first and the last day that the latest request has asked for. */
-async function daysOf(journey: Journey, endpoint: string) {
+async function daysOf(journey: Journey, endpoint: AnyEndpoint) {
   const { body } = (await journey.requests(endpoint)).at(-1) ?? {};
   const { fromDate, toDate } = body as { fromDate: number; toDate: number };
   return [fromDate, toDate].map((at) =>

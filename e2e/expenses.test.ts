@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test';
+import { authEndpoints } from '@/model/account/endpoints';
+import { expenseEndpoints } from '@/model/scheduling/expense/endpoints';
 import { PASSWORD } from '../service/data/logins';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
 import { expect, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 
-const CREATE = 'POST v1/groups/{groupId}/expenses';
-const UPDATE = 'PATCH v1/groups/{groupId}/expenses/{expenseId}';
-const DELETE = 'DELETE v1/groups/{groupId}/expenses/{expenseId}';
-const CHANGE_PASSWORD = 'PATCH v1/auth/password';
+const CREATE = expenseEndpoints.create;
+const UPDATE = expenseEndpoints.update;
+const DELETE = expenseEndpoints.deleteExpense;
+const CHANGE_PASSWORD = authEndpoints.editPassword;
 
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
 

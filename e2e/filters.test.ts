@@ -1,16 +1,20 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
+import { organisationEndpoints } from '@/model/organisation/endpoints';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { workspaceEndpoints } from '@/session/company/endpoints';
 import { siteUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 
-const SAVE = 'PATCH v1/groups/{groupId}/workspaces/{workspaceId}';
-const EXTEND = 'POST v1/groups/{groupId}/events/{eventId}/extend';
-const EXTEND_ALL = 'POST v1/groups/{groupId}/events/extend';
-const EXPIRING = 'POST v1/groups/{groupId}/events/expire/get';
-const PEOPLE = 'POST v1/groups/{groupId}/members/get';
+const SAVE = workspaceEndpoints.update;
+const EXTEND = eventActionEndpoints.extend;
+const EXTEND_ALL = eventActionEndpoints.extendAll;
+const EXPIRING = eventEndpoints.getExpireSoon;
+const PEOPLE = memberEndpoints.getAll;
 
 const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -83,7 +87,7 @@ test('tells what was removed, once that is certain', async ({ page, journey }) =
     }),
   );
   await signIn(page, 'Owner');
-  await journey.fail('GET v1/groups/{groupId}/teams', { status: 500, times: 2 });
+  await journey.fail(organisationEndpoints.getTeams, { status: 500, times: 2 });
   await press(page, 'Filters, 2');
   await expect(page.getByRole('button', { name: 'Refresh' }).last()).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('has been removed');

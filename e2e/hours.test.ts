@@ -1,3 +1,4 @@
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
@@ -25,7 +26,7 @@ test('tells planned, punched and paid hours by the clock at work, and where the 
   await expect(section('Scheduled')).toHaveAccessibleName('Scheduled 5:30 - 13:30 8h 0m');
   await expect(section('Clocking')).toHaveAccessibleName(/^Clocking 5:\d\d - 13:\d\d 7h \d+m$/);
   await expect(section('To pay')).toHaveAccessibleName('To pay 5:30 - 13:30 7h 30m');
-  const asked = await journey.requests('GET v1/groups/{groupId}/clockings/{eventId}');
+  const asked = await journey.requests(clockingEndpoints.get);
   expect(asked, 'one answer is enough for all sections').toHaveLength(1);
 
   await section('Clocking').click();

@@ -1,4 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { Role } from '../service/data/people';
 import type { Shift } from '../service/data/shifts/Shift';
 import { heading, press } from './elements';
@@ -7,10 +9,10 @@ import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
-const SEND = 'POST v1/groups/{groupId}/events/{eventId}/invitations/{answerId}/resend';
-const WITHDRAW = 'DELETE v1/groups/{groupId}/events/{eventId}/invitations/{answerId}';
-const INVITE = 'POST v1/groups/{groupId}/events/{eventId}/invitations/';
-const HOURS = 'GET v1/groups/{groupId}/members/{memberId}/workinghours';
+const SEND = invitationEndpoints.resend;
+const WITHDRAW = invitationEndpoints.withdraw;
+const INVITE = invitationEndpoints.invite;
+const HOURS = memberEndpoints.getWorkingHours;
 
 async function open(page: Page, objectId: string, role: Role, groupId = 'lafleur') {
   const link = { destination: 'EVENT_DETAIL', objectId, groupId };

@@ -2,6 +2,8 @@ import { expect, test as base } from '@playwright/test';
 import axios, { type AxiosError } from 'axios';
 import { Duration, type DurationLikeObject, Settings } from 'luxon';
 import { Client } from '@/http/Client';
+import type { Endpoint } from '@/http/endpoint';
+import type { ChatEvent } from '../service/chatSocket';
 import { PASSWORD } from '../service/data/logins';
 import { journeyEndpoints, type WorldChanges } from '../service/journeys/endpoints';
 import type { Failure } from '../service/journeys/Journey';
@@ -20,9 +22,16 @@ client.transport.interceptors.response.use(
     Promise.reject(new Error(response?.data.message ?? message)),
 );
 
+/** Whatever it takes and answers; or what the live side of the chat takes. */
+export type AnyEndpoint = Pick<Endpoint, 'method' | 'path'> | ChatEvent;
+
+/** As the local service knows it. */
+const nameOf = (endpoint: AnyEndpoint) =>
+  typeof endpoint === 'string' ? endpoint : `${endpoint.method} ${endpoint.path}`;
+
 /**
- * The journey's own company on the local service. Endpoints are named as the app defines them:
- * `await journey.fail('GET v1/session', { status: 500 })`.
+ * The journey's own company on the local service, which takes the app's own endpoints:
+ * `await journey.fail(sessionEndpoints.get, { status: 500 })`.
  */
 export class Journey {
   private readonly params: { journeyId: string };
@@ -32,27 +41,30 @@ export class Journey {
   }
 
   /** Lets the endpoint's next answer fail, or the next few. */
-  async fail(endpoint: string, failure: Failure & { status: number }): Promise<void> {
+  async fail(endpoint: AnyEndpoint, failure: Failure & { status: number }): Promise<void> {
     await client.send(journeyEndpoints.fail, {
       params: this.params,
-      body: { endpoint, ...failure },
+      body: { endpoint: nameOf(endpoint), ...failure },
     });
   }
 
   /** Lets the connection break off in place of the next answer, before or after the service acts. */
-  async drop(endpoint: string, failure: Pick<Failure, 'times' | 'hasActed'> = {}): Promise<void> {
+  async drop(
+    endpoint: AnyEndpoint,
+    failure: Pick<Failure, 'times' | 'hasActed'> = {},
+  ): Promise<void> {
     await client.send(journeyEndpoints.fail, {
       params: this.params,
-      body: { endpoint, ...failure },
+      body: { endpoint: nameOf(endpoint), ...failure },
     });
   }
 
   /** Keeps the endpoint's answers back until the returned function is called. */
-  async hold(endpoint: string): Promise<() => Promise<void>> {
+  async hold(endpoint: AnyEndpoint): Promise<() => Promise<void>> {
     const setHeld = async (isHeld: boolean) => {
       await client.send(journeyEndpoints.hold, {
         params: this.params,
-        body: { endpoint, isHeld },
+        body: { endpoint: nameOf(endpoint), isHeld },
       });
     };
     await setHeld(true);
@@ -89,8 +101,11 @@ export class Journey {
   }
 
   /** What the app has asked the endpoint, oldest first. */
-  requests(endpoint: string) {
-    return client.send(journeyEndpoints.getRequests, { params: this.params, query: { endpoint } });
+  requests(endpoint: AnyEndpoint) {
+    return client.send(journeyEndpoints.getRequests, {
+      params: this.params,
+      query: { endpoint: nameOf(endpoint) },
+    });
   }
 
   private change(body: WorldChanges) {

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
+import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, press, tab } from './elements';
@@ -7,10 +9,10 @@ import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
-const CREATE = 'POST v1/groups/{groupId}/leave-requests';
-const CHANGE = 'PUT v1/groups/{groupId}/leave-requests/{leaveRequestId}';
-const DECIDE = 'PATCH v1/groups/{groupId}/leave-requests/{leaveRequestId}/approbation';
-const REASSIGN = 'POST v1/groups/{groupId}/events/reassign';
+const CREATE = leaveRequestEndpoints.create;
+const CHANGE = leaveRequestEndpoints.update;
+const DECIDE = leaveRequestEndpoints.updateStatus;
+const REASSIGN = eventActionEndpoints.reassign;
 
 async function openList(page: Page, role: Role) {
   const link = { destination: 'LEAVE_REQUESTS', groupId: 'lafleur' };

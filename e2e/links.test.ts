@@ -1,3 +1,4 @@
+import { onboardingEndpoints } from '@/model/account/endpoints';
 import { siteUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
@@ -51,7 +52,7 @@ test('tells why an invitation cannot be followed, and keeps it', async ({ page, 
   await page.goto(link({ destination: 'join', accessCode: 'NOBODY' }));
   await expect(alert).toContainText('This invitation code is not valid.');
 
-  await journey.drop('POST v1/onboarding/session');
+  await journey.drop(onboardingEndpoints.startSession);
   await page.goto(link({ destination: 'join', accessCode: 'LAFLEUR-INES' }));
   await dismissAlert(page);
   await expect(field(page, 'Invitation code')).toHaveValue('LAFLEUR-INES');

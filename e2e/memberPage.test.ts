@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { accountEndpoints } from '@/model/account/endpoints';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
@@ -6,11 +8,11 @@ import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
-const MEMBER = 'PATCH v1/groups/{groupId}/members/{memberId}';
-const NOTES = 'GET v1/groups/{groupId}/members/{memberId}/notes';
-const NEW_NOTE = 'POST v1/groups/{groupId}/members/{memberId}/notes';
-const DEACTIVATION = 'POST v1/groups/{groupId}/members/{memberId}/archive/request';
-const SETTINGS = 'PUT v1/accounts/{accountId}/notifications/settings';
+const MEMBER = memberEndpoints.update;
+const NOTES = memberEndpoints.getNotes;
+const NEW_NOTE = memberEndpoints.createNote;
+const DEACTIVATION = memberEndpoints.requestArchive;
+const SETTINGS = accountEndpoints.updateNotificationSettings;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
@@ -79,9 +81,7 @@ test('people ask for a copy of their data at an address that can be one', async 
   await address.fill('liam@home.example');
   await press(page, 'Submit');
   await dismissAlert(page, 'Request sent successfully');
-  const [request, ...others] = await journey.requests(
-    'POST v1/groups/{groupId}/members/data-request',
-  );
+  const [request, ...others] = await journey.requests(memberEndpoints.requestData);
   expect(others).toEqual([]);
   expect(request?.body).toEqual({ contactEmail: 'liam@home.example' });
 });

@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { heading, press } from './elements';
 import { enlargeLetters } from './enlargeLetters';
 import type { Role } from '../service/data/people';
@@ -6,8 +9,8 @@ import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
 import { beginAt, pass } from './time';
 
-const FIGURES = 'POST v1/groups/{groupId}/dashboard/employee/get';
-const SHIFTS = 'GET v1/groups/{groupId}/events/home';
+const FIGURES = dashboardEndpoints.getEmployeeData;
+const SHIFTS = clockingEndpoints.getEventsToClock;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Signs in on a Tuesday at 5 a.m.; the employee works at half past six, and not the day after. */
@@ -58,7 +61,7 @@ test('turns to the new day while somebody sleeps in front of it', async ({ page,
 
 test('fills in figures that come late, and moves nothing', async ({ page, journey }) => {
   const release = await journey.hold(FIGURES);
-  const releaseNotes = await journey.hold('GET v1/groups/{groupId}/notes');
+  const releaseNotes = await journey.hold(dayNoteEndpoints.getNotes);
   await wakeUp(page, journey);
   const tile = button(page, /Open shifts$/);
   await expect(button(page, /^6:30/)).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { authEndpoints, sessionEndpoints } from '@/model/account/endpoints';
 import { siteUrl } from './addresses';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
@@ -23,7 +24,7 @@ const answerWithPage = (page: Page, address: RegExp) =>
 test('waits at the start for a service that cannot be reached', async ({ page, journey }) => {
   await signIn(page, 'Employee');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
-  await journey.drop('GET v1/session', { times: 2 });
+  await journey.drop(sessionEndpoints.getSession, { times: 2 });
   await page.reload();
   await expect(page.getByText('Check your internet connection and try again')).toBeVisible();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
@@ -90,7 +91,7 @@ test('forgets whoever logged out while the browser was still reading its store',
   await reading.evaluate(({ begun }) => begun);
   await press(page, 'Logout');
   await fillLogin(page, 'Employee');
-  await expect.poll(() => journey.requests('POST v1/auth/login')).toHaveLength(2);
+  await expect.poll(() => journey.requests(authEndpoints.login)).toHaveLength(2);
   await reading.evaluate(({ end }) => end());
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });

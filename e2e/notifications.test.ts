@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
+import { notificationEndpoints } from '@/features/home/notifications/endpoints';
 import { heading } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 
-const LIST = 'GET v1/groups/{groupId}/notifications';
-const SEEN = 'PATCH v1/groups/{groupId}/notifications/seen';
+const LIST = notificationEndpoints.get;
+const SEEN = notificationEndpoints.seenAll;
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const row = (page: Page, name: string) => page.getByRole('button', { name }).first();
 
@@ -20,9 +21,7 @@ test('marks as seen what it has shown, and as read what was opened', async ({ pa
   await row(page, 'Shift changed').dblclick();
   await expect(heading(page, 'Shift')).toBeVisible();
   expect(await page.evaluate(() => String(getSelection())), 'marked words').toBe('');
-  await expect
-    .poll(() => journey.requests('PATCH v1/groups/{groupId}/notifications/{notificationId}/read'))
-    .toHaveLength(1);
+  await expect.poll(() => journey.requests(notificationEndpoints.read)).toHaveLength(1);
 });
 
 test('says why the list does not come, and tries again', async ({ page, journey }) => {

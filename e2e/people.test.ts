@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { memberQualificationEndpoints } from '@/model/organisation/qualifications/endpoints';
 import { dismissAlert } from './dismissAlert';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { signIn } from './signIn';
 
-const UPDATE = 'PATCH v1/groups/{groupId}/members/{memberId}';
+const UPDATE = memberEndpoints.update;
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const search = (page: Page) => page.getByRole('searchbox').filter({ visible: true });
@@ -53,7 +55,7 @@ test('the company’s people are asked for anew only once one of them has change
     await press(page, 'Back');
   }
   await expect(row(page, /^Cloé Bélanger/)).toBeVisible();
-  expect(await journey.requests('POST v1/groups/{groupId}/members/get')).toHaveLength(2);
+  expect(await journey.requests(memberEndpoints.getAll)).toHaveLength(2);
 });
 
 test('a role is given once it is not refused, and the app of whoever holds it follows', async ({
@@ -147,7 +149,7 @@ test('a colleague’s qualifications tell until when they count, once they can b
   await signIn(page, 'Owner');
   await openSettings(page, 'Organizational Structure');
   await row(page, /^Chloé Bélanger/).click();
-  await journey.fail('GET v1/groups/{groupId}/members/{memberId}/qualifications', { status: 500 });
+  await journey.fail(memberQualificationEndpoints.get, { status: 500 });
   await press(page, 'Qualifications');
   await dismissAlert(page);
   await expect(page.getByText('No qualifications')).toBeHidden();

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
+import { organisationEndpoints } from '@/model/organisation/endpoints';
 import { createSite } from '../service/createSite';
 import { hold } from './elements';
 import { expect, test } from './journey';
@@ -39,7 +40,7 @@ test('chooses among 2,000 people by search, by keyboard and all at once', async 
 });
 
 test('offers the teams although their divisions cannot be had', async ({ page, journey }) => {
-  await journey.fail('GET v1/groups/{groupId}/divisions', { status: 500, times: 20 });
+  await journey.fail(organisationEndpoints.getDivisions, { status: 500, times: 20 });
   await page.goto(gallery('pickers'));
   await page.getByText('teams by division').click();
   const sheet = page.getByRole('dialog');

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { accountEndpoints, authEndpoints } from '@/model/account/endpoints';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
@@ -6,14 +8,14 @@ import { enlargeLetters } from './enlargeLetters';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
-const UPDATE = 'PATCH v1/groups/{groupId}/members/{memberId}';
-const UPDATE_INFO = 'PATCH v1/groups/{groupId}/members/{memberId}/info';
-const UPDATE_ACCOUNT = 'PATCH v1/accounts/{accountId}';
-const ACCOUNT = 'GET v1/accounts/{accountId}';
-const INFO = 'GET v1/groups/{groupId}/members/{memberId}/info';
-const UPLOAD = 'POST v1/groups/{groupId}/files/members/{memberId}/upload/avatar';
-const INVITE = 'POST v1/groups/{groupId}/members/{memberId}/send-group-invitation';
-const IGNORE_MFA = 'POST v1/auth/mfa/ignore';
+const UPDATE = memberEndpoints.update;
+const UPDATE_INFO = memberEndpoints.updateInfo;
+const UPDATE_ACCOUNT = accountEndpoints.update;
+const ACCOUNT = accountEndpoints.get;
+const INFO = memberEndpoints.getInfo;
+const UPLOAD = memberEndpoints.uploadAvatar;
+const INVITE = memberEndpoints.resendInvitation;
+const IGNORE_MFA = authEndpoints.ignoreMfa;
 
 /** The smallest there is. */
 const PICTURE = Buffer.from(

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
+import { invitationEndpoints, replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { Role } from '../service/data/people';
 import { serviceUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
@@ -9,10 +10,10 @@ import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { fillLogin, signIn } from './signIn';
 
-const REQUEST = 'POST v1/groups/{groupId}/events/{eventId}/replacement';
-const DECIDE = 'POST v1/groups/{groupId}/events/{eventId}/request/approve';
-const INVITE = 'POST v1/groups/{groupId}/events/{eventId}/invitations/';
-const AFFINITIES = 'POST v1/groups/{groupId}/invitations/affinities';
+const REQUEST = replacementEndpoints.create;
+const DECIDE = replacementEndpoints.approveRequest;
+const INVITE = invitationEndpoints.invite;
+const AFFINITIES = invitationEndpoints.getAffinities;
 
 async function open(page: Page, objectId: string, role: Role) {
   const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };

@@ -1,13 +1,16 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
+import { workspaceEndpoints } from '@/session/company/endpoints';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 
-const LIST = 'POST v1/groups/{groupId}/events/get';
-const LEAVE = 'POST v1/groups/{groupId}/leave-requests/get';
-const WORKSPACE = 'GET v1/groups/{groupId}/workspaces/current';
-const SAVE = 'PATCH v1/groups/{groupId}/workspaces/{workspaceId}';
+const LIST = eventEndpoints.getAll;
+const LEAVE = leaveRequestEndpoints.getAll;
+const WORKSPACE = workspaceEndpoints.getCurrent;
+const SAVE = workspaceEndpoints.update;
 const today = () => DateTime.local({ zone: 'America/Toronto' }).startOf('day');
 const day = (page: Page, date: DateTime) =>
   page.getByRole('button', {

@@ -1,3 +1,5 @@
+import { refreshEndpoint } from '@/http/requestNewTokens';
+import { authEndpoints, sessionEndpoints } from '@/model/account/endpoints';
 import { heading } from './elements';
 import { expect, test } from './journey';
 import { openCompanies } from './openCompanies';
@@ -28,7 +30,7 @@ test('opens one company out of several, however fast two are pressed', async ({
   await expect(page.getByText('Harbour View Hotel')).toBeHidden();
   await page.getByPlaceholder('Search').fill('');
 
-  const release = await journey.hold('GET v1/session');
+  const release = await journey.hold(sessionEndpoints.getSession);
   await page.getByText('Éloïse & Daughters').click();
   await page.getByText('Harbour View Hotel').click({ force: true });
   await release();
@@ -45,7 +47,7 @@ test('works on when the access token has expired, with one refresh', async ({ pa
   await journey.advance({ minutes: 20 });
   await page.goto('/');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
-  expect(await journey.requests('POST v1/auth/refresh')).toHaveLength(1);
+  expect(await journey.requests(refreshEndpoint)).toHaveLength(1);
 });
 
 test('asks for a new login when the session was revoked', async ({ page, journey }) => {
@@ -67,14 +69,14 @@ test('stays logged out when a company was still opening', async ({ page, journey
   await page.getByText('Lafleur Bakery').click();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   // The open company alone would look like all there are.
-  await journey.fail('GET v1/session', { status: 500 });
+  await journey.fail(sessionEndpoints.getSession, { status: 500 });
   await openCompanies(page);
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByText('Harbour View Hotel')).toBeVisible();
-  const release = await journey.hold('GET v1/session');
+  const release = await journey.hold(sessionEndpoints.getSession);
   await page.getByText('Harbour View Hotel').click();
-  const lastQuery = async () => (await journey.requests('GET v1/session')).at(-1)?.query;
+  const lastQuery = async () => (await journey.requests(sessionEndpoints.getSession)).at(-1)?.query;
   await expect.poll(lastQuery).toMatchObject({ groupId: 'hotel' });
   await page.getByRole('button', { name: 'Logout' }).click();
   const opened = page.waitForResponse(/v1\/session/);
@@ -113,7 +115,7 @@ test('says in plain words why nobody gets in', async ({ page, journey }) => {
   const alert = page.getByRole('dialog');
   await signIn(page, 'Employee', 'wrong');
   await expect(alert).toContainText('Wrong user name or password.');
-  await journey.drop('POST v1/auth/login');
+  await journey.drop(authEndpoints.login);
   await signIn(page, 'Employee');
   await expect(alert).toContainText('Check your internet connection and try again');
   await signIn(page, 'Without a company');

@@ -1,3 +1,13 @@
+import { notificationEndpoints } from '@/features/home/notifications/endpoints';
+import { groupEndpoints, sessionEndpoints } from '@/model/account/endpoints';
+import { policyEndpoints, systemEndpoints } from '@/model/account/systemEndpoints';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
+import {
+  moduleEndpoints,
+  settingsEndpoints,
+  workspaceEndpoints,
+} from '@/session/company/endpoints';
 import { heading, tab } from './elements';
 import { expect, test } from './journey';
 import { openCompanies } from './openCompanies';
@@ -7,22 +17,22 @@ test('asks for everything once, and for nothing after something else', async ({
   page,
   journey,
 }) => {
-  const release = await journey.hold('GET v1/groups/{groupId}/permissions/');
+  const release = await journey.hold(groupEndpoints.getPermissions);
   await signIn(page, 'Employee');
   await expect(tab(page, 'Conversations')).toBeVisible();
   const asked = await Promise.all(
     [
-      'GET v1/session',
-      'GET v1/groups/{groupId}/permissions/',
-      'GET v1/groups/{groupId}/modules',
-      'GET v1/groups/{groupId}/features',
-      'GET v1/groups/{groupId}/workspaces/current',
-      'GET v1/groups/{groupId}/settings/privacy/chat',
-      'GET v1/groups/{groupId}/chat/rooms/unread',
-      'GET v1/groups/{groupId}/notifications/unseen/count',
-      'GET v1/groups/{groupId}/members/{memberId}',
-      'GET v1/policies/consent',
-      'GET v1/system/announcements/group',
+      sessionEndpoints.getSession,
+      groupEndpoints.getPermissions,
+      moduleEndpoints.getModules,
+      moduleEndpoints.getFeatures,
+      workspaceEndpoints.getCurrent,
+      settingsEndpoints.getChatPrivacy,
+      chatEndpoints.getUnreadRooms,
+      notificationEndpoints.getUnseenCount,
+      memberEndpoints.get,
+      policyEndpoints.getPoliciesToConsent,
+      systemEndpoints.getGroupAnnouncement,
     ].map(async (endpoint) => [endpoint, (await journey.requests(endpoint)).length]),
   );
   expect(asked).toEqual(asked.map(([endpoint]) => [endpoint, 1]));
@@ -35,7 +45,7 @@ test('no tab moves when the chat turns out to be there', async ({ page, journey 
     await expect(tab(page, 'Settings')).toBeVisible();
     return tab(page, 'Settings').boundingBox();
   };
-  const release = await journey.hold('GET v1/groups/{groupId}/settings/privacy/chat');
+  const release = await journey.hold(settingsEndpoints.getChatPrivacy);
   await signIn(page, 'Employee');
   const place = await placeOfSettings();
   await expect(chat).toBeHidden();
@@ -43,7 +53,7 @@ test('no tab moves when the chat turns out to be there', async ({ page, journey 
   await expect(chat).toBeVisible();
   expect(await placeOfSettings()).toEqual(place);
 
-  await journey.hold('GET v1/groups/{groupId}/settings/privacy/chat');
+  await journey.hold(settingsEndpoints.getChatPrivacy);
   await page.reload();
   await expect(chat).toBeVisible();
 });
@@ -62,7 +72,7 @@ test('opens every tab from the keyboard, and tells what is new there', async ({ 
 test('shows what waits for a person one by one, the policies first', async ({ page, journey }) => {
   const dialogs = page.getByRole('dialog');
   const dialog = (name: string) => page.getByRole('dialog', { name });
-  const releasePolicies = await journey.hold('GET v1/policies/consent');
+  const releasePolicies = await journey.hold(policyEndpoints.getPoliciesToConsent);
   await signIn(page, 'With news');
   const answered = page.waitForResponse(/system\/announcements\?/);
   await page.waitForResponse(/announcements\/group/);
@@ -78,7 +88,7 @@ test('shows what waits for a person one by one, the policies first', async ({ pa
   await consent.getByRole('checkbox', { name: 'Privacy Policy' }).click();
   await expect(accept).toBeDisabled();
   await consent.getByRole('checkbox', { name: 'Terms and Conditions' }).press(' ');
-  await journey.fail('POST v1/policies/consent', { status: 500 });
+  await journey.fail(policyEndpoints.consentPolicies, { status: 500 });
   await accept.click();
   await dialog('Alert').getByRole('button').click();
   await accept.click();
@@ -98,7 +108,7 @@ test('shows what waits for a person one by one, the policies first', async ({ pa
 
   await page.reload();
   await expect(tab(page, 'Conversations, 3')).toBeVisible();
-  await expect.poll(() => journey.requests('GET v1/system/announcements')).toHaveLength(2);
+  await expect.poll(() => journey.requests(systemEndpoints.getAnnouncement)).toHaveLength(2);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
@@ -131,12 +141,12 @@ test('leaves nothing of a company behind when another one opens', async ({ page,
   await expect(tab(page, 'Conversations')).toBeHidden();
 
   // The list of companies is the person's: it stays whole until it is answered anew.
-  const release = await journey.hold('GET v1/session');
+  const release = await journey.hold(sessionEndpoints.getSession);
   await openCompanies(page, 'Harbour View Hotel');
   await expect(page.getByText('Lafleur Bakery')).toBeVisible();
   await release();
 
   const asked = async () =>
-    (await journey.requests('GET v1/groups/{groupId}/modules')).map(({ path }) => path);
+    (await journey.requests(moduleEndpoints.getModules)).map(({ path }) => path);
   await expect.poll(asked).toEqual(['/v1/groups/lafleur/modules', '/v1/groups/hotel/modules']);
 });

@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { field, press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
-const APPROVE = 'POST v1/groups/{groupId}/events/{eventId}/approve';
-const PUBLICATION = 'PATCH v1/groups/{groupId}/events/{eventId}/marketRequest';
-const CANCEL = 'POST v1/groups/{groupId}/events/{eventId}/cancel';
+const APPROVE = eventActionEndpoints.approve;
+const PUBLICATION = eventActionEndpoints.updateMarketRequest;
+const CANCEL = eventActionEndpoints.cancel;
 
 /** Opens the shift as the owner, and what the menu offers for it. */
 async function choose(page: Page, shiftId: string, action: string) {
@@ -55,7 +56,7 @@ test('asks no more about a shift whose deletion counted though its answer was lo
   await choose(page, findShift('olivia', 'DELETE_EVENT', isSeries), 'Delete');
   await press(page, 'Yes');
   await page.getByRole('radio', { name: 'This shift only' }).click();
-  await journey.drop('DELETE v1/groups/{groupId}/events/{eventId}', { hasActed: true });
+  await journey.drop(eventActionEndpoints.deleteOne, { hasActed: true });
   await press(page, 'Yes');
   await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('no longer exists');
   await press(page, 'OK');

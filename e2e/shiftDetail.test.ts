@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
 
-const SHIFT = 'GET v1/groups/{groupId}/events/{eventId}';
-const NOTE = 'PUT v1/groups/{groupId}/events/{eventId}/note';
-const COMPLETE = 'PUT v1/groups/{groupId}/clockings/{eventId}/tasks/{taskEntryId}/complete';
-const REQUIREMENTS = 'GET v1/groups/{groupId}/events/{eventId}/qualifications';
+const SHIFT = eventEndpoints.getById;
+const NOTE = eventActionEndpoints.updateEmployeeNote;
+const COMPLETE = clockingEndpoints.completeTask;
+const REQUIREMENTS = eventEndpoints.getQualifications;
 
 // Shifts are read from everywhere, and take place where they are.
 test.use({ timezoneId: 'Asia/Tokyo' });

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { fillPath } from '@/http/endpoint';
-import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
+import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { serviceUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
@@ -9,8 +9,8 @@ import { expect, type Journey, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 import { beginAt } from './time';
 
-const CREATE = 'POST v1/groups/{groupId}/events';
-const UPDATE = 'PUT v1/groups/{groupId}/events/{eventId}';
+const CREATE = eventActionEndpoints.create;
+const UPDATE = eventActionEndpoints.update;
 
 /** "6:00 - 14:00 (8h)" */
 const HOURS = /^\d+:\d\d - \d+:\d\d \(/;
@@ -87,7 +87,7 @@ const editOpenShift = (page: Page) =>
 
 /** What happens elsewhere while the form is open. */
 async function assignElsewhere(page: Page, journey: Journey, eventId: string, memberId: string) {
-  const [reading] = await journey.requests('GET v1/groups/{groupId}/events/{eventId}');
+  const [reading] = await journey.requests(eventEndpoints.getById);
   const path = fillPath(eventActionEndpoints.assign.path, { groupId: 'lafleur', eventId });
   const answer = await page.request.post(`${serviceUrl}/${path}`, {
     headers: { authorization: String(reading?.headers.authorization) },

@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
+import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
 import { field, press } from './elements';
 import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
 import { beginAt } from './time';
 
-const CREATE = 'POST v1/groups/{groupId}/events';
-const PREVIEW = 'POST v1/groups/{groupId}/invitations/available';
+const CREATE = eventActionEndpoints.create;
+const PREVIEW = invitationEndpoints.findAvailableMembers;
 
 test.use({ viewport: { width: 360, height: 740 } });
 

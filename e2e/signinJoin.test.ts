@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import { accountEndpoints, authEndpoints, onboardingEndpoints } from '@/model/account/endpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, passwordField, press } from './elements';
 import { expect, test } from './journey';
 
-const LINK = 'POST v1/onboarding/account/link/{accessCode}';
+const LINK = onboardingEndpoints.linkAccount;
 
 /** The screens beneath the one that is open have such a field, too. */
 const shownUserName = (page: Page) =>
@@ -35,7 +36,7 @@ test('leads a new employee from the invitation into the company', async ({ page,
   await press(page, 'Continue');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 
-  const [created] = await journey.requests('POST v1/account');
+  const [created] = await journey.requests(accountEndpoints.create);
   expect(created?.body).toMatchObject({ fName: 'Inès', email: 'ines+travail@lafleur.example' });
 });
 
@@ -56,7 +57,7 @@ test('links an account that the person has already, also after a new password', 
   await field(page, 'Code').fill('123456');
   await page.getByLabel('New password').fill('Late-11pm');
   // The code counts once: what has become of a lost answer shows at the login.
-  await journey.drop('POST v1/auth/reset-password', { hasActed: true });
+  await journey.drop(authEndpoints.resetPassword, { hasActed: true });
   await press(page, 'Save');
   await dismissAlert(page);
   await press(page, 'Save');
@@ -82,7 +83,7 @@ test('keeps what was typed when the service refuses a step', async ({ page, jour
   await expect(field(page, 'Invitation code')).toHaveValue('LAFLEUR-INÈS');
 
   await enterCode(page, 'LAFLEUR-INES');
-  await journey.fail('POST v1/onboarding/account/validate/{accessCode}', {
+  await journey.fail(onboardingEndpoints.validateAccount, {
     status: 409,
     body: { message: 'Somebody has this number.', field: 'phone' },
   });
@@ -103,10 +104,10 @@ test('keeps the invitation whatever fails on the way to the new account', async 
   await expect(field(page, 'First name')).toHaveValue('Inès');
   await press(page, 'Continue');
   await passwordField(page).fill('Estrella-2027');
-  await journey.fail('POST v1/account', { status: 500 });
+  await journey.fail(accountEndpoints.create, { status: 500 });
   await press(page, 'Continue');
   await dismissAlert(page);
-  await journey.drop('POST v1/account', { hasActed: true });
+  await journey.drop(accountEndpoints.create, { hasActed: true });
   await press(page, 'Continue');
   await dismissAlert(page);
 
@@ -115,7 +116,7 @@ test('keeps the invitation whatever fails on the way to the new account', async 
   await press(page, 'Continue');
   await expect(page.getByRole('dialog')).toContainText('Out of order');
   await dismissAlert(page);
-  expect(await journey.requests('POST v1/account')).toHaveLength(2);
+  expect(await journey.requests(accountEndpoints.create)).toHaveLength(2);
 
   await expect(field(page, 'Email or phone number')).toHaveValue('ines@lafleur.example');
   await passwordField(page).fill('Estrella-2027');

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { authEndpoints } from '@/model/account/endpoints';
+import { ssoEndpoints } from '@/model/account/ssoEndpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, passwordField, press } from './elements';
 import { expect, test } from './journey';
@@ -50,16 +52,16 @@ test('signs in with a work account', async ({ page, journey }) => {
   await dismissAlert(page);
 
   // A browser blocks a page that opens long after the press: what it needs is there before.
-  const release = await journey.hold('GET v1/sso/microsoft/config');
+  const release = await journey.hold(ssoEndpoints.getMicrosoftMobileConfig);
   await email.fill('sofia@lafleur.example');
-  await expect.poll(() => journey.requests('GET v1/sso/microsoft/config')).toHaveLength(3);
+  await expect.poll(() => journey.requests(ssoEndpoints.getMicrosoftMobileConfig)).toHaveLength(3);
   await expect(page.getByRole('button', { name: 'Continue with Microsoft' })).toBeDisabled();
   await release();
   await press(await openProvider(page, 'Continue with Microsoft'), 'Cancel');
   await (await openProvider(page, 'Continue with Microsoft')).close();
   await press(await openProvider(page, 'Continue with Microsoft'), 'Sign in');
   await expect(page.getByText('Select a company to connect.')).toBeVisible();
-  expect(await journey.requests('POST v1/sso/microsoft/validate')).toHaveLength(1);
+  expect(await journey.requests(ssoEndpoints.validateMicrosoft)).toHaveLength(1);
 });
 
 test('joins a company with the work account that it asks for', async ({ page, journey }) => {
@@ -70,7 +72,7 @@ test('joins a company with the work account that it asks for', async ({ page, jo
   await expect(page.getByText('Welcome Inès Caron')).toBeVisible();
   await press(await openProvider(page, 'Continue with Microsoft'), 'Sign in');
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
-  const [validation] = await journey.requests('POST v1/sso/microsoft/validate');
+  const [validation] = await journey.requests(ssoEndpoints.validateMicrosoft);
   expect(validation?.body).toMatchObject({ accessCode: 'HOTEL-INES', platformOrigin: 'TANDRO' });
 });
 
@@ -86,7 +88,7 @@ test('signs in with a Google account', async ({ page, journey }) => {
   await dismissAlert(page);
   await signInAs('genevieve@lafleur.example');
   await expect(company(page)).toBeVisible();
-  const [, { query } = {}] = await journey.requests('GET v1/sso/google/validate');
+  const [, { query } = {}] = await journey.requests(ssoEndpoints.validateGoogle);
   expect(query).toMatchObject({ givenName: 'Geneviève', familyName: 'Tremblay' });
   expect(query).not.toHaveProperty('accessCode');
 });
@@ -122,7 +124,7 @@ test('the browser leads back from the code to the login', async ({ page }) => {
 });
 
 test('sends another code, and leads back to the login for good', async ({ page, journey }) => {
-  await journey.fail('POST v1/auth/mfa/send', { status: 500 });
+  await journey.fail(authEndpoints.sendMfaCode, { status: 500 });
   await signIn(page, 'Asked for a code');
   await expect(page.getByRole('alert')).toHaveText('Out of order');
   await expect(page.getByText('was just sent')).toBeHidden();
@@ -138,7 +140,7 @@ test('sends another code, and leads back to the login for good', async ({ page, 
   await field(page, 'Code 1').click();
   await page.keyboard.type('123456');
   await expect(field(page, 'Code 6')).toHaveValue('6');
-  const release = await journey.hold('POST v1/auth/mfa/validate');
+  const release = await journey.hold(authEndpoints.validateMfa);
   await press(page, 'Verify');
   await press(page, 'Back to log in');
   await expect(heading(page, 'Welcome back!')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { swapEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
@@ -7,10 +8,10 @@ import { expect, type Journey, test } from './journey';
 import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
-const OFFERED = 'GET v1/groups/{groupId}/events/{eventId}/swap';
-const ASK = 'POST v1/groups/{groupId}/events/{eventId}/swap';
-const ANSWER = 'POST v1/groups/{groupId}/events/{eventId}/answer/swap';
-const SWAP = 'POST v1/groups/{groupId}/events/swap';
+const OFFERED = swapEndpoints.findAvailableEvents;
+const ASK = swapEndpoints.create;
+const ANSWER = swapEndpoints.answer;
+const SWAP = swapEndpoints.swap;
 
 const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name }).first();
 const ticked = (page: Page, name: string) => page.getByRole('checkbox', { name, checked: true });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { memberIdOf } from '../service/data/bakery';
 import { HOUR } from '../service/frame/durations';
 import { dismissAlert } from './dismissAlert';
@@ -7,8 +8,8 @@ import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 
-const NORMALIZE = 'PATCH v1/groups/{groupId}/clockings/{eventId}/normalize';
-const CREATE = 'POST v1/groups/{groupId}/clockings/time-entry';
+const NORMALIZE = clockingEndpoints.normalize;
+const CREATE = clockingEndpoints.createTimeEntry;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 

@@ -33,6 +33,7 @@ const fields: { [E in Event]: FieldOf<Sent<E>> } = {
 };
 
 /** Journeys hold, fail and read these as if they were endpoints. */
+export type ChatEvent = `CHAT ${Event}`;
 export const chatEvents = Object.keys(fields).map((event) => `CHAT ${event}`);
 
 type Place = { viewer: Viewer; room: Room };
