@@ -1,10 +1,17 @@
 const { version } = require('./package.json');
 const { iconFonts, textFonts } = require('./scripts/fontFiles.js');
+const permissionReasons = require('./scripts/permissionReasons.js');
 
 const fonts = [...textFonts, ...iconFonts];
 
 // Links to it open the app on phones, once the domain names the app in its files for both systems.
 const { LINK_DOMAIN } = process.env;
+
+// What Google sign-in and push messages know their operator by, a file for each system.
+const { ANDROID_GOOGLE_SERVICES_FILE, IOS_GOOGLE_SERVICES_FILE } = process.env;
+
+// The stores take each one once.
+const { BUILD_NUMBER = '1' } = process.env;
 
 // Without any key the app ends when a map opens; with a wrong one only the map's ground is missing.
 const { GOOGLE_MAPS_KEY = 'none' } = process.env;
@@ -20,8 +27,16 @@ module.exports = {
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   icon: './assets/images/icon.png',
+  locales: Object.fromEntries(
+    Object.entries(permissionReasons).map(([language, ios]) => [language, { ios }]),
+  ),
   android: {
     package: 'com.tandro.app',
+    versionCode: Number(BUILD_NUMBER),
+    googleServicesFile: ANDROID_GOOGLE_SERVICES_FILE,
+    // The store on the device is of no use without its key, which never leaves the phone.
+    allowBackup: false,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: LINK_DOMAIN && [
       {
         action: 'VIEW',
@@ -38,6 +53,9 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: 'com.tandro.app',
+    buildNumber: BUILD_NUMBER,
+    googleServicesFile: IOS_GOOGLE_SERVICES_FILE,
+    infoPlist: permissionReasons.en,
     associatedDomains: LINK_DOMAIN && [`applinks:${LINK_DOMAIN}`],
     supportsTablet: true,
     usesAppleSignIn: true,
@@ -58,6 +76,17 @@ module.exports = {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
+      },
+    ],
+    ['expo-image-picker', { microphonePermission: false }],
+    // Otherwise an iPhone shows its own pickers in English.
+    ['expo-localization', { supportedLocales: Object.keys(permissionReasons) }],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/images/notification-icon.png',
+        color: '#27C5CF',
+        defaultChannel: 'default',
       },
     ],
     ['expo-splash-screen', { image: './assets/images/symbol.png', imageWidth: 160 }],

@@ -1,34 +1,18 @@
-const { existsSync } = require('node:fs');
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 const { smallWebFiles } = require('./scripts/bundler/smallWebFiles.js');
 
-// The build reads its settings under their own names; the bundler only fills in names with this prefix.
-const settings = [
-  'CURRENT_ENV',
-  'API_URL',
-  'CHAT_API_URL',
-  'PROD_API_URL',
-  'PROD_CHAT_API_URL',
-  'MARKETPLACE_URL',
-  'HELP_URL',
-  'TIPS_URL',
-  'SENTRY_DSN',
-  'BEARER',
-  'ANDROID_STORE_URL',
-  'IOS_STORE_URL',
-  'RECAPTCHA_SITE_KEY_IOS',
-  'RECAPTCHA_SITE_KEY_ANDROID',
-  'RECAPTCHA_TOKEN',
-  'APPLE_SERVICE_ID',
-  'MICROSOFT_CLIENT_ID',
-  'MICROSOFT_AUTHORITY',
-  'GOOGLE_WEB_CLIENT_ID',
-  'GOOGLE_AUTHORITY',
-  'PUSH_TOKEN',
-  'MAP_TILES_URL',
-];
+const src = join(__dirname, 'src');
+/** The names of the settings that the app asks for. */
+const settings = readdirSync(src, { recursive: true })
+  .filter((file) => /\.tsx?$/.test(file))
+  .flatMap(
+    (file) =>
+      readFileSync(join(src, file), 'utf8').match(/(?<=process\.env\.EXPO_PUBLIC_)\w+/g) ?? [],
+  );
+// The bundler only fills in names with this prefix, under which nobody sets them.
 for (const name of settings)
   if (process.env[name] !== undefined) process.env[`EXPO_PUBLIC_${name}`] = process.env[name];
 process.env.EXPO_PUBLIC_APP_VERSION = version;

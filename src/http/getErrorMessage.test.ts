@@ -9,6 +9,11 @@ it.each([
   ['a refusal', new HttpError('Trop tard', 400, {}), 'Trop tard'],
   ['a refusal without words', new HttpError('', 400, {}), 'unknown error'],
   ['a lost answer', new HttpError('timeout exceeded'), 'Vérifiez votre connexion'],
+  [
+    'a wrong setting of the phone',
+    Object.assign(new Error('DEVELOPER_ERROR'), { code: '10' }),
+    'Une erreur inattendue',
+  ],
   ['an unusable id', new UnusableId('candidateId', 'v1/groups'), 'Une erreur inattendue'],
 ])('says of %s what people understand', (_, failure, text) => {
   expect(getErrorMessage(failure)).toContain(text);

@@ -5,11 +5,15 @@ import { Unreachable } from '@/platform/Unreachable';
 
 const UNKNOWN = 'unknown error';
 
+/** What the libraries of phones throw: "DEVELOPER_ERROR: Follow the instructions at…". */
+const isOfPhone = (error: unknown): boolean =>
+  error instanceof Error && typeof (error as { code?: unknown }).code === 'string';
+
 /** What a screen shows of a failure: the service's own words, where it has any. */
 export function getErrorMessage(error: unknown): string {
   if (isWithoutAnswer(error) || error instanceof Unreachable) return i18n.t('reachability.text');
-  // Its own message is for whoever wrote the link.
-  if (error instanceof UnusableId) return i18n.t('unexpectedError');
+  // These speak to whoever wrote the link or built the app.
+  if (error instanceof UnusableId || isOfPhone(error)) return i18n.t('unexpectedError');
   if (typeof error === 'string') return error || UNKNOWN;
   const message = (error as { message?: unknown } | null | undefined)?.message;
   return typeof message === 'string' && message ? message : UNKNOWN;

@@ -1,5 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
+import { log } from './log';
 import { randomHex } from './randomHex';
 
 const STORE = 'tandro';
@@ -7,13 +8,23 @@ const KEY = 'storeKey';
 
 let store: MMKV;
 
+/** On some Android phones the key store fails: what it keeps is as good as lost. */
+function tryKeyStore<T>(run: () => T): T | undefined {
+  try {
+    return run();
+  } catch (failure) {
+    log.warn('The key store failed', { reason: String(failure) });
+  }
+}
+
 function encryptionKey(): string {
-  const known = SecureStore.getItem(KEY);
+  const known = tryKeyStore(() => SecureStore.getItem(KEY));
   if (known) return known;
   // Without its key (a restored backup) an old store is unreadable: start with an empty one.
   deleteMMKV(STORE);
   const key = randomHex(16);
-  SecureStore.setItem(KEY, key);
+  // One that cannot be kept serves until the app ends.
+  tryKeyStore(() => SecureStore.setItem(KEY, key));
   return key;
 }
 

@@ -1,6 +1,5 @@
 import * as DocumentPicker from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
-import { PermissionsAndroid, Platform } from 'react-native';
 
 /** A file chosen on the device. What the system doesn't tell is empty. */
 export interface PickedFile {
@@ -17,15 +16,20 @@ export interface Choice {
   sizeInBytes: number;
 }
 
+/** The addresses of what was chosen: only these open outside the app. */
+export const chosenFiles = new Set<string>();
+
+function choose(file: PickedFile, sizeInBytes = 0): Choice {
+  chosenFiles.add(file.uri);
+  return { file, sizeInBytes };
+}
+
 /** One file of any type; nothing when the person cancels, as in the other two. */
 export async function pickDocument(): Promise<Choice | undefined> {
   const { assets } = await DocumentPicker.getDocumentAsync();
   const asset = assets?.[0];
   return (
-    asset && {
-      file: { type: asset.mimeType ?? '', name: asset.name, uri: asset.uri },
-      sizeInBytes: asset.size ?? 0,
-    }
+    asset && choose({ type: asset.mimeType ?? '', name: asset.name, uri: asset.uri }, asset.size)
   );
 }
 
@@ -58,10 +62,8 @@ export const takePhoto = async (isLight = false): Promise<Choice | undefined> =>
 function toChoice({ assets }: ImagePicker.ImagePickerResult): Choice | undefined {
   const asset = assets?.[0];
   return (
-    asset && {
-      file: { type: asset.mimeType ?? '', name: nameOf(asset), uri: asset.uri },
-      sizeInBytes: asset.fileSize ?? 0,
-    }
+    asset &&
+    choose({ type: asset.mimeType ?? '', name: nameOf(asset), uri: asset.uri }, asset.fileSize)
   );
 }
 
@@ -70,13 +72,5 @@ const nameOf = ({ fileName, uri, type }: ImagePicker.ImagePickerAsset) =>
   fileName || uri.split('/').at(-1) || (type === 'video' ? 'video.mp4' : 'photo.jpg');
 
 /** Whether the camera may be used; asks the person when that is still open. */
-export async function requestCameraPermission(): Promise<boolean> {
-  if (Platform.OS !== 'android') return (await ImagePicker.requestCameraPermissionsAsync()).granted;
-  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, {
-    title: 'App Camera Permission',
-    message: 'App needs access to your camera',
-    buttonNegative: 'Cancel',
-    buttonPositive: 'OK',
-  });
-  return answer === PermissionsAndroid.RESULTS.GRANTED;
-}
+export const requestCameraPermission = async (): Promise<boolean> =>
+  (await ImagePicker.requestCameraPermissionsAsync()).granted;

@@ -9,7 +9,7 @@ import type { ProviderIdentity } from './ProviderIdentity';
 const QUIET_ENDS: readonly string[] = Object.values(statusCodes);
 
 export function configureGoogleSignIn(webClientId?: string, _authority?: string): void {
-  GoogleSignin.configure({ webClientId, googleServicePlistPath: 'OAuth' });
+  GoogleSignin.configure({ webClientId });
 }
 
 /** Asks the person for a Google account; nothing when there is none to be had. */

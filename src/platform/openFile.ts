@@ -1,6 +1,7 @@
 import * as Sharing from 'expo-sharing';
+import { chosenFiles } from './filePicker';
 import { openOutside } from './openOutside';
 
-/** Opens a file of the phone in an app that the person chooses, and any other address outside. */
+/** Opens a chosen file in an app that the person picks, and any other address outside. */
 export const openFile = (uri: string): Promise<void> =>
-  uri.startsWith('file:/') ? Sharing.shareAsync(uri) : openOutside(uri);
+  chosenFiles.has(uri) ? Sharing.shareAsync(uri) : openOutside(uri);
