@@ -12,13 +12,16 @@ import { beginAt } from './time';
 const CREATE = eventActionEndpoints.create;
 const UPDATE = eventActionEndpoints.update;
 
+// Far from where the shifts are.
+test.use({ timezoneId: 'Asia/Tokyo' });
+
 /** "6:00 - 14:00 (8h)" */
 const HOURS = /^\d+:\d\d - \d+:\d\d \(/;
 
 const tile = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) }).filter({ visible: true });
 
-test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
+test('a shift for tomorrow at six is there once, made by keyboard alone', async ({
   page,
   journey,
 }) => {
@@ -46,23 +49,19 @@ test('somebody is found for tomorrow at six, once, by keyboard alone', async ({
   await expect(tile(page, 'Assign a member')).toBeFocused();
 
   // Nobody knows whether the shift is there: the next press looks first.
-  await journey.drop(CREATE, { hasActed: true, times: 2 });
+  await journey.drop(CREATE, { hasActed: true });
   await enter(tile(page, 'Save'));
   await dismissAlert(page);
   await enter(tile(page, 'Assign a member'));
-  await page.getByRole('checkbox', { name: 'Noah Weber' }).press('Space');
   await page.getByRole('checkbox', { name: 'Andrés Romero Díaz' }).press('Space');
   await enter(tile(page, 'Select'));
   await enter(tile(page, 'Save'));
+  await expect(page.getByRole('dialog')).toContainText('Created by Olivia Martin');
   await dismissAlert(page);
-  await enter(tile(page, 'Save'));
-  await expect(
-    page.getByRole('button', { name: /^6:00 - 14:00 Andrés Romero Díaz/ }),
-  ).toBeVisible();
-  await expect(page.getByRole('button', { name: /^6:00 - 14:00 Noah Weber/ })).toBeHidden();
+  await expect(page.getByText('6:00 - 14:00 (8h)').last()).toBeVisible();
+  await expect(page.getByText('Noah Weber').last()).toBeVisible();
   expect(await journey.requests(CREATE)).toMatchObject([
-    { body: { memberIds: ['lafleur-noah'] } },
-    { body: { memberIds: ['lafleur-andres'] } },
+    { body: { memberIds: ['lafleur-noah'], timeZone: 'America/Toronto' } },
   ]);
 });
 
@@ -96,48 +95,44 @@ async function assignElsewhere(page: Page, journey: Journey, eventId: string, me
   expect(answer.ok()).toBe(true);
 }
 
-test.describe('far from where the shift is', () => {
-  test.use({ timezoneId: 'Asia/Tokyo' });
+test('a new note leaves the shift to whoever took it meanwhile', async ({ page, journey }) => {
+  const { eventId, hours } = await editOpenShift(page);
+  const times = await tile(page, 'Start time').textContent();
+  await tile(page, 'Start time').click();
+  await press(page, 'Select');
+  expect(await tile(page, 'Start time').textContent()).toBe(times);
+  await press(page, 'Advanced parameters');
+  await field(page, 'Note').first().fill('a'.repeat(501));
+  await press(page, 'Advanced parameters');
+  // Nothing that is wrong stays folded away.
+  await press(page, 'Save');
+  await expect(page.getByText('maximum of 500 characters')).toBeVisible();
+  await field(page, 'Note').first().fill('Bring an apron');
+  await assignElsewhere(page, journey, eventId, 'lafleur-emma');
 
-  test('a new note leaves the shift to whoever took it meanwhile', async ({ page, journey }) => {
-    const { eventId, hours } = await editOpenShift(page);
-    const times = await tile(page, 'Start time').textContent();
-    await tile(page, 'Start time').click();
-    await press(page, 'Select');
-    expect(await tile(page, 'Start time').textContent()).toBe(times);
-    await press(page, 'Advanced parameters');
-    await field(page, 'Note').first().fill('a'.repeat(501));
-    await press(page, 'Advanced parameters');
-    // Nothing that is wrong stays folded away.
-    await press(page, 'Save');
-    await expect(page.getByText('maximum of 500 characters')).toBeVisible();
-    await field(page, 'Note').first().fill('Bring an apron');
-    await assignElsewhere(page, journey, eventId, 'lafleur-emma');
+  await journey.fail(UPDATE, { status: 400, body: { message: 'The week is closed.' } });
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toContainText('The week is closed.');
+  await dismissAlert(page);
+  await expect(field(page, 'Note').first()).toHaveValue('Bring an apron');
+  await press(page, 'Save');
+  await expect(page.getByText('Edit shift')).toBeHidden();
+  await expect(page.getByText('Emma Wilson').last()).toBeVisible();
+  await expect(page.getByText('Bring an apron').last()).toBeVisible();
+  await expect(page.getByText(hours).last()).toBeVisible();
+});
 
-    await journey.fail(UPDATE, { status: 400, body: { message: 'The week is closed.' } });
-    await press(page, 'Save');
-    await expect(page.getByRole('dialog')).toContainText('The week is closed.');
-    await dismissAlert(page);
-    await expect(field(page, 'Note').first()).toHaveValue('Bring an apron');
-    await press(page, 'Save');
-    await expect(page.getByText('Edit shift')).toBeHidden();
-    await expect(page.getByText('Emma Wilson').last()).toBeVisible();
-    await expect(page.getByText('Bring an apron').last()).toBeVisible();
-    await expect(page.getByText(hours).last()).toBeVisible();
-  });
-
-  test('nobody gives a shift away that others have just given', async ({ page, journey }) => {
-    const { eventId } = await editOpenShift(page);
-    await tile(page, 'Assign a member').click();
-    await page.getByRole('radio', { name: 'Noah Weber' }).click();
-    await press(page, 'Select');
-    await assignElsewhere(page, journey, eventId, 'lafleur-emma');
-    await press(page, 'Save');
-    await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
-    await dismissAlert(page);
-    await expect(tile(page, 'Assign a member')).toContainText('Emma Wilson');
-    expect(await journey.requests(UPDATE)).toEqual([]);
-  });
+test('nobody gives a shift away that others have just given', async ({ page, journey }) => {
+  const { eventId } = await editOpenShift(page);
+  await tile(page, 'Assign a member').click();
+  await page.getByRole('radio', { name: 'Noah Weber' }).click();
+  await press(page, 'Select');
+  await assignElsewhere(page, journey, eventId, 'lafleur-emma');
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
+  await dismissAlert(page);
+  await expect(tile(page, 'Assign a member')).toContainText('Emma Wilson');
+  expect(await journey.requests(UPDATE)).toEqual([]);
 });
 
 test('a saved form closes with what was opened above it meanwhile', async ({ page, journey }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { dismissAlert } from './dismissAlert';
 import { field, press } from './elements';
 import { expect, type Journey, test } from './journey';
 import { signIn } from './signIn';
@@ -56,6 +57,9 @@ test('publishes a series with breaks to the people who were chosen', async ({ pa
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('2 Employees will be invited')).toBeVisible();
   await field(page, 'Quantity').fill('2');
+  await journey.drop(CREATE, { hasActed: true });
+  await press(page, 'Save');
+  await dismissAlert(page);
   await press(page, 'Save');
   await expect(page.getByText('New shift')).toBeHidden();
 

@@ -1,8 +1,8 @@
-import { DateTime } from 'luxon';
-import { timeZone } from '@/http/locale';
+import type { DateTime } from 'luxon';
 import { type Read, useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '@/model/organisation/useNameOf';
@@ -14,6 +14,7 @@ import { useEventFormService } from './values/useEventFormService';
 
 interface Options {
   eventId?: string;
+  /** The calendar day of a new shift, in whatever zone. */
   initialDate?: DateTime;
   isReplacement?: boolean;
 }
@@ -28,6 +29,7 @@ export function useEventFormStart({
   const nameOf = useNameOf();
   const modules = groupModulesQuery(useGroupId());
   const service = useEventFormService();
+  const readTime = useCompanyTime();
   const { skillIds = [], locationIds = [] } = useCurrentMember() ?? {};
   const { manager, employee } = useUserPermissionSettings().shiftPermissionSettings;
 
@@ -36,6 +38,12 @@ export function useEventFormStart({
     ids === 'ALL' || !!ids?.includes(_id);
   const ofManager = manager.canCreate ? 'ALL' : undefined;
 
+  /** The chosen day, or today, by the clocks of the company. */
+  function getDay(): DateTime {
+    const now = readTime(Date.now());
+    return initialDate ? wallClockIn(initialDate, now.zoneName ?? 'utc') : now;
+  }
+
   return useRead({
     queryKey: ['event-form', eventId, initialDate, isReplacement],
     queryFn: () =>
@@ -43,7 +51,7 @@ export function useEventFormStart({
         service,
         modules,
         eventId,
-        day: wallClockIn(initialDate ?? DateTime.local(), timeZone()),
+        day: getDay(),
         isReplacement,
         arrange: ({ teams, skills, locations }) => ({
           teams: sortByText(teams, nameOf, language).filter(

@@ -40,7 +40,7 @@ export function AssignedMembersField({ form, eventId }: Props) {
             <>
               {members.slice(0, MOST_NAMES).map(({ _id, fullName }) => (
                 <Chip key={_id} fullWidth>
-                  {fullName}
+                  {fullName || t('roles.member')}
                 </Chip>
               ))}
               {others > 0 && <Chip>{`+${others}`}</Chip>}

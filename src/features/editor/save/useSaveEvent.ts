@@ -1,10 +1,10 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { useRef, useState } from 'react';
 import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PermissionCode } from '@/model/account/PermissionRole';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -14,7 +14,8 @@ import type {
 } from '@/model/scheduling/event/eventRequests';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
-import { useShiftRight } from '@/session/company/useShiftRight';
+import { MainNavigatorRoute } from '@/routes/main';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
@@ -22,6 +23,7 @@ import { type EventFormStart, loadEvent, type StoredEvent } from '../loadEventFo
 import type { Lookup } from '../lookups/createLookup';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
 import { getCreateRequest, getUpdateRequest } from '../values/eventFormRequests';
+import { getPeople } from '../values/EventFormService';
 import { useEventFormService } from '../values/useEventFormService';
 import { findShiftsLike } from './findShiftsLike';
 import { arePeopleContested, mergeUpdate } from './mergeUpdate';
@@ -39,7 +41,8 @@ interface Options {
 /** Creates or changes the shift of the form, and asks first what there is to ask. */
 export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   const { t } = useTranslation();
-  const hasRight = useShiftRight();
+  const navigation = useNavigation();
+  const { alert } = useDialogsContext();
   const { formatDateAndTime } = useLocalization();
   const groupId = useGroupId();
   const memberId = useCurrentMember()?._id;
@@ -63,40 +66,39 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       }),
     );
 
-  const alreadyCreated = ({ createdByMember, createdAtDateTime }: StoredEvent['event']) =>
-    new Error(
-      t('event:detail.createdBy', {
+  /** Says that the shift is there as it was before the person went on with the form, and opens it. */
+  function showCreated({ _id, createdByMember, createdAtDateTime }: StoredEvent['event']) {
+    // The alert outlives the form, but not the stack in which that lies.
+    const stack = navigation.getParent();
+    const open = () =>
+      stack?.dispatch(StackActions.push(MainNavigatorRoute.EventDetail, { eventId: _id }));
+    alert(open, {
+      message: t('event:detail.createdBy', {
         name: createdByMember?.fullName,
         date: formatDateAndTime(createdAtDateTime),
       }),
-    );
-
-  /** Whether the shift is there already. One that was created before the person changed the form makes room. */
-  async function findCreated(request: CreateEventRequest) {
-    if (!attempt.current) return undefined;
-    const { request: former, formerIds } = attempt.current;
-    const created = (await findShiftsLike(former, memberId)).filter(
-      ({ _id }) => !formerIds.includes(_id),
-    );
-    const [first] = created;
-    if (!first || isSameValue(request, former)) return first;
-    const taken = created.find((event) => event.memberId && !former.memberIds.length);
-    if (taken) throw changedByOthers(taken);
-    if (!hasRight(PermissionCode.DELETE, former.teamId)) throw alreadyCreated(first);
-    for (const { _id, isRecurrent } of created)
-      await eventsService.delete(_id, isRecurrent ? { all: true } : {});
-    return undefined;
+      variant: 'warning',
+    });
   }
 
   const { run: create, isRunning: isCreating } = useWrite({
-    async write(request: CreateEventRequest): Promise<unknown> {
+    async write(request: CreateEventRequest): Promise<StoredEvent['event'] | undefined> {
       const formerIds = (await findShiftsLike(request, memberId)).map(({ _id }) => _id);
       attempt.current = { request, formerIds };
-      return eventsService.createEvents(request);
+      await eventsService.createEvents(request);
+      return undefined;
     },
-    findAnswer: findCreated,
+    async findAnswer() {
+      if (!attempt.current) return undefined;
+      const { request, formerIds } = attempt.current;
+      const found = await findShiftsLike(request, memberId);
+      return found.find(({ _id }) => !formerIds.includes(_id));
+    },
     invalidates: listKeys(groupId),
-    onDone: onSaved,
+    onDone(found, request) {
+      onSaved();
+      if (found && !isSameValue(request, attempt.current?.request)) showCreated(found);
+    },
   });
 
   /** What to send, after a look at what others have done meanwhile. */
@@ -108,10 +110,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       service.getStoredRequest(event, belongings),
     ] as const;
     if (arePeopleContested(...requests)) {
-      const people = {
-        assignedMembers: event.member ? [event.member] : [],
-        numberOfEmployees: event.request?.openShiftCount || 1,
-      };
+      const people = getPeople(event);
       form.setFieldValues(people);
       setFormer({ ...former, ...people });
       throw changedByOthers(event);

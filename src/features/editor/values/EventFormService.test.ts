@@ -299,6 +299,12 @@ describe('a stored shift', () => {
       chooseTeam({}, record('team', { skillIds: ['skill'] }), { skills: [], locations: [] }),
       { skillId: '', locationId: '', subLocationId: '' },
     ],
+    [
+      'stays with somebody whom the answer does not bring',
+      { memberId: 'eve' },
+      { note: 'New' },
+      { note: 'New', memberIds: ['eve'], openShiftCount: 0 },
+    ],
     ['is nobody’s any more', { memberId: 'ann' }, { assignedMembers: [] }, { memberIds: null }],
   ])('%s', async (_, more, changes, expected) => {
     const event = read({ ...stored, ...more });

@@ -6,6 +6,7 @@ import {
 import type { ClientConfig } from '@/model/account/GetUserSessionResponse';
 import type { Group } from '@/model/organisation/Group';
 import type { Location } from '@/model/organisation/Location';
+import { Member } from '@/model/organisation/Member';
 import type { QualificationWithRelations } from '@/model/organisation/qualifications/qualificationRelationsMapper';
 import type { Skill } from '@/model/organisation/Skill';
 import type { Team } from '@/model/organisation/Team';
@@ -44,6 +45,13 @@ const STAND_BY_DELAY = Duration.fromObject({ hours: 1 });
 /** Null, 0 and absent all stand for no time at all. */
 const toOptionalDuration = (minutes: number | null | undefined) =>
   minutes ? minutesToDuration(minutes) : undefined;
+
+/** Who has the shift, and how many it looks for. */
+export const getPeople = ({ memberId, member, request }: ScheduleEventWithRelations) => ({
+  // An answer may name somebody whom it does not bring.
+  assignedMembers: memberId ? [member ?? Object.assign(new Member(), { _id: memberId })] : [],
+  numberOfEmployees: request?.openShiftCount || 1,
+});
 
 /** What the form of a shift starts with. */
 export class EventFormService {
@@ -132,7 +140,7 @@ export class EventFormService {
     event: ScheduleEventWithRelations,
     belongings: EventBelongings,
   ): EventManageFormValues {
-    const { settings, request, member } = event;
+    const { settings, request } = event;
     const zone = event.timeZone ?? this.currentGroup?.timeZone;
     const startsAt = readInstant(event.startsAt, zone);
     return {
@@ -147,8 +155,7 @@ export class EventFormService {
       skillId: event.skillId,
       locationId: event.locationId,
       subLocationId: event.subLocationId ?? '',
-      assignedMembers: member ? [member] : [],
-      numberOfEmployees: request?.openShiftCount || 1,
+      ...getPeople(event),
       excludedMemberIds: request?.excludedMemberIds ?? [],
       extraMemberIds: request?.extraMemberIds ?? [],
       favoriteMemberIds: [],
