@@ -34,5 +34,10 @@ export type EventManageParams = {
   [EventManageModalRoute.AssignedMembers]: AssignedMembersParams;
   [EventManageModalRoute.TaskInfo]: { taskEntry: Task };
   /** Without a shift that has a team and a position there is nothing to ask. */
-  [EventManageModalRoute.Budgets]: { request?: BudgetsImpactedQuery };
+  [EventManageModalRoute.Budgets]: {
+    request?: BudgetsImpactedQuery;
+    /** The shift as it counts already. */
+    stored?: BudgetsImpactedQuery;
+    isEdited: boolean;
+  };
 };

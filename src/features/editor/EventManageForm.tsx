@@ -124,7 +124,7 @@ export function EventManageForm({ start, onSaved }: Props) {
           </Section>
         )}
       </KeyboardAwareScrollViewProvider>
-      <BudgetsFooter form={form} />
+      <BudgetsFooter form={form} start={start} />
       <SaveDialogs form={form} event={event} save={save} />
     </>
   );

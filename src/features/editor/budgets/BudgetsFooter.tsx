@@ -11,25 +11,33 @@ import { Button } from '@/ui/Button';
 import { useFormValue } from '@/ui/form/useForm';
 import { theme } from '@/ui/theme';
 import { useQuestion } from '../lookups/useQuestion';
+import type { EventFormStart } from '../loadEventForm';
 import type { EventForm } from '../values/EventManageFormValues';
 import { getBudgetsRequest } from './getBudgetsRequest';
 import { useImpactedBudgets } from './useImpactedBudgets';
 
-/** Leads to what the shift does to the budgets, for those who plan with them. */
-export function BudgetsFooter({ form }: { form: EventForm }) {
-  const { budgetsEnabled } = useGroupSettings();
-  const { getHasPermission } = usePermissions();
-  const teamId = useFormValue(form, 'teamId');
-  const canEdit = useShiftRight()(PermissionCode.EDIT, teamId);
-  const canView = getHasPermission(PermissionCode.VIEW, ResourceTypeCode.BUDGET);
-  return budgetsEnabled && canEdit && canView ? <Footer form={form} /> : null;
+interface Props {
+  form: EventForm;
+  start: EventFormStart;
 }
 
-function Footer({ form }: { form: EventForm }) {
+/** Leads to what the shift does to the budgets, for those who plan with them. */
+export function BudgetsFooter(props: Props) {
+  const { budgetsEnabled } = useGroupSettings();
+  const { getHasPermission } = usePermissions();
+  const teamId = useFormValue(props.form, 'teamId');
+  const canEdit = useShiftRight()(PermissionCode.EDIT, teamId);
+  const canView = getHasPermission(PermissionCode.VIEW, ResourceTypeCode.BUDGET);
+  return budgetsEnabled && canEdit && canView ? <Footer {...props} /> : null;
+}
+
+function Footer({ form, start: { event, values } }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
   const request = useQuestion(form, getBudgetsRequest);
-  const { data: budgets } = useImpactedBudgets(request);
+  // A draft takes nothing from a budget yet.
+  const stored = event && !event.isDraft ? getBudgetsRequest(values) : undefined;
+  const { data: budgets } = useImpactedBudgets(request, stored);
   return (
     <View style={styles.bar}>
       <Button
@@ -39,7 +47,9 @@ function Footer({ form }: { form: EventForm }) {
             ? 'material-community/alert-outline'
             : undefined
         }
-        onPress={() => navigation.push(EventManageModalRoute.Budgets, { request })}
+        onPress={() =>
+          navigation.push(EventManageModalRoute.Budgets, { request, stored, isEdited: !!event })
+        }
       >
         {t('event:manage.viewBudgets')}
       </Button>

@@ -21,8 +21,8 @@ export function EventManageBudgetsScreen({
 }: ScreenProps<EventManageParams, EventManageModalRoute.Budgets>) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
-  const { request } = route.params;
-  const { data: budgets, ...read } = useImpactedBudgets(request);
+  const { request, stored, isEdited } = route.params;
+  const { data: budgets, ...read } = useImpactedBudgets(request, stored);
   if (request && !budgets)
     return (
       <Screen>
@@ -54,7 +54,7 @@ export function EventManageBudgetsScreen({
               {`${t('event:manageShift.budgets.title')} ${dates.join(' - ')}`}
             </Text>
             {entries.map((entry, index) => (
-              <BudgetEntry key={index} {...entry} />
+              <BudgetEntry key={index} {...entry} isEdited={isEdited} />
             ))}
           </View>
         );
@@ -63,7 +63,13 @@ export function EventManageBudgetsScreen({
   );
 }
 
-function BudgetEntry({ budget, period }: { budget: ValidateBudget; period: BudgetPeriod }) {
+interface EntryProps {
+  budget: ValidateBudget;
+  period: BudgetPeriod;
+  isEdited: boolean;
+}
+
+function BudgetEntry({ budget, period, isEdited }: EntryProps) {
   const { t } = useTranslation();
   const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
@@ -75,7 +81,7 @@ function BudgetEntry({ budget, period }: { budget: ValidateBudget; period: Budge
         <Text color={grey[600]}>{`${write(budget.value)} / ${t('formats.date.week')}`}</Text>
       </Text>
       <Text color={period.willExceedBudget ? highlight.high : grey[800]}>
-        {describePeriod(period, write)}
+        {describePeriod(period, write, isEdited)}
       </Text>
     </View>
   );

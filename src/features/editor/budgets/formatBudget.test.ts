@@ -20,5 +20,5 @@ it.each([
   const period = deserialize(BudgetPeriod, { remaining, remainingWD, remainingWithShifts });
   const write = (value: number) =>
     getFormattedValue((money, digits) => formatMoney(money, 'en', digits), value, type);
-  expect(describePeriod(period, write)).toBe(text);
+  expect(describePeriod(period, write, false)).toBe(text);
 });

@@ -24,7 +24,11 @@ export function getFormattedValue(
 }
 
 /** What a week leaves of a budget, with the shift if that makes a difference. */
-export function describePeriod(period: BudgetPeriod, write: (value: number) => string): string {
+export function describePeriod(
+  period: BudgetPeriod,
+  write: (value: number) => string,
+  isEdited: boolean,
+): string {
   const { remaining, remainingWD, remainingWithShifts } = period;
   if (!period.hasDifferentWithShiftsValue) {
     const left = `${write(remaining)} ${t('event:impactedBudgetDetails.remaining')}`;
@@ -32,9 +36,10 @@ export function describePeriod(period: BudgetPeriod, write: (value: number) => s
       ? left
       : `${left} (${write(remainingWD)}) ${t('event:impactedBudgetDetails.withDrafts')}`;
   }
+  const action = isEdited ? 'Edit' : 'Create';
   return period.willExceedBudget
-    ? t('event:impactedBudgetDetails.exceedWithShiftsCreate', {
+    ? t(`event:impactedBudgetDetails.exceedWithShifts${action}`, {
         value: write(Math.abs(remainingWithShifts)),
       })
-    : `${write(remainingWithShifts)} ${t('event:impactedBudgetDetails.remainingWithShiftsCreate')}`;
+    : `${write(remainingWithShifts)} ${t(`event:impactedBudgetDetails.remainingWithShifts${action}`)}`;
 }
