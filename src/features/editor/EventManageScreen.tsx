@@ -14,7 +14,11 @@ export function EventManageScreen({
   const close = useCloseScreen();
   return (
     <Screen>
-      {data ? <EventManageForm start={data} onSaved={close} /> : <NotLoaded {...read} />}
+      {data ? (
+        <EventManageForm start={data} onSaved={close} />
+      ) : (
+        <NotLoaded {...read} leadsBack={!!params.eventId} />
+      )}
     </Screen>
   );
 }

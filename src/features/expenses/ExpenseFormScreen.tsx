@@ -67,7 +67,7 @@ function StoredExpense({ expenseId, onDone }: { expenseId: string; onDone: () =>
           onDone={onDone}
         />
       ) : (
-        <NotLoaded {...failed} />
+        <NotLoaded {...failed} leadsBack={failed === read} />
       )}
     </>
   );

@@ -40,7 +40,7 @@ export default function MemberDetailScreen({ route: { params } }: Props) {
           {read.error && <StaleNotice error={read.error} />}
         </>
       ) : (
-        <NotLoaded {...read} />
+        <NotLoaded {...read} leadsBack />
       )}
     </Screen>
   );

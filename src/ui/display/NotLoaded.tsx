@@ -13,14 +13,16 @@ import { EmptyBase } from './EmptyBase';
 
 const { colors } = theme;
 
-/**
- * In place of what a read has not brought yet: that it loads, or why it cannot and the way to try again.
- * From what no longer exists there is only the way back.
- */
-export function NotLoaded({ error, refresh }: Partial<Pick<Read<unknown>, 'error' | 'refresh'>>) {
+interface Props extends Partial<Pick<Read<unknown>, 'error' | 'refresh'>> {
+  /** The whole screen is about one record: there is only the way back once it no longer exists. */
+  leadsBack?: boolean;
+}
+
+/** In place of what a read has not brought yet: that it loads, or why it cannot and the way to try again. */
+export function NotLoaded({ error, refresh, leadsBack }: Props) {
   const { t } = useTranslation();
   const navigation = use(NavigationContext);
-  const isGone = isNotFound(error) && navigation?.canGoBack();
+  const isGone = leadsBack && isNotFound(error) && navigation?.canGoBack();
   if (!error)
     return <ActivityIndicator size="large" color={colors.primary[400]} style={styles.spinner} />;
   return (

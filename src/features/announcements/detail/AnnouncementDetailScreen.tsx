@@ -39,7 +39,7 @@ export function AnnouncementDetailScreen({ navigation, route }: Props) {
   if (!announcement || !messages)
     return (
       <Screen>
-        <NotLoaded {...read} />
+        <NotLoaded {...read} leadsBack />
       </Screen>
     );
 

@@ -49,7 +49,7 @@ export default function AvailabilityDetailScreen({ navigation, route: { params }
           refresh={read.refresh}
         />
       ) : (
-        <NotLoaded {...read} />
+        <NotLoaded {...read} leadsBack />
       )}
     </Screen>
   );

@@ -42,7 +42,7 @@ type ChangedProps = { availabilityId: string; onDone: () => void };
 function Changed({ availabilityId, onDone }: ChangedProps) {
   const { DayAvailability } = AvailabilityType;
   const { availability, read } = useAvailability(availabilityId, DayAvailability);
-  if (!availability || !isDayAvailability(availability)) return <NotLoaded {...read} />;
+  if (!availability || !isDayAvailability(availability)) return <NotLoaded {...read} leadsBack />;
   return (
     <AvailabilityManageForm
       {...{ availability, availabilityId, onDone }}

@@ -77,7 +77,7 @@ function MemberAvailability({
         }}
       />
       {memberAvailability === undefined || !member ? (
-        <NotLoaded {...(memberAvailability === undefined ? read : readMember)} />
+        <NotLoaded {...(memberAvailability === undefined ? read : readMember)} leadsBack />
       ) : (
         <>
           <RefreshScrollView onRefresh={() => refreshKeys(keysOfAvailability)}>

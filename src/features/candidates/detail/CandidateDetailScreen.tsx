@@ -36,7 +36,7 @@ export function CandidateDetailScreen({ route: { params } }: Props) {
           {read.error && <StaleNotice error={read.error} />}
         </>
       ) : (
-        <NotLoaded {...read} />
+        <NotLoaded {...read} leadsBack />
       )}
     </Screen>
   );

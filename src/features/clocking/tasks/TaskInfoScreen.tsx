@@ -17,7 +17,7 @@ export default function TaskInfoScreen({ route }: Props) {
   if (!taskEntry)
     return (
       <Screen backgroundColor={theme.colors.grey[100]}>
-        {!read.data && <NotLoaded {...read} />}
+        {!read.data && <NotLoaded {...read} leadsBack />}
       </Screen>
     );
   return (

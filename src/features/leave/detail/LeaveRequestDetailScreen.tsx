@@ -54,7 +54,7 @@ export function LeaveRequestDetailScreen({ navigation, route: { params } }: Prop
           refresh={read.refresh}
         />
       ) : (
-        <NotLoaded {...read} />
+        <NotLoaded {...read} leadsBack />
       )}
     </Screen>
   );

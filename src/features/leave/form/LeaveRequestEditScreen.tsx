@@ -11,7 +11,7 @@ type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Edit>;
 export function LeaveRequestEditScreen({ route: { params } }: Props) {
   const close = useCloseScreen();
   const { leaveRequest, read } = useLeaveRequest(params.leaveRequestId);
-  if (!leaveRequest) return <NotLoaded {...read} />;
+  if (!leaveRequest) return <NotLoaded {...read} leadsBack />;
   const { memberId, assignedManagerId, typeId, teamId, skillId, locationId } = leaveRequest;
   return (
     <LeaveRequestForm

@@ -108,7 +108,7 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
         }}
       />
       {isClosed ? (
-        <NotLoaded {...roomRead} />
+        <NotLoaded {...roomRead} leadsBack />
       ) : (
         <>
           <LongList

@@ -59,7 +59,7 @@ export default function EventInviteMoreScreen({
           ]}
         />
       ) : (
-        <NotLoaded error={error} refresh={refreshEvent} />
+        <NotLoaded error={error} refresh={refreshEvent} leadsBack />
       )}
       {selectedIds.length > 0 && (
         // A search hides who was ticked before it.

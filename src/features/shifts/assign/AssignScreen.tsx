@@ -77,7 +77,7 @@ export default function AssignScreen({
           />
         </>
       ) : (
-        <NotLoaded error={error} refresh={refreshEvent} />
+        <NotLoaded error={error} refresh={refreshEvent} leadsBack />
       )}
     </View>
   );

@@ -34,7 +34,11 @@ export default function EventAnswersScreen({
 }: ScreenProps<EventDetailParams, EventDetailModalRoute.Answers>) {
   const { event, error, refreshEvent } = useEvent(params);
   const read = { error, refresh: refreshEvent };
-  return <Screen>{event ? <Answers event={event} read={read} /> : <NotLoaded {...read} />}</Screen>;
+  return (
+    <Screen>
+      {event ? <Answers event={event} read={read} /> : <NotLoaded {...read} leadsBack />}
+    </Screen>
+  );
 }
 
 interface Props {

@@ -12,6 +12,6 @@ export default function EventSwapScreen({
   return event && answeredAt ? (
     <EventSwapContent event={event} />
   ) : (
-    <NotLoaded error={error} refresh={refreshEvent} />
+    <NotLoaded error={error} refresh={refreshEvent} leadsBack />
   );
 }

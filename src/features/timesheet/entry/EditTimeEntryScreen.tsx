@@ -42,7 +42,8 @@ function readEntry(event: ScheduleEvent): Values {
 export default function EditTimeEntryScreen({ route, navigation }: Props) {
   const { event, answeredAt, ...read } = useEvent({ eventId: route.params.eventId });
   // What a list knows of the shift may lack the notes, which would then be saved as none.
-  if (!event || !answeredAt) return <NotLoaded error={read.error} refresh={read.refreshEvent} />;
+  if (!event || !answeredAt)
+    return <NotLoaded error={read.error} refresh={read.refreshEvent} leadsBack />;
   return <EditTimeEntryForm event={event} navigation={navigation} />;
 }
 
