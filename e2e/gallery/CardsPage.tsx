@@ -202,10 +202,9 @@ export function CardsPage() {
             <EventCard event={event} onPress={nothing} />
           </View>
         ))}
-        <Text size={12}>On its first day, on its second, and with its date</Text>
+        <Text size={12}>On its first day, and on its second</Text>
         <EventCard event={assigned} date={firstDay} onPress={nothing} />
         <EventCard event={assigned} date={secondDay} onPress={nothing} />
-        <EventCard event={assigned} showDate showAvatar={false} showName={false} />
         <Text size={12}>Swap: interested, selected, refused, stepping back</Text>
         <SwapEventCard event={assigned} showAvatar interested />
         <SwapEventCard event={assigned} selected ghost />

@@ -18,9 +18,8 @@ import { validateEvent } from './values/validateEvent';
 export function useEventForm(start: EventFormStart, onSaved: () => void) {
   const { event } = start;
   const member = useCurrentMember();
-  const { qjr, qjrValidated, timeFormat } = useCurrentGroup() ?? {};
-  const hasPortal = !!(qjr && qjrValidated);
-  const { requiresLocation } = useGroupSettings();
+  const { timeFormat } = useCurrentGroup() ?? {};
+  const { hasJobPortal: hasPortal, requiresLocation } = useGroupSettings();
   const { validatorsBuilder } = useForms();
   const hasRight = useShiftRight();
   const canCreate = (teamId?: string) => hasRight(PermissionCode.CREATE, teamId);

@@ -7,5 +7,5 @@ interface Props extends EventCardProps {
 
 /** A shift that is only talked about: it has no buttons. */
 export const SwapShiftCard = (card: Props) => (
-  <EventCardBase showAvatar showName showStatus {...card} isVeiled={card.event.isCancelled} />
+  <EventCardBase showAvatar showName {...card} isVeiled={card.event.isCancelled} />
 );

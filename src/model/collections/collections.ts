@@ -41,6 +41,12 @@ export function groupBy<T>(items: readonly T[], keyOf: (item: T) => string): Map
   return groups;
 }
 
+/** The ids that are not among the others. */
+export function without(ids: readonly string[], others: readonly string[]): string[] {
+  const left = new Set(others);
+  return ids.filter((id) => !left.has(id));
+}
+
 type Lists = readonly (readonly { _id: string }[] | undefined)[];
 type Indexes<L extends Lists> = {
   [Place in keyof L]: L[Place] extends readonly (infer T)[] | undefined ? ById<T> : never;

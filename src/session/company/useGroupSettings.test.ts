@@ -21,9 +21,9 @@ it.each<[Partial<Group>, Partial<ReturnType<typeof readGroupSettings>>]>([
   [{ eventLocationOptional: true }, { requiresLocation: false }],
   [{ supportedEventTypes: [1, 2] }, { replacementsEnabled: true }],
   [{ supportedEventTypes: [1] }, {}],
-  [jobPortal, { unsolicitedApplicationsEnabled: true }],
+  [jobPortal, { hasJobPortal: true, unsolicitedApplicationsEnabled: true }],
   [{ ...jobPortal, qjrValidated: false }, {}],
-  [{ ...jobPortal, qjrUnsolicitedApplicationsDisabled: true }, {}],
+  [{ ...jobPortal, qjrUnsolicitedApplicationsDisabled: true }, { hasJobPortal: true }],
 ])('%j changes only %j', (group, changes) => {
   expect(readGroupSettings(group)).toEqual({ ...readGroupSettings(), ...changes });
 });

@@ -6,6 +6,7 @@ export function readGroupSettings(group: Partial<Group> = {}) {
   const { clockingSettings } = group;
   /** A company with very many people goes without what would be too slow for it. */
   const isSmall = !group.bigData;
+  const hasJobPortal = !!(group.qjr && group.qjrValidated);
   return {
     budgetsEnabled: group.budgetSettings?.enabled ?? false,
     requiresLocation: !group.eventLocationOptional,
@@ -20,11 +21,8 @@ export function readGroupSettings(group: Partial<Group> = {}) {
     replacementsEnabled: !!group.supportedEventTypes?.includes(EventType.Replacement),
     defaultShiftOverTwoDaysDisplay: group.defaultShiftOverTwoDaysDisplay,
     defaultShowTeamNameInDashboard: group.defaultShowTeamNameInDashboard,
-    unsolicitedApplicationsEnabled: !!(
-      group.qjr &&
-      group.qjrValidated &&
-      !group.qjrUnsolicitedApplicationsDisabled
-    ),
+    hasJobPortal,
+    unsolicitedApplicationsEnabled: hasJobPortal && !group.qjrUnsolicitedApplicationsDisabled,
   };
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { InvitationRuleTile } from '@/features/shifts/assign/InvitationRuleTile';
 import { InvitationsLimitAlert } from '@/features/shifts/invitations/InvitationsLimitAlert';
 import { useTranslation } from '@/i18n/useTranslation';
+import { without } from '@/model/collections/collections';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { useField } from '@/ui/form/FieldContext';
@@ -42,10 +43,11 @@ export function InternalPublishFields({ form, isCounted, disabled }: Props) {
         const { extraMemberIds, favoriteMemberIds } = form.getState().values;
         const ids = members.map(({ _id }) => _id);
         const shown = membersToBeInvited.map(({ _id }) => _id);
+        const chosen = new Set(ids);
         form.setFieldValues({
           // Some who are invited beyond the rule may not be listed any more.
-          inviteeIds: [...ids, ...extraMemberIds.filter((id) => !shown.includes(id))],
-          favoriteMemberIds: favoriteMemberIds.filter((id) => ids.includes(id)),
+          inviteeIds: [...ids, ...without(extraMemberIds, shown)],
+          favoriteMemberIds: favoriteMemberIds.filter((id) => chosen.has(id)),
         });
       },
     });

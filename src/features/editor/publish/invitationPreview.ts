@@ -1,5 +1,6 @@
 import { queryClient } from '@/http/queryClient';
 import { operation } from '@/http/service';
+import { without } from '@/model/collections/collections';
 import { invitationEndpoints, type ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import type { FindAvailableMembersResponse } from '@/model/scheduling/invitation/MemberAffinity';
 
@@ -24,6 +25,6 @@ export const compareInvitees = (
   inviteeIds: readonly string[],
   recommendedIds: readonly string[],
 ) => ({
-  excludedMemberIds: recommendedIds.filter((id) => !inviteeIds.includes(id)),
-  extraMemberIds: inviteeIds.filter((id) => !recommendedIds.includes(id)),
+  excludedMemberIds: without(recommendedIds, inviteeIds),
+  extraMemberIds: without(inviteeIds, recommendedIds),
 });

@@ -1,4 +1,5 @@
 import { useRead } from '@/http/useRead';
+import { without } from '@/model/collections/collections';
 import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
 import { useFormValue } from '@/ui/form/useForm';
 import { useQuestion } from '../lookups/useQuestion';
@@ -25,14 +26,21 @@ export function useEventFormInvitations(form: EventForm) {
     },
     extraIds.length > 0,
   );
+  const excluded = new Set(excludedIds);
+  const asked = new Set(extraIds);
+  const favorites = new Set(favoriteIds);
   const members = [
     ...(data?.recommendedMembers ?? []),
     // Until the answer is there, these are the former ones.
-    ...extra.filter(({ _id }) => extraIds.includes(_id)),
-  ].filter(({ _id }) => !excludedIds.includes(_id));
-  const isLacking = extraIds.some((id) => !extra.some(({ _id }) => _id === id));
+    ...extra.filter(({ _id }) => asked.has(_id)),
+  ].filter(({ _id }) => !excluded.has(_id));
+  const isLacking =
+    without(
+      extraIds,
+      extra.map(({ _id }) => _id),
+    ).length > 0;
   const isWaiting = extraRead.isLoading || extraRead.isSearching || !!extraRead.error;
-  const isFavorite = ({ _id }: { _id: string }) => useFavorites && favoriteIds.includes(_id);
+  const isFavorite = ({ _id }: { _id: string }) => useFavorites && favorites.has(_id);
   return {
     invitationOptions,
     /** Nobody chooses among people who are not known yet. */

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCurrentGroup } from '@/model/account/SessionContext';
 import { NotificationLevel } from '@/model/organisation/NotificationLevel';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { MainNavigatorRoute } from '@/routes/main';
@@ -20,8 +19,7 @@ export function DashboardAdminScreen() {
   const { dashboardPastData: past, read: pastRead } = useDashboardPastData();
   const { timeRange, settings } = useWorkspaceContext(({ dashboardView }) => dashboardView);
   const { showTasksModule, showQualifications, isLoadingGroupModules } = useGroupModulesContext();
-  const { clockingEnabled } = useGroupSettings();
-  const hasJobPortal = !!useCurrentGroup()?.qjr;
+  const { clockingEnabled, hasJobPortal } = useGroupSettings();
 
   const drafts = (count = 0) => (settings.showDrafts ? count : undefined);
   const tiles: Tile[] = [

@@ -45,7 +45,7 @@ export function ReplacementForm({ event, isNew, ...options }: Props) {
         <Text weight="semiBold">
           {formatDate(event.startsAtDateTime, dateFormats.fullWithWeekday)}
         </Text>
-        <EventCardBase event={event} showAvatar showName showStatus isVeiled={event.isCancelled} />
+        <EventCardBase event={event} showAvatar showName isVeiled={event.isCancelled} />
         <FormField form={form} name="reason">
           <TextField
             textAffix={`${t('fields.reason')} (${t('optional').toLowerCase()})`}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -8,9 +7,8 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { Button } from '@/ui/Button';
 import { theme } from '@/ui/theme';
 import type { ActionCode } from '../commands/ActionCode';
-import { useEventCommandContext } from '../commands/EventCommandContext';
-import { useScheduleEventCommands } from '../commands/useScheduleEventCommands';
-import { lookOfAction } from './actionLooks';
+import { actionTable } from '../commands/actionTable';
+import { useRunAction } from '../commands/useRunAction';
 import { arrangeActions, type EventActionItem } from './arrangeActions';
 
 const { grey, white } = theme.colors;
@@ -26,8 +24,9 @@ interface Props {
   /** The person's choice so far; without it that is their answer to the shift. */
   highlightedActions?: readonly EventActionItem[];
   hasPermissionToEdit?: boolean;
-  /** Takes the place of the action's own command; the button is busy until it resolves. */
-  onPressAction?: (action: EventActionItem) => unknown;
+  /** For a screen that sees to the press itself, and then tells what is running. */
+  run?: (code: ActionCode) => unknown;
+  runningCode?: ActionCode;
   onSuccess?: (actionCode: ActionCode) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -40,15 +39,14 @@ export function EventActionButtons({
   customBackground = false,
   highlightedActions,
   hasPermissionToEdit = false,
-  onPressAction,
+  run,
+  runningCode,
   onSuccess,
   style,
 }: Props) {
   const { t } = useTranslation();
   const member = useCurrentMember();
-  const { createCommand } = useScheduleEventCommands();
-  const { executeCommand } = useEventCommandContext();
-  const [runningCode, setRunningCode] = useState<ActionCode>();
+  const own = useRunAction(event, onSuccess);
 
   const answer = member && event.getAnswerForMemberId(member._id);
   const isMarked = ({ code }: EventActionItem): boolean =>
@@ -56,25 +54,6 @@ export function EventActionButtons({
       ? highlightedActions.some((action) => action.code === code)
       : (code === ANSWER_NO && !!answer?.isRefused) ||
         (code === ANSWER_YES && !!answer?.needsApproval);
-
-  async function press(action: EventActionItem) {
-    if (runningCode) return;
-    const end = () => setRunningCode(undefined);
-    if (onPressAction) {
-      setRunningCode(action.code);
-      await onPressAction(action);
-      end();
-      return;
-    }
-    const command = createCommand(event, action.code);
-    if (!command) return;
-    const succeed = () => {
-      end();
-      onSuccess?.(action.code);
-    };
-    setRunningCode(action.code);
-    await executeCommand(command, succeed, end);
-  }
 
   function nameOf(action: EventActionItem): string {
     if (action.code === ANSWER_NO && isMarked(action)) return t('event:text.DECLINED');
@@ -91,7 +70,8 @@ export function EventActionButtons({
       {arrangeActions(actions, { vertical, onlyStandby }).map((row) => (
         <View key={row[0]?.code} style={styles.row}>
           {row.map((action) => {
-            const { fill, icon, iconColor } = lookOfAction(action.code, isMarked(action));
+            const { icon, iconColor, ...look } = actionTable[action.code]?.button ?? {};
+            const fill = look.fill ?? (isMarked(action) ? look.markedFill : undefined);
             return (
               <Button
                 key={action.code}
@@ -99,8 +79,8 @@ export function EventActionButtons({
                 icon={icon}
                 iconStyle={{ color: fill ? white : iconColor }}
                 fullWidth={false}
-                loading={runningCode === action.code}
-                onPress={() => void press(action)}
+                loading={action.code === (runningCode ?? own.runningCode)}
+                onPress={() => void (run ?? own.run)(action.code)}
                 style={[styles.button, { backgroundColor: fill ?? background }]}
               >
                 {nameOf(action)}

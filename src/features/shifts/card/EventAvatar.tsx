@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { EventIcon } from '@/model/scheduling/event/EventUiProperties';
 import { ScheduleEventAvatarViewModel } from '@/model/scheduling/event/ScheduleEventAvatarViewModel';
@@ -9,50 +9,53 @@ import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { EventBadge } from './EventBadge';
 import { SplitAvatar } from './SplitAvatar';
 
+const SIZE = 50;
+
 interface Props {
   event: ScheduleEventWithRelations;
-  size?: number;
-  hideIcon?: boolean;
-  style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
 /** Who works a shift, with the signs of its state around the picture. */
-export function EventAvatar({ event, size = 50, hideIcon = false, style, onPress }: Props) {
+export function EventAvatar({ event, onPress }: Props) {
   const content = (
     <>
-      <Picture event={event} size={size} />
-      {!hideIcon && <Badges event={event} />}
+      <Picture event={event} />
+      <Badges event={event} />
     </>
   );
-  const box = [{ width: size, height: size }, style];
   if (!onPress)
     return (
-      <View aria-hidden style={box}>
+      <View aria-hidden style={styles.box}>
         {content}
       </View>
     );
   return (
-    <Pressable role="button" aria-label={event.member?.fullName} onPress={onPress} style={box}>
+    <Pressable
+      role="button"
+      aria-label={event.member?.fullName}
+      onPress={onPress}
+      style={styles.box}
+    >
       {content}
     </Pressable>
   );
 }
 
-function Picture({ event, size }: { event: ScheduleEventWithRelations; size: number }) {
+function Picture({ event }: Pick<Props, 'event'>) {
   const groupSettings = useGroupSettings();
   const currentMember = useCurrentMember();
   const picture = new ScheduleEventAvatarViewModel(event, groupSettings, currentMember)
     .avatarViewModel;
-  if (picture.kind === 'normal') return <MemberAvatar member={picture.content} size={size} />;
-  if (picture.kind === 'open') return <Avatar size={size}>{picture.content}</Avatar>;
+  if (picture.kind === 'normal') return <MemberAvatar member={picture.content} size={SIZE} />;
+  if (picture.kind === 'open') return <Avatar size={SIZE}>{picture.content}</Avatar>;
   const { leftContent, rightContent } = picture;
   const left =
     typeof leftContent === 'string' ? { leftText: leftContent } : { leftMember: leftContent };
-  return <SplitAvatar size={size} {...left} rightMember={rightContent} />;
+  return <SplitAvatar size={SIZE} {...left} rightMember={rightContent} />;
 }
 
-function Badges({ event: { uiProperties } }: { event: ScheduleEventWithRelations }) {
+function Badges({ event: { uiProperties } }: Pick<Props, 'event'>) {
   if (!uiProperties) return null;
   const { icon, iconColor, iconEffect } = uiProperties;
   const { marketIcon, marketIconColor } = uiProperties;
@@ -60,14 +63,14 @@ function Badges({ event: { uiProperties } }: { event: ScheduleEventWithRelations
   return (
     <>
       {icon !== EventIcon.AUTO_SCHEDULE && (
-        <EventBadge icon={icon} color={iconColor} effect={iconEffect} style={corners.topRight} />
+        <EventBadge icon={icon} color={iconColor} effect={iconEffect} style={styles.topRight} />
       )}
-      <EventBadge icon={marketIcon} color={marketIconColor} style={corners.bottomRight} />
+      <EventBadge icon={marketIcon} color={marketIconColor} style={styles.bottomRight} />
       <EventBadge
         icon={secondaryIcon}
         color={secondaryIconColor}
         effect={secondaryIconEffect}
-        style={corners.bottomLeft}
+        style={styles.bottomLeft}
       />
     </>
   );
@@ -76,7 +79,8 @@ function Badges({ event: { uiProperties } }: { event: ScheduleEventWithRelations
 // Further in they would cover the initials.
 const EDGE = -2;
 
-const corners = StyleSheet.create({
+const styles = StyleSheet.create({
+  box: { width: SIZE, height: SIZE },
   topRight: { top: EDGE, right: EDGE },
   bottomRight: { bottom: EDGE, right: EDGE },
   bottomLeft: { bottom: EDGE, left: EDGE },

@@ -11,7 +11,6 @@ import { EventCard } from './EventCard';
 
 const executeCommand = jest.fn().mockResolvedValue(undefined);
 const onPress = jest.fn();
-const onActionSuccess = jest.fn();
 const session = { currentMember: deserialize(Member, { _id: 'me' }) };
 
 const invited = (_id: string) =>
@@ -30,7 +29,7 @@ const card = (event: ScheduleEventWithRelations, isPressable = true) => (
   <NavigationContainer>
     <SessionContext value={session}>
       <EventCommandContext value={{ executeCommand, dismissCommand: jest.fn() }}>
-        <EventCard {...{ event, onActionSuccess }} onPress={isPressable ? onPress : undefined} />
+        <EventCard event={event} onPress={isPressable ? onPress : undefined} />
       </EventCommandContext>
     </SessionContext>
   </NavigationContainer>
@@ -52,13 +51,10 @@ it('runs one action at a time, for the shift that it shows', () => {
   rerender(card(invited('second')));
   expect(button(/Interested/)).not.toBeBusy();
   fireEvent.press(button(/Refuse/));
-  const [command, succeed, fail] = executeCommand.mock.calls[1];
+  const [command, , fail] = executeCommand.mock.calls[1];
   expect(command).toMatchObject({ actionCode: 'ANSWER_NO', scheduleEvent: { _id: 'second' } });
   act(fail);
   expect(button(/Refuse/)).not.toBeBusy();
-  expect(onActionSuccess).not.toHaveBeenCalled();
-  act(succeed);
-  expect(onActionSuccess).toHaveBeenCalledWith('ANSWER_NO');
 });
 
 it('says in black what comes without a colour', () => {

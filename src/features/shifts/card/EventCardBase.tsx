@@ -39,7 +39,6 @@ export interface EventCardProps {
 interface Props extends EventCardProps {
   showDate?: boolean;
   showDuration?: boolean;
-  showStatus?: boolean;
   showSubLocation?: boolean;
   isVeiled: boolean;
   /** Below the status. */
@@ -58,7 +57,6 @@ export function EventCardBase({
   showName,
   showDate,
   showDuration,
-  showStatus,
   showSubLocation,
   isVeiled,
   marks,
@@ -95,7 +93,7 @@ export function EventCardBase({
             {place}
           </Text>
         )}
-        {showStatus && hasStatus && <EventStatus {...{ uiProperties, texts, ground }} />}
+        {hasStatus && <EventStatus {...{ uiProperties, texts, ground }} />}
         {marks}
       </View>
       {rightContent}

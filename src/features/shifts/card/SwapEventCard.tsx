@@ -35,7 +35,6 @@ export function SwapEventCard({
       {...card}
       showDate
       showDuration
-      showStatus
       showSubLocation
       showName={showName || memberId !== currentMember?._id}
       isVeiled={isCancelled || (ghost && !selected)}

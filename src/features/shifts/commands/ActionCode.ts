@@ -8,8 +8,6 @@ export enum ScheduleEventCustomActionCode {
   CANCEL_INVITATION = 'CANCEL_INVITATION',
   /** Takes one member's offer to swap. */
   ACCEPT_SWAP = 'ACCEPT_SWAP',
-  /** Only has a look. */
-  PUBLISH_INTERNALLY_EXTERNALLY = 'PUBLISH_INTERNALLY_EXTERNALLY',
   /** Gives the shift to somebody from the job portal. */
   ASSIGN_CANDIDATE = 'ASSIGN_CANDIDATE',
   /** Offers some of one's own shifts. */

@@ -6,9 +6,10 @@ import { useEventCommandContext } from './EventCommandContext';
 import type { EventCommandExtraParams } from './ScheduleEventBaseCommand';
 import { useScheduleEventCommands } from './useScheduleEventCommands';
 
+/** Ends with the action: when it is done, has failed, or is not meant after all. */
 export type RunAction = (code: ActionCode, extraParams?: EventCommandExtraParams) => Promise<void>;
 
-/** Runs what a screen about one shift offers. `onDone` gets the shift as it is now, where the service has told. */
+/** Runs what is offered for one shift. `onDone` gets the shift as it is now, where the service has told. */
 export function useRunAction(
   event: ScheduleEventWithRelations | undefined,
   onDone?: (code: ActionCode, changed?: ScheduleEvent) => void,
@@ -20,12 +21,17 @@ export function useRunAction(
     const command = runningCode ? undefined : event && createCommand(event, code, extraParams);
     if (!command) return;
     setRunningCode(code);
-    await executeCommand(command, (changed) => onDone?.(code, changed));
-    setRunningCode(undefined);
+    await new Promise<void>((resolve) => {
+      const end = () => {
+        setRunningCode(undefined);
+        resolve();
+      };
+      const succeed = (changed?: ScheduleEvent) => {
+        end();
+        onDone?.(code, changed);
+      };
+      void executeCommand(command, succeed, end);
+    });
   };
-  return {
-    run,
-    /** What the service is busy with while no dialog shows it. */
-    runningCode,
-  };
+  return { run, runningCode };
 }

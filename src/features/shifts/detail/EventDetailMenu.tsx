@@ -9,7 +9,6 @@ import { IconButton } from '@/ui/IconButton';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import { theme } from '@/ui/theme';
 import { openInShift } from '../commands/openInShift';
-import { useScheduleEventCommands } from '../commands/useScheduleEventCommands';
 import type { RunAction } from '../commands/useRunAction';
 
 const { ANSWER_NO, ANSWER_SWAP, ANSWER_YES, CREATE_INVITATIONS, DELETE_EVENT, EDIT_EVENT } =
@@ -27,7 +26,6 @@ interface Props {
 export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { createCommand } = useScheduleEventCommands();
   if (!actions.length) return null;
 
   const choose = (code: EventActionCode) => {
@@ -51,13 +49,11 @@ export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
       <MenuButton
         color={white}
         loading={isRunning}
-        options={actions
-          .filter(({ code }) => createCommand(event, code))
-          .map(({ actionText, code }) => ({
-            text: actionText,
-            handler: () => choose(code),
-            deleteOption: code === DELETE_EVENT,
-          }))}
+        options={actions.map(({ actionText, code }) => ({
+          text: actionText,
+          handler: () => choose(code),
+          deleteOption: code === DELETE_EVENT,
+        }))}
       />
     </View>
   );

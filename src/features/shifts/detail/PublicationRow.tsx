@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { useEditRight } from '../events/useEditRight';
 import { InfoRow } from './InfoRow';
 import { PublishParameters } from './PublishParameters';
@@ -8,9 +8,8 @@ import { PublishParameters } from './PublishParameters';
 /** To whom the shift is offered, for those who may offer it. */
 export function PublicationRow({ event }: { event: ScheduleEventWithRelations }) {
   const { t } = useTranslation();
-  const group = useCurrentGroup();
+  const { hasJobPortal } = useGroupSettings();
   const canEdit = useEditRight();
-  const hasJobPortal = !!(group?.qjr && group.qjrValidated);
   if (!canEdit(event, true) || !(event.isOpen || hasJobPortal)) return null;
   return (
     <InfoRow

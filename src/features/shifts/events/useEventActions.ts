@@ -4,19 +4,15 @@ import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
-import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import { useShowError } from '@/http/useShowError';
+import { actionTable } from '../commands/actionTable';
 
 const getActions = operation(eventEndpoints.getActions);
 
-/** What the service offers and this app does not. */
-const notHere = new Set([
-  EventActionCode.CONTACT_MANAGER,
-  EventActionCode.CONTACT_MEMBER,
-  EventActionCode.SPLIT_EVENT,
-]);
-const selectOffered = (actions: EventAction[]) => actions.filter(({ code }) => !notHere.has(code));
+/** The service offers more than this app can do. */
+const selectKnown = (actions: EventAction[]) =>
+  actions.filter(({ code }) => actionTable[code]?.command);
 
 /** What the person may do with a shift, as the service says. */
 export function useEventActions(eventId: string) {
@@ -25,7 +21,7 @@ export function useEventActions(eventId: string) {
   const read = useRead({
     queryKey: ['event-actions', eventId],
     queryFn: () => getActions(eventId, { locale: language }),
-    select: selectOffered,
+    select: selectKnown,
     enabled: !!eventId,
     retry: (_count, error) => isWithoutAnswer(error),
   });

@@ -24,17 +24,10 @@ interface Props {
   handleInfoPress: (taskEntryId: string, eventId: string) => void;
   /** Its frame is that of the table around it. */
   isWithinTable?: boolean;
-  disabled?: boolean;
 }
 
 /** One task of a shift; a press ticks it off, or takes the tick back. */
-export function TaskEntryItem({
-  event,
-  taskEntry,
-  handleInfoPress,
-  isWithinTable = false,
-  disabled = false,
-}: Props) {
+export function TaskEntryItem({ event, taskEntry, handleInfoPress, isWithinTable = false }: Props) {
   const { t } = useTranslation();
   const { formatDuration } = useLocalization();
   const nameOf = useNameOf();
@@ -63,7 +56,7 @@ export function TaskEntryItem({
           role="checkbox"
           aria-checked={completed}
           aria-busy={isRunning}
-          disabled={disabled || isRunning}
+          disabled={isRunning}
           onPress={press}
           style={({ pressed }) => [styles.row, styles.task, pressed && styles.pressed]}
         >

@@ -29,7 +29,7 @@ export function SwapRequestAnswerContent({ event }: { event: ScheduleEventWithRe
   const name = event.member?.fullName;
   const own = (event.request?.answers ?? []).filter((answer) => answer.memberId === memberId);
 
-  const { run } = useRunAction(event, (code, answered) => {
+  const { run, runningCode } = useRunAction(event, (code, answered) => {
     if (answered && code === ANSWER_SWAP_YES) {
       if (answered.request?.approvalState?.status === ApprovalStatus.NEEDS_APPROVAL)
         tell('waitingApproval');
@@ -64,7 +64,8 @@ export function SwapRequestAnswerContent({ event }: { event: ScheduleEventWithRe
           event={event}
           actions={[no, yes]}
           highlightedActions={given}
-          onPressAction={({ code }) => (code === ANSWER_SWAP_YES ? form.submitForm() : run(code))}
+          run={(code) => (code === ANSWER_SWAP_YES ? form.submitForm() : run(code))}
+          runningCode={runningCode}
         />
       }
     >

@@ -27,7 +27,7 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
   const tell = useTellOutcome();
   const { status } = useEventDisplayTexts(event);
 
-  const { run } = useRunAction(event, (_code, chosen) => {
+  const { run, runningCode } = useRunAction(event, (_code, chosen) => {
     if (chosen?.request?.approvalState?.status === ApprovalStatus.NEEDS_APPROVAL)
       tell('waitingApproval');
     else if (chosen) {
@@ -65,7 +65,8 @@ export function SwapRequestFinalChoiceContent({ event }: { event: ScheduleEventW
         <EventActionButtons
           event={event}
           actions={actions}
-          onPressAction={({ code }) => (code === GO_BACK ? close() : form.submitForm())}
+          run={(code) => (code === GO_BACK ? close() : form.submitForm())}
+          runningCode={runningCode}
         />
       }
     >
