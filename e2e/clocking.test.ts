@@ -130,15 +130,40 @@ day('a punch of which no answer comes is made once, and shows', async ({ page, j
   await expect(button(page, 'Start break')).toBeEnabled();
 
   await journey.drop(BREAK, { hasActed: true });
-  const release = await journey.hold(TO_CLOCK);
+  const answerBreak = await journey.hold(BREAK);
   await press(page, 'Start break');
   await press(page, 'Start a paid break');
+  await expect.poll(() => journey.requests(BREAK)).toHaveLength(2);
+  const answerState = await journey.hold(TO_CLOCK);
+  await answerBreak();
   await dismissAlert(page);
   await expect(button(page, 'Start break')).toBeDisabled();
-  await release();
+  await answerState();
   await expect(button(page, 'End break')).toBeEnabled();
   expect(await journey.requests(BREAK)).toHaveLength(2);
 });
+
+day(
+  'a break that began on another device is not ended by its start',
+  async ({ page, journey, pass, context }) => {
+    await pass({ minutes: 30 });
+    await signIn(page, 'Employee');
+    await punch(page, 'Start working');
+    await answerForm(page, 'Yes', 'No');
+    await button(page, 'Working').click();
+    await press(page, 'Start break');
+
+    const other = await context.newPage();
+    await other.goto('/');
+    await press(other, 'Start break');
+    await press(other, 'Start a paid break');
+    await expect(button(other, 'End break')).toBeVisible();
+
+    await press(page, 'Start a paid break');
+    await expect(button(page, 'End break')).toBeEnabled();
+    expect(await journey.requests(BREAK)).toHaveLength(1);
+  },
+);
 
 day(
   'whoever thinks for long is asked about the time that it is then',
@@ -173,8 +198,8 @@ day.describe('without a position', () => {
 });
 
 day(
-  'an unplanned shift is created once, however often the punch fails',
-  async ({ page, journey, pass }) => {
+  'an unplanned shift is created once, for whoever begins it, however often the punch fails',
+  async ({ page, journey, pass, context }) => {
     await pass({ days: 2 });
     await signIn(page, 'Employee');
     await press(page, 'Start an unplanned shift');
@@ -183,12 +208,23 @@ day(
     await button(page, 'Position').click();
     await page.getByRole('radio', { name: 'Cashier' }).click();
     await field(page, 'Note').fill('Marcus has called');
-    await journey.fail(CLOCK_IN, { status: 500, body: { message: 'Out of order' } });
+    await context.setGeolocation(elsewhere);
     await press(page, 'Confirm');
+    await expect(field(page, 'Reason')).toBeVisible();
+    await press(page, 'Back');
+    expect(await journey.requests(CREATE)).toEqual([]);
+
+    await press(page, 'Confirm');
+    await field(page, 'Reason').fill('Delivery');
+    await journey.fail(CLOCK_IN, { status: 500, body: { message: 'Out of order' } });
+    await press(page, 'Submit');
     await dismissAlert(page);
     await press(page, 'Confirm');
     await expect(button(page, 'End working')).toBeVisible();
     expect(await journey.requests(CREATE)).toHaveLength(1);
+    const away = { type: 'GEO_LOCATION', value: { reason: 'Delivery' } };
+    expect((await journey.requests(CLOCK_IN)).at(-1)?.body).toMatchObject({ corrections: [away] });
+    await context.setGeolocation(work);
 
     await pass({ hours: 5 });
     await punch(page, 'End working');
@@ -217,4 +253,9 @@ day('who works past midnight is offered no other shift meanwhile', async ({ page
   await expect(page.getByRole('heading', { name: 'Yesterday' })).toBeVisible();
   await expect(button(page, 'Start an unplanned shift')).toBeHidden();
   await expect(button(page, '37.5h this week')).toBeVisible();
+
+  // Who has forgotten to end it finds it the next evening.
+  await pass({ hours: 20 });
+  await button(page, 'Working').click();
+  await expect(button(page, 'End working')).toBeVisible();
 });

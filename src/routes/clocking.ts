@@ -3,6 +3,7 @@ import type {
   ClockInResponse,
   ClockOutResponse,
 } from '@/model/scheduling/clocking/ClockingResponse';
+import type { Location } from '@/model/organisation/Location';
 import type { DevicePosition } from '@/platform/DevicePosition';
 import type { OfShift, OfTask } from './shifts';
 
@@ -36,12 +37,18 @@ export enum ClockingFromPunchRoute {
   FromPunch = 'ClockingFromPunch',
   Irregularity = 'ClockingIrregularity',
   CustomForm = 'ClockingCustomForm',
+  OutOfZone = 'ClockingOutOfZone',
 }
 
 export type ClockingFromPunchParams = {
   [ClockingFromPunchRoute.FromPunch]: undefined;
   [ClockingFromPunchRoute.Irregularity]: OfIrregularity;
   [ClockingFromPunchRoute.CustomForm]: OfCustomForm;
+  [ClockingFromPunchRoute.OutOfZone]: {
+    location: Location;
+    geoPosition: DevicePosition;
+    onExplain: (explanation: { reason: string }) => void;
+  };
 };
 
 export enum ClockingAdjustRoute {

@@ -46,11 +46,12 @@ function timerOf(shift: Shift, now: number): Json<EventsToClockTimer> {
 /** What a member has to clock now, and the punches that are possible. */
 export function shiftsToClock(viewer: Viewer): Json<GetEventsToClockResponse> {
   const { now, id } = viewer;
-  const own = selectShifts(viewer, { fromDate: now - 12 * HOUR }, { forMemberIds: [id] }).filter(
+  const own = selectShifts(viewer, {}, { forMemberIds: [id] }).filter(
     (shift) =>
       !shift.isDraft && !shift.isCancelled && !shift.isStandby && !readClocking(shift, now).out?.at,
   );
   const isNow = ({ startsAt, endsAt }: Shift) => startsAt < now + 12 * HOUR && endsAt > now - HOUR;
+  // However long ago it began: somebody may have forgotten to end it.
   const isRunning = (shift: Shift) => !!readClocking(shift, now).in?.at;
   const toClock = own.filter((shift) => isNow(shift) || isRunning(shift));
   const next = own.filter(({ startsAt }) => startsAt >= now + 12 * HOUR).slice(0, MOST_NEXT);

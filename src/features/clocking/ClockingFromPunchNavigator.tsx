@@ -5,6 +5,7 @@ import { createModalStack } from '@/ui/header/createModalStack';
 import { closeButton } from '@/ui/header/HeaderBackButton';
 import { IconButton } from '@/ui/IconButton';
 import ClockingFromPunchScreen from './fromPunch/ClockingFromPunchScreen';
+import { OutOfZoneScreen } from './fromPunch/OutOfZoneScreen';
 import ClockingIrregularityScreen from './irregularity/ClockingIrregularityScreen';
 import ClockingCustomFormScreen from './questionnaire/ClockingCustomFormScreen';
 
@@ -36,6 +37,11 @@ export default function ClockingFromPunchNavigator({
             />
           ),
         }}
+      />
+      <Stack.Screen
+        name={ClockingFromPunchRoute.OutOfZone}
+        component={OutOfZoneScreen}
+        options={{ title: t('clocking:navTitle') }}
       />
       <Stack.Screen
         name={ClockingFromPunchRoute.CustomForm}

@@ -3,19 +3,25 @@ import { StyleSheet } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
+import type { Location } from '@/model/organisation/Location';
 import type { Skill } from '@/model/organisation/Skill';
+import { ClockInIssueType } from '@/model/scheduling/clocking/ClockingProblem';
+import type { DevicePosition } from '@/platform/DevicePosition';
 import { type ClockingFromPunchParams, ClockingFromPunchRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
 import { FieldRow } from '@/ui/form/FieldRow';
 import { FormSubmitContext } from '@/ui/form/FormSubmitContext';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { TextField } from '@/ui/form/TextField';
-import { useForm, useFormValue } from '@/ui/form/useForm';
+import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { ConfirmButton } from '../ConfirmButton';
 import { geolocationService } from '../geolocationService';
+import { judgePlace } from '../home/judgePlace';
+import { idOfIssue } from '../punch/issues';
+import { instanceOfGeoPosition, type PunchPlace } from '../punch/punchPlace';
 import { sendPunch } from '../punch/sendPunch';
 import { useClock } from '../punch/useClock';
 import { WorkplaceRows } from '../workplace/WorkplaceRows';
@@ -27,7 +33,11 @@ type Props = ScreenProps<ClockingFromPunchParams, ClockingFromPunchRoute.FromPun
 
 const isPunchDisabled = ({ clockingSettings }: Skill) => !clockingSettings?.enabled;
 
-const { FromPunch, CustomForm, Irregularity } = ClockingFromPunchRoute;
+const isOutside = (location: Location, place: PunchPlace): place is DevicePosition =>
+  instanceOfGeoPosition(place) &&
+  judgePlace(location, { position: place, fixes: 1, isSettled: true }) === 'outside';
+
+const { FromPunch, CustomForm, Irregularity, OutOfZone } = ClockingFromPunchRoute;
 
 /** Starts a shift that nobody has planned, and clocks in on it. */
 export default function ClockingFromPunchScreen({ navigation }: Props) {
@@ -36,35 +46,52 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   const { data: locations, isLoading: isLoadingLocations } = useRead(memberLocationsQuery);
   /** Is there already when the punch did not succeed: it is not created twice. */
   const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
+  const excuse = useRef<{ reason: string }>(undefined);
 
   const { clock, isClocking } = useClock({
     openForm: (form) => navigation.navigate(CustomForm, form),
     leaveForm: () => navigation.popTo(FromPunch),
     openIrregularity: (irregularity) => navigation.replace(Irregularity, irregularity),
   });
-  const clockIn = (shift: ScheduleEvent, at: number) =>
-    void clock('in', shift, async () => {
-      const location = locations?.find(({ _id }) => _id === shift.locationId);
-      const place = location?.geoLocationEnabled
-        ? await geolocationService.getLocation()
-        : undefined;
-      return sendPunch({ kind: 'in', eventId: shift._id, at, place });
+  const { run: create, isRunning: isCreating } = useCreateFromPunch();
+
+  function begin(values: UnplannedShift, place: PunchPlace) {
+    const clockIn = (shift: ScheduleEvent, at: number) => {
+      const issueId = idOfIssue({ event: shift, type: ClockInIssueType.GEO_LOCATION });
+      const explanations = excuse.current && { [issueId]: excuse.current };
+      const punch = { kind: 'in', eventId: shift._id, at, place, explanations } as const;
+      return clock('in', shift, () => sendPunch(punch));
+    };
+    const known = created.current;
+    if (known && isSameValue(known.values, values)) return clockIn(known.shift, Date.now());
+    return create(values, (shift) => {
+      created.current = { values, shift };
+      void clockIn(shift, shift.startsAt);
     });
-  const { run: create, isRunning: isCreating } = useCreateFromPunch((shift, values) => {
-    created.current = { values, shift };
-    clockIn(shift, shift.startsAt);
-  });
+  }
 
   const form = useForm<UnplannedShift>({
     initialValues: { ...workplace, note: '' },
     validate: checkWorkplace,
-    onSubmit: (values) => {
-      const known = created.current;
-      return known && isSameValue(known.values, values)
-        ? clockIn(known.shift, Date.now())
-        : create(values);
+    onSubmit: async (values) => {
+      const location = locations?.find(({ _id }) => _id === values.locationId);
+      if (!location?.geoLocationEnabled) return begin(values, undefined);
+      const place = await geolocationService.getLocation();
+      if (!navigation.isFocused()) return undefined;
+      if (excuse.current || !isOutside(location, place)) return begin(values, place);
+      // Whoever would rather not say why is not absent from a shift that they never began.
+      return navigation.navigate(OutOfZone, {
+        location,
+        geoPosition: place,
+        onExplain: (explanation) => {
+          excuse.current = explanation;
+          navigation.popTo(FromPunch);
+          void begin(values, place);
+        },
+      });
     },
   });
+  const { isSubmitting } = useFormState(form);
   // An only sub-location that came after the shift would make another shift of the next attempt.
   const { isLoading: isLoadingAreas } = useSubLocations(useFormValue(form, 'locationId'));
   return (
@@ -83,7 +110,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
         </FieldRow>
       </FormSubmitContext>
       <ConfirmButton
-        loading={isCreating || isClocking || isLoadingLocations || isLoadingAreas}
+        loading={isSubmitting || isCreating || isClocking || isLoadingLocations || isLoadingAreas}
         onPress={form.submitForm}
       />
     </Screen>

@@ -11,13 +11,11 @@ import type { Workplace } from '../workplace/workplaceLists';
 export type UnplannedShift = Workplace & { note: string };
 
 /** Creates a shift that starts now, once: after a lost answer, what the service has is not created again. */
-export function useCreateFromPunch(
-  onCreated: (shift: ScheduleEvent, values: UnplannedShift) => void,
-) {
+export function useCreateFromPunch() {
   const groupId = useGroupId();
   const startsAt = useRef(0);
-  return useWrite({
-    write: ({ skillId = '', teamId = '', ...rest }: UnplannedShift) => {
+  return useWrite<[UnplannedShift, (shift: ScheduleEvent) => void], ScheduleEvent>({
+    write: ({ skillId = '', teamId = '', ...rest }) => {
       startsAt.current = Date.now();
       return clockingService.createFromPunch({
         startsAt: startsAt.current,
@@ -38,6 +36,6 @@ export function useCreateFromPunch(
       );
     },
     invalidates: listKeys(groupId),
-    onDone: onCreated,
+    onDone: (shift, _values, onCreated) => onCreated(shift),
   });
 }

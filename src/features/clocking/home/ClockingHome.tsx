@@ -97,7 +97,7 @@ export function ClockingHome(props: Props) {
             onClock={(kind) =>
               void askAfterFailure(clock(kind, event, () => send(kind).finally(outdate)))
             }
-            onBreak={(isPaying) => void askAfterFailure(switchBreak(isPaying))}
+            onBreak={(punch) => void askAfterFailure(switchBreak(punch))}
           />
         )
       )}

@@ -6,6 +6,7 @@ import { Shield } from '@/ui/overlay/Shield';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
 import type { PunchKind } from '../punch/sendPunch';
 import { PunchButton } from './PunchButton';
+import type { BreakPunch } from './useBreak';
 
 interface Props {
   /** What the service allows now. */
@@ -14,7 +15,7 @@ interface Props {
   isClockBusy: boolean;
   isBreakBusy: boolean;
   onClock: (kind: PunchKind) => void;
-  onBreak: (isPaying: boolean) => void;
+  onBreak: (punch: BreakPunch) => void;
 }
 
 export function PunchButtons({ uiState, isClockBusy, isBreakBusy, onClock, onBreak }: Props) {
@@ -23,18 +24,19 @@ export function PunchButtons({ uiState, isClockBusy, isBreakBusy, onClock, onBre
   const { clockIn, paidBreakIn, unpaidBreakIn, breakOut, clockOut } = uiState;
 
   const startBreak = () => {
-    if (!paidBreakIn || !unpaidBreakIn) return onBreak(paidBreakIn);
+    if (!paidBreakIn || !unpaidBreakIn)
+      return onBreak(paidBreakIn ? 'paidBreakIn' : 'unpaidBreakIn');
     showActionSheet({
       options: [
         {
           text: t('clocking:beginUnpaidBreak'),
           icon: 'material/restaurant',
-          handler: () => onBreak(false),
+          handler: () => onBreak('unpaidBreakIn'),
         },
         {
           text: t('clocking:beginPaidBreak'),
           icon: 'custom/free-breakfast',
-          handler: () => onBreak(true),
+          handler: () => onBreak('paidBreakIn'),
         },
         { text: t('actionsheet.cancel'), cancelOption: true },
       ],
@@ -67,7 +69,7 @@ export function PunchButtons({ uiState, isClockBusy, isBreakBusy, onClock, onBre
           look="start"
           icon="material-community/timer-outline"
           isBusy={isBreakBusy}
-          onPress={() => onBreak(false)}
+          onPress={() => onBreak('breakOut')}
         >
           {t('clocking:endBreak')}
         </PunchButton>

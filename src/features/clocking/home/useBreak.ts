@@ -1,17 +1,30 @@
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { useWrite } from '@/http/useWrite';
+import { useGroupId } from '@/model/organisation/useGroupId';
+import type { EventsToClockUiState } from '@/model/scheduling/clocking/GetEventsToClockResponse';
+import { eventsService } from '@/model/scheduling/event/eventsService';
 import { clockingService } from '../clockingService';
 
+export type BreakPunch = keyof Pick<
+  EventsToClockUiState,
+  'paidBreakIn' | 'unpaidBreakIn' | 'breakOut'
+>;
+
 /**
- * Starts a break, or ends the one that runs. The service tells the two apart by what it knows: `onSettled`
- * hears of every end, also one without an answer, after which nobody may press again before it has been asked.
+ * Starts a break, or ends the one that runs. The service tells the two apart by what it knows, and another
+ * device may have told it more: what it no longer offers is not sent. `onSettled` hears of every end, after
+ * which the state has to be asked for anew.
  */
 export function useBreak(eventId: string, onSettled: () => void) {
   const groupId = useGroupId();
+  const send = async (punch: BreakPunch) => {
+    const at = Date.now();
+    const { firstEventToClockId, uiState } = await eventsService.getToClock();
+    if (firstEventToClockId === eventId && uiState?.[punch])
+      await clockingService.breakIn(eventId, at, punch === 'paidBreakIn');
+  };
   return useWrite({
-    write: (isPaying: boolean) =>
-      clockingService.breakIn(eventId, Date.now(), isPaying).finally(onSettled),
+    write: (punch: BreakPunch) => send(punch).finally(onSettled),
     invalidates: keysOfEvent(eventId, groupId),
   });
 }

@@ -6,7 +6,6 @@ import type { ClockingCorrection } from '@/model/scheduling/clocking/ClockingPro
 import type { OfIrregularity } from '@/routes/clocking';
 import { ButtonRow } from '@/ui/ButtonRow';
 import { AlertBanner } from '@/ui/display/AlertBanner';
-import { LocationMap } from '@/ui/map/LocationMap';
 import { Text } from '@/ui/Text';
 import type { Issue } from '../punch/issues';
 import type { PunchKind } from '../punch/sendPunch';
@@ -14,7 +13,7 @@ import { useEventTasks } from '@/features/shifts/tasks/useEventTasks';
 import { AnswerButton } from '../AnswerButton';
 import { BreakIssuePage } from './BreakIssuePage';
 import { ClockingQuestion } from './ClockingQuestion';
-import { ClockingReasonForm } from './ClockingReasonForm';
+import { OutOfZonePage } from './OutOfZonePage';
 import { TimePage } from './TimePage';
 
 export interface IssuePageProps extends Pick<OfIrregularity, 'geoPosition'> {
@@ -34,7 +33,13 @@ export function IssuePage(props: IssuePageProps) {
     case 'LATE':
       return <TimePage {...props} type={props.issue.type} />;
     case 'GEO_LOCATION':
-      return <OutOfZonePage {...props} />;
+      return (
+        <OutOfZonePage
+          location={props.issue.event.location}
+          geoPosition={props.geoPosition}
+          onExplain={props.onExplain}
+        />
+      );
     case 'BREAK':
       return <BreakIssuePage {...props} />;
     case 'UNCOMPLETED_TASKS':
@@ -48,25 +53,6 @@ export function IssuePage(props: IssuePageProps) {
         </ClockingQuestion>
       );
   }
-}
-
-function OutOfZonePage({ issue, geoPosition, onExplain }: IssuePageProps) {
-  const { t } = useTranslation();
-  const { latitude, longitude, accuracy } = geoPosition?.coords ?? {};
-  return (
-    <View style={styles.page}>
-      <View style={styles.map}>
-        <LocationMap
-          location={issue.event.location}
-          position={{ latitude, longitude, accuracy: accuracy ?? undefined }}
-        />
-      </View>
-      <ClockingReasonForm
-        title={t('clocking:outofzone_justification')}
-        onSubmit={(reason) => onExplain({ reason })}
-      />
-    </View>
-  );
 }
 
 function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
@@ -99,6 +85,5 @@ function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 20 },
-  map: { height: 240, borderRadius: 12, overflow: 'hidden' },
   tasks: { gap: 6 },
 });

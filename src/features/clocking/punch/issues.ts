@@ -10,6 +10,7 @@ import {
   type ClockOutResponse,
 } from '@/model/scheduling/clocking/ClockingResponse';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 
 /** What a dry run says of a punch. */
@@ -23,7 +24,10 @@ export type Issue = ClockingProblem<ClockInIssueType | ClockOutIssueType> & {
 /** What people have said about issues, by their ids; nothing for what they have only taken note of. */
 export type Explanations = Record<string, ClockingCorrection['value'] | undefined>;
 
-export const idOfIssue = ({ event, type }: Issue): string => `${event._id} ${type}`;
+export const idOfIssue = ({
+  event,
+  type,
+}: Pick<Issue, 'type'> & { event: Pick<ScheduleEvent, '_id'> }): string => `${event._id} ${type}`;
 
 /** In the order in which they are asked about. */
 export function listIssues(dryRun: DryRun): Issue[] {
