@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
 import { makeSearchable } from '@/model/collections/makeSearchable';
 import { applicationEndpoints, candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
 import { questionnaireEndpoints } from '@/model/scheduling/questionnaire/endpoints';
@@ -75,8 +76,9 @@ export const candidates = [
       if (Object.keys(call.body).length !== 1) throw new Refusal(400, 'One change at a time');
       const candidate = candidateIn(call);
       if (step) {
-        const text = JSON.stringify(step);
-        const option = recruitmentSteps.find((one) => JSON.stringify(one.recruitmentStep) === text);
+        const option = recruitmentSteps.find(({ recruitmentStep }) =>
+          isDeepStrictEqual(recruitmentStep, step),
+        );
         if (!option) throw new Refusal(400, 'The company has no such step');
         candidate.recruitmentStep = option.recruitmentStep;
       }

@@ -1,14 +1,15 @@
 import { dashboardKey } from '@/features/shifts/events/eventKeys';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
-import {
+import type {
+  CandidateDetail,
   CandidateDetailWithRelations,
-  type GetCandidateResponse,
+  GetCandidateResponse,
 } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import type { CandidateChanges } from '@/model/scheduling/candidate/endpoints';
 import { useWrite } from '@/http/useWrite';
-import { isSameValue } from '@/ui/form/isSameValue';
+import { saveChanges } from '@/ui/form/saveChanges';
 
 /** The lists of candidates. */
 export const candidatesKey = ['candidates'];
@@ -24,32 +25,37 @@ export function useCandidate(candidateId: string) {
   return { candidate: data?.candidate, read };
 }
 
-/** Changes one thing about a candidate; `shown` is what the file says of it until it comes anew. */
+type Changes = Partial<
+  Pick<CandidateDetailWithRelations, 'isIgnored' | 'recruitmentStep' | 'skills'>
+>;
+
+const toBody = ({ recruitmentStep, skills, ...rest }: Changes): CandidateChanges => ({
+  ...rest,
+  ...(recruitmentStep && { step: recruitmentStep }),
+  ...(skills && { skillIds: skills.flatMap((skill) => skill?._id ?? []) }),
+});
+
+/** Changes one thing about a candidate, as the person has `shown` before them. */
 export function useUpdateCandidate(
   candidateId: string,
-  onDone?: (changes: CandidateChanges) => void,
+  onDone?: (saved: CandidateDetail, changes: Changes) => void,
 ) {
   const { getById, updateCandidate } = useCandidatesApi();
   const queryKey = candidateKey(candidateId);
   return useWrite({
-    write: (changes: CandidateChanges, _shown: Partial<CandidateDetailWithRelations>) =>
-      updateCandidate(candidateId, changes),
-    findAnswer: async (changes) => {
-      const { isIgnored, recruitmentStep: step, skills } = (await getById(candidateId)).candidate;
-      const now = { isIgnored, step, skillIds: skills?.flatMap((skill) => skill?._id ?? []) };
-      return isSameValue({ ...now, ...changes }, now) || undefined;
-    },
+    write: (changes: Changes, shown: CandidateDetail) =>
+      saveChanges({
+        changes,
+        shown,
+        load: async () => (await getById(candidateId)).candidate,
+        send: (due) => updateCandidate(candidateId, toBody(due)),
+      }),
     // The dashboard counts the new ones.
     invalidates: [queryKey, candidatesKey, [dashboardKey]],
-    onDone: (_answer, changes, shown) => {
-      queryClient.setQueryData<GetCandidateResponse>(
-        queryKey,
-        (known) =>
-          known && {
-            candidate: Object.assign(new CandidateDetailWithRelations(), known.candidate, shown),
-          },
-      );
-      onDone?.(changes);
+    onDone(candidate, changes) {
+      // The file says so before it comes anew.
+      queryClient.setQueryData<GetCandidateResponse>(queryKey, { candidate });
+      onDone?.(candidate, changes);
     },
   });
 }

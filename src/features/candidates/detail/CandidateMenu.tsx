@@ -12,10 +12,10 @@ interface Props {
 }
 
 /** Sets a candidate aside, or takes them back, from the header of their file. */
-export function CandidateMenu({ candidate: { _id, isIgnored }, onDone }: Props) {
+export function CandidateMenu({ candidate, onDone }: Props) {
   const { t } = useTranslation();
+  const { _id, isIgnored } = candidate;
   const { run: update, isRunning } = useUpdateCandidate(_id, onDone);
-  const toggled = { isIgnored: !isIgnored };
   return (
     <View style={styles.row}>
       {isIgnored && (
@@ -30,7 +30,7 @@ export function CandidateMenu({ candidate: { _id, isIgnored }, onDone }: Props) 
                 ? 'event:candidateDetail.actions.unignoreCandidate'
                 : 'event:candidateDetail.actions.ignoreCandidate',
             ),
-            handler: () => void update(toggled, toggled),
+            handler: () => void update({ isIgnored: !isIgnored }, candidate),
           },
         ]}
       />

@@ -14,10 +14,11 @@ import { CandidateSkillsPicker } from './CandidateSkillsPicker';
 export function CandidateSkills({ candidate }: { candidate: CandidateDetail }) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
-  const [isChoosing, setIsChoosing] = useState(false);
+  /** The candidate as they were when the choice began. */
+  const [chosenFor, setChosenFor] = useState<CandidateDetail>();
   const { run: update, isRunning } = useUpdateCandidate(candidate._id);
   const skills = candidate.skills?.filter((skill) => !!skill) ?? [];
-  const choose = () => setIsChoosing(true);
+  const choose = () => setChosenFor(candidate);
   return (
     <View style={styles.row}>
       {isRunning && <ActivityIndicator size="small" color={theme.colors.primary[400]} />}
@@ -52,12 +53,10 @@ export function CandidateSkills({ candidate }: { candidate: CandidateDetail }) {
         </Chip>
       )}
       <CandidateSkillsPicker
-        visible={isChoosing}
+        visible={!!chosenFor}
         selectedSkills={skills}
-        onSelect={(chosen) =>
-          void update({ skillIds: chosen.map(({ _id }) => _id) }, { skills: chosen })
-        }
-        onDismiss={() => setIsChoosing(false)}
+        onSelect={(chosen) => void update({ skills: chosen }, chosenFor ?? candidate)}
+        onDismiss={() => setChosenFor(undefined)}
       />
     </View>
   );

@@ -25,14 +25,18 @@ const { grey } = theme.colors;
 export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) {
   const { formatPercentage, formatPhoneNumber } = useLocalization();
   const { steps, findStep } = useRecruitmentSteps();
-  const [isChoosing, setIsChoosing] = useState(false);
+  /** The candidate as they were when the steps were offered. */
+  const [chosenFor, setChosenFor] = useState<CandidateDetail>();
   const [isHired, setIsHired] = useState(false);
-  const { run: update, isRunning } = useUpdateCandidate(candidate._id, ({ step }) => {
-    setIsChoosing(false);
-    setIsHired(step?.coreStep === CandidateRecruitmentCoreStep.HIRED);
+  const { run: update, isRunning } = useUpdateCandidate(candidate._id, (saved, chosen) => {
+    setChosenFor(undefined);
+    setIsHired(
+      saved.recruitmentStep.coreStep === CandidateRecruitmentCoreStep.HIRED &&
+        chosen.recruitmentStep?.coreStep === CandidateRecruitmentCoreStep.HIRED,
+    );
   });
   const moveTo = ({ recruitmentStep }: RecruitmentStepOption) =>
-    void update({ step: recruitmentStep }, { recruitmentStep });
+    void update({ recruitmentStep }, chosenFor ?? candidate);
   const writeShare = (share: number | undefined) =>
     share === undefined ? undefined : formatPercentage(share, 0);
 
@@ -41,7 +45,11 @@ export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) 
   return (
     <View style={styles.summary}>
       {step && (
-        <RecruitmentStepChip step={step} onPress={() => setIsChoosing(true)} style={styles.step} />
+        <RecruitmentStepChip
+          step={step}
+          onPress={() => setChosenFor(candidate)}
+          style={styles.step}
+        />
       )}
       <Avatar showCircle={false}>
         <Icon name="custom/person-outline" size={32} color={grey[700]} />
@@ -82,9 +90,9 @@ export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) 
       </Rows>
       <RecruitmentStepSheet
         steps={steps}
-        visible={isChoosing}
+        visible={!!chosenFor}
         isBusy={isRunning}
-        onDismiss={() => setIsChoosing(false)}
+        onDismiss={() => setChosenFor(undefined)}
         onStatusChange={moveTo}
       />
       <CandidateHiredDialog visible={isHired} onDismiss={() => setIsHired(false)} />

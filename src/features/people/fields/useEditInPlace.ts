@@ -1,12 +1,12 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/http/queryClient';
-import { withChanges } from '@/http/withChanges';
 import { memberService } from '@/model/organisation/members/memberService';
 import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
 import { useWrite } from '@/http/useWrite';
+import { saveChanges } from '@/ui/form/saveChanges';
 import { directoryKey } from '../directory/useMembersInfinite';
 import { useMemberContext } from '../MemberContext';
 import { isUnchanged } from './isUnchanged';
@@ -18,6 +18,7 @@ interface Field<Entry extends object, Name extends keyof Entry> {
   /** Lists that tell it, too. */
   listKeys?: readonly QueryKey[];
   name: Name;
+  load: () => Promise<Entry>;
   update: (changes: Pick<Entry, Name>) => Promise<unknown>;
 }
 
@@ -31,23 +32,34 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
   queryKey,
   listKeys = [],
   name,
+  load,
   update,
 }: Field<Entry, Name>) {
   const [isOpen, setIsOpen] = useState(false);
+  /** The record as it was when the dialog opened: that is what the person changes. */
+  const [shown, setShown] = useState(record);
   const close = () => setIsOpen(false);
   const { run, isRunning } = useWrite({
     async write(value: Entry[Name]) {
       const changes = { [name]: value } as Pick<Entry, Name>;
-      await update(changes);
+      const saved = await saveChanges({
+        changes,
+        shown,
+        load,
+        send: (due) => update({ ...changes, ...due }),
+      });
       // The row says so before the record comes anew.
-      queryClient.setQueryData<Entry>(queryKey, (known) => known && withChanges(known, changes));
+      queryClient.setQueryData(queryKey, saved);
     },
     invalidates: [queryKey, ...listKeys],
     onDone: close,
   });
-  const initialValue = record?.[name];
+  const initialValue = shown?.[name];
   return {
-    open: () => setIsOpen(true),
+    open() {
+      setShown(record);
+      setIsOpen(true);
+    },
     isSaving: isRunning,
     dialog: {
       visible: isOpen,
@@ -66,7 +78,7 @@ type MemberField = (keyof MemberChanges & keyof MemberWithFutureChanges) | 'phon
 /** The same for a field of the member whom the page is about. */
 export function useMemberField<Name extends MemberField>(name: Name) {
   const { member } = useMemberContext();
-  const { keys } = useMembersApi();
+  const { getById, keys } = useMembersApi();
   // The service works out the international form of a number.
   const sentAs = name === 'phoneE164' ? 'phone' : name;
   return useEditInPlace({
@@ -74,6 +86,7 @@ export function useMemberField<Name extends MemberField>(name: Name) {
     queryKey: [keys.getById(member._id)],
     listKeys: [directoryKey],
     name,
+    load: () => getById(member._id),
     update: (changes) => memberService.update(member._id, { [sentAs]: changes[name] }),
   });
 }

@@ -49,6 +49,7 @@ function Connection({ accountId, account, isOwn }: ConnectionProps) {
   const ofAccount = {
     record: account,
     queryKey: ['account', accountId],
+    load: () => accountService.get(accountId),
     update: (changes: Partial<Account>) => accountService.update(accountId, changes),
   };
   const email = useEditInPlace({ ...ofAccount, name: 'email' });

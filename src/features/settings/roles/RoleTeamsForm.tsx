@@ -53,7 +53,7 @@ export function RoleTeamsForm({
         <HeaderCheck
           label={t('shared:actions.save')}
           loading={change.isRunning}
-          onPress={() => void change.run(member, { [field]: teamIds })}
+          onPress={() => void change.run(member, { [field]: teamIds }, member)}
         />
       ) : (
         <NavigationOptions navigationOptions={noCheck} />

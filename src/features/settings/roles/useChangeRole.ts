@@ -4,7 +4,7 @@ import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { useWrite } from '@/http/useWrite';
-import { isSameValue } from '@/ui/form/isSameValue';
+import { saveChanges } from '@/ui/form/saveChanges';
 import { rolesKey } from './useMembersRoles';
 
 export type RoleChanges = Pick<MemberChanges, 'isAdmin' | 'managedTeamIds' | 'supervisedTeamIds'>;
@@ -13,15 +13,14 @@ export type RoleChanges = Pick<MemberChanges, 'isAdmin' | 'managedTeamIds' | 'su
 export function useChangeRole(onDone: () => void) {
   const { getById, keys } = useMembersApi();
   return useWrite({
-    write: ({ _id }: Member, changes: RoleChanges) => memberService.update(_id, changes),
-    idOf: ({ _id }) => _id,
-    async findAnswer({ _id }, changes) {
-      const member = await getById(_id);
-      const isDone = Object.entries(changes).every(([name, value]) =>
-        isSameValue(member[name as keyof RoleChanges], value),
-      );
-      return isDone ? member : undefined;
-    },
+    /** `shown` is what the changes were made of; a role that is taken is taken in all teams. */
+    write: ({ _id }: Member, changes: RoleChanges, shown?: Member) =>
+      saveChanges<Member, keyof RoleChanges>({
+        changes,
+        shown,
+        load: () => getById(_id),
+        send: (due) => memberService.update(_id, due),
+      }),
     // The directory, who holds which role, and the member's own page.
     invalidates: ({ _id }) => [directoryKey, rolesKey, [keys.getById(_id)]],
     onDone,

@@ -20,7 +20,7 @@ export function EmergencyContact({ memberInfo, disabled, rank }: Props) {
   const name = useInfoField(memberInfo, `${rank}EmergencyContactName`);
   const phone = useInfoField(memberInfo, `${rank}EmergencyContactPhone`);
   const note = useInfoField(memberInfo, `${rank}EmergencyContactNote`);
-  const number = phone.dialog.initialValue;
+  const number = memberInfo?.[`${rank}EmergencyContactPhone`];
   const row = (title: string, { open }: typeof name, value?: string) => (
     <ProfileFieldRow
       title={title}
@@ -33,9 +33,9 @@ export function EmergencyContact({ memberInfo, disabled, rank }: Props) {
   return (
     <>
       <RowGroup title={t(`settings:${rank}EmergencyContact`)}>
-        {row(t('settings:emergencyContactName'), name, name.dialog.initialValue)}
+        {row(t('settings:emergencyContactName'), name, memberInfo?.[`${rank}EmergencyContactName`])}
         {row(t('settings:emergencyContactPhone'), phone, number && formatPhoneNumber(number))}
-        {row(t('settings:emergencyContactNote'), note, note.dialog.initialValue)}
+        {row(t('settings:emergencyContactNote'), note, memberInfo?.[`${rank}EmergencyContactNote`])}
       </RowGroup>
       <EditTextDialog
         {...name.dialog}

@@ -7,12 +7,15 @@ import { useMemberContext } from '../../MemberContext';
 
 const keyOf = (memberId: string) => ['memberInfo', memberId];
 
+/** Of somebody new the service may have nothing at all. */
+const load = async (memberId: string) =>
+  (await memberService.getInfo(memberId)) || new MemberInfo();
+
 /** What is private about a member; the service gives it to those alone who may see it. */
 export function useMemberInfo(memberId: string, { enabled = true } = {}) {
   const { data: memberInfo, ...read } = useRead({
     queryKey: keyOf(memberId),
-    // Of somebody new the service may have nothing at all.
-    queryFn: async () => (await memberService.getInfo(memberId)) || new MemberInfo(),
+    queryFn: () => load(memberId),
     enabled,
   });
   return { memberInfo, read };
@@ -30,6 +33,7 @@ export function useInfoField<Name extends Exclude<keyof MemberInfo, 'birthday'>>
     record,
     queryKey: keyOf(_id),
     name,
+    load: () => load(_id),
     update: (changes: Pick<MemberInfo, Name>) =>
       memberService.updateInfo(_id, toBody?.(changes) ?? changes),
   });

@@ -1,0 +1,32 @@
+import { mergeValue, saveChanges } from './saveChanges';
+
+const records = (...ids: string[]) => ids.map((_id) => ({ _id }));
+
+it.each([
+  ['what nobody else has changed', 'new', 'old', 'old', 'new'],
+  ['what others have changed as well', 'new', 'old', 'theirs', 'theirs'],
+  [
+    'what others have added to and taken from a list',
+    ['a', 'c'],
+    ['a', 'b'],
+    ['b', 'd'],
+    ['d', 'c'],
+  ],
+  ['what both have added', ['a', 'c'], ['a'], ['a', 'c'], ['a', 'c']],
+  ['the first of a list', ['a'], undefined, ['b'], ['b', 'a']],
+  ['records', records('a', 'c'), records('a'), records('b', 'a'), records('b', 'a', 'c')],
+])('%s', (_what, wanted, shown, now, expected) => {
+  expect(mergeValue<unknown>(wanted, shown, now)).toEqual(expected);
+});
+
+it('sends only what is not so already', async () => {
+  const send = jest.fn(() => Promise.resolve());
+  const load = () => Promise.resolve({ step: 'hired', teamIds: ['a', 'b'], note: '' });
+  const save = (step: string) =>
+    saveChanges({ changes: { step }, shown: { step: 'new' }, load, send });
+  expect(await save('rejected')).toMatchObject({ step: 'hired' });
+  expect(await save('hired')).toMatchObject({ step: 'hired' });
+  expect(send).not.toHaveBeenCalled();
+  await saveChanges({ changes: { step: 'rejected' }, load, send });
+  expect(send).toHaveBeenCalledWith({ step: 'rejected' });
+});
