@@ -5,6 +5,7 @@ import {
   LeaveRequestBankUnit,
   type LeaveRequestType,
 } from '@/model/scheduling/leave/LeaveRequestType';
+import { useMemberRight } from '@/session/company/useMemberRight';
 import { usePermissions } from '@/session/company/usePermissions';
 
 const { APPROVE, DELETE, EDIT, VIEW, VIEW_FINANCE } = PermissionCode;
@@ -17,15 +18,22 @@ export function useCanViewBank() {
     !!member &&
     getHasPermission(VIEW, LEAVE_HOURS, member.teamIds) &&
     (type?.bankUnit !== LeaveRequestBankUnit.DOLLARS ||
-      getIsCurrentUserOrHasPermission(member._id, VIEW_FINANCE, LEAVE_REQUEST, member.teamIds));
+      getIsCurrentUserOrHasPermission(
+        member._id,
+        VIEW_FINANCE,
+        LEAVE_REQUEST,
+        undefined,
+        member.teamIds ?? [],
+      ));
 }
 
 /** What somebody may do with a request: one that is decided stays as it is. */
 export function useLeaveRights({ isPending, member, type }: LeaveRequestWithRelations) {
   const { getHasPermission } = usePermissions();
+  const mayForMember = useMemberRight(member);
   const canViewBank = useCanViewBank();
   const canEdit = getHasPermission(EDIT, LEAVE_REQUEST);
-  const mayDecide = getHasPermission(APPROVE, LEAVE_REQUEST, undefined, member?.teamIds);
+  const mayDecide = mayForMember(APPROVE, LEAVE_REQUEST);
   return {
     canViewBank: canViewBank(member, type),
     /** As a manager of the member, whatever has become of the request. */

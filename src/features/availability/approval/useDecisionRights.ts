@@ -1,5 +1,6 @@
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { isDayAvailability } from '@/model/scheduling/availability/AvailabilityType';
+import { useMemberRight } from '@/session/company/useMemberRight';
 import { usePermissions } from '@/session/company/usePermissions';
 import type { AnyAvailability } from '../useAvailability';
 
@@ -7,15 +8,12 @@ const { DATE_AVAILABILITY, DAY_AVAILABILITY } = ResourceTypeCode;
 
 /** What somebody may do with a change of availability. */
 export function useDecisionRights(availability: AnyAvailability) {
-  const { getHasPermission, getIsCurrentUser } = usePermissions();
+  const { getIsCurrentUser } = usePermissions();
   const { approval, isPending, member, memberId } = availability;
+  const may = useMemberRight(member);
   const isOwn = getIsCurrentUser(memberId);
   const mayDecide =
-    getHasPermission(
-      PermissionCode.APPROVE,
-      [DAY_AVAILABILITY, DATE_AVAILABILITY],
-      member?.teamIds,
-    ) ||
+    may(PermissionCode.APPROVE, [DAY_AVAILABILITY, DATE_AVAILABILITY]) ||
     // Where nobody approves anything, people answer for themselves.
     (isOwn && !approval);
   return {

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
-import { usePermissions } from '@/session/company/usePermissions';
+import { PermissionCode } from '@/model/account/PermissionRole';
+import { useMemberRight } from '@/session/company/useMemberRight';
 import { Banner } from '@/ui/display/Banner';
 import { useAvailabilityBanner } from '../useAvailabilityBanner';
 
@@ -12,10 +12,8 @@ interface Props {
 /** Tells whoever does not manage the member that a manager will have to agree. */
 export function ApprovalNotice({ memberId, teamIds }: Props) {
   const { t } = useTranslation();
-  const { getHasPermission } = usePermissions();
+  const may = useMemberRight({ teamIds });
   const { banner } = useAvailabilityBanner({ memberId });
-  const { EDIT } = PermissionCode;
-  if (!banner?.availabilityApproval) return null;
-  if (getHasPermission(EDIT, ResourceTypeCode.MEMBER, undefined, teamIds)) return null;
+  if (!banner?.availabilityApproval || may(PermissionCode.EDIT)) return null;
   return <Banner>{t('availability:approval')}</Banner>;
 }

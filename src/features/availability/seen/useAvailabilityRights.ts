@@ -1,5 +1,6 @@
-import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { PermissionCode } from '@/model/account/PermissionRole';
 import type { WarningBanner } from '@/model/scheduling/availability/WarningBanner';
+import { useMemberRight } from '@/session/company/useMemberRight';
 import { usePermissions } from '@/session/company/usePermissions';
 import { useNow } from '@/ui/useNow';
 
@@ -8,14 +9,13 @@ export function useAvailabilityRights(
   member: { _id: string; teamIds?: string[] } | undefined,
   banner: WarningBanner | undefined,
 ) {
-  const { getHasPermission, getIsCurrentUser } = usePermissions();
+  const { getIsCurrentUser } = usePermissions();
+  const may = useMemberRight(member);
   const now = useNow();
   const deadline = banner?.changeDeadlineAtDateTime;
   const isOver = !!deadline && deadline < now;
   const isOwn = !!member && getIsCurrentUser(member._id);
-  const canEditMember =
-    !!member &&
-    getHasPermission(PermissionCode.EDIT, ResourceTypeCode.MEMBER, undefined, member.teamIds);
+  const canEditMember = !!member && may(PermissionCode.EDIT);
   return {
     isOwn,
     canEditMember,

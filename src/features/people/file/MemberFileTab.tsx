@@ -1,11 +1,12 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
+import { useMemberRight } from '@/session/company/useMemberRight';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { DateFieldRow } from '../fields/DateFieldRow';
 import { EditTextDialog } from '../fields/EditTextDialog';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
 import { useMemberField } from '../fields/useEditInPlace';
-import { useMemberContext, useMemberRight } from '../MemberContext';
+import { useMemberContext } from '../MemberContext';
 import { ClockingNotesList } from './ClockingNotesList';
 import { EditDecimalDialog } from './EditDecimalDialog';
 import { EmploymentStatusRow } from './EmploymentStatusRow';

@@ -1,7 +1,8 @@
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { useIsPlanner } from '@/model/account/SessionContext';
+import { useMemberRight } from '@/session/company/useMemberRight';
 import { usePermissions } from '@/session/company/usePermissions';
-import { useMemberContext, useMemberRight } from '../MemberContext';
+import { useMemberContext } from '../MemberContext';
 
 const { EDIT, EDIT_HR, VIEW, VIEW_FINANCE, VIEW_HR } = PermissionCode;
 const { GROUP, MEMBER_INFO } = ResourceTypeCode;
