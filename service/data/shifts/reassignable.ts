@@ -16,6 +16,6 @@ export function reassignable(
   );
   return {
     ...showShifts(shifts, viewer),
-    reassignParams: shifts.map(({ _id: eventId }) => ({ eventId, unchanged: true, memberId })),
+    reassignParams: shifts.map(({ _id: eventId }) => ({ eventId, memberId })),
   };
 }

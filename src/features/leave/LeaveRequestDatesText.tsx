@@ -19,7 +19,7 @@ export function LeaveRequestDatesText({ leaveRequest, ...text }: Props) {
     isAllDay ? formatDate(date, dateFormats.full) : formatDateAndTime(date);
   const { fromDateTime, toDateTime, fromAllDay, toAllDay } = leaveRequest;
   const from = write(fromDateTime, fromAllDay);
-  const isOneDay = fromAllDay && isSameDate(fromDateTime, toDateTime);
+  const isOneDay = fromAllDay && toAllDay && isSameDate(fromDateTime, toDateTime);
   return (
     <Text {...text}>
       {isOneDay ? from : `${t('from')} ${from} ${t('to')} ${write(toDateTime, toAllDay)}`}
