@@ -1,15 +1,19 @@
 import type { Page } from '@playwright/test';
-import { candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
+import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';
+import { type CandidateChanges, candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { expect, test } from './journey';
+import { sendElsewhere } from './sendElsewhere';
 import { fillLogin } from './signIn';
 
 const LIST = candidateEndpoints.get;
 const UPDATE = candidateEndpoints.updateCandidate;
 const NOTE = candidateEndpoints.addManagerNote;
 const FILE = candidateEndpoints.addManagerAttachment;
+
+const LUCIA = { candidateId: 'candidate-3' };
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -64,6 +68,29 @@ test('a candidate is found, moved on to being hired, and gets other positions tw
   });
   await press(page, 'Close');
   await expect(button(page, 'Lucía Prado Barista, Delivery driver 2 Hired')).toBeVisible();
+});
+
+test('whoever was hired meanwhile is not turned down, and keeps the positions they got', async ({
+  page,
+  journey,
+}) => {
+  const { HIRED } = CandidateRecruitmentCoreStep;
+  await openList(page, 'Owner');
+  await button(page, /^Lucía Prado/).click();
+  const changeElsewhere = (changes: CandidateChanges) =>
+    sendElsewhere(page, journey, candidateEndpoints.updateCandidate, LUCIA, changes);
+  await button(page, 'Phone call').click();
+  await changeElsewhere({ step: { coreStep: HIRED } });
+  await button(page, 'Not selected').click();
+  await expect(dialog(page)).toBeHidden();
+  await expect(button(page, 'Hired')).toBeVisible();
+
+  await button(page, 'Edit: Positions').click();
+  await dialog(page).getByRole('checkbox', { name: 'Baker' }).click();
+  await changeElsewhere({ skillIds: ['baker', 'barista'] });
+  await press(page, 'Select');
+  await expect(page.getByText('Baker', { exact: true })).toBeHidden();
+  expect((await journey.requests(UPDATE)).at(-1)?.body).toEqual({ skillIds: ['barista'] });
 });
 
 test('notes and files about a candidate are kept once, whatever happens to the answers', async ({

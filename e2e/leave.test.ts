@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import type { Role } from '../service/data/people';
+import { comeBack } from './comeBack';
 import { dismissAlert } from './dismissAlert';
 import { field, press, tab } from './elements';
 import { expect, test } from './journey';
@@ -116,9 +117,11 @@ test('a request is changed once, though the answer was lost, and taken back befo
   await expect(page.getByText('To use: 2.25 days')).toBeVisible();
   expect(await journey.requests(CHANGE)).toHaveLength(1);
 
-  await press(olivia, 'OK');
+  await comeBack(olivia);
   await expect(olivia.getByText('To use: 2.25 days')).toBeVisible();
-  expect(await journey.requests(DECIDE)).toHaveLength(0);
+  await press(olivia, 'OK');
+  await expect(olivia.getByRole('dialog')).toBeHidden();
+  expect(await journey.requests(DECIDE), 'she has approved another amount').toHaveLength(0);
   await press(olivia, 'Approve');
   await field(olivia, 'Note').fill('Enjoy!');
 

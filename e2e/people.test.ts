@@ -5,6 +5,7 @@ import { dismissAlert } from './dismissAlert';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
+import { sendElsewhere } from './sendElsewhere';
 import { signIn } from './signIn';
 
 const UPDATE = memberEndpoints.update;
@@ -96,9 +97,16 @@ test('a role is changed and taken back, though an answer is lost', async ({
   const genevieve = row(page, /^Geneviève Tremblay Team manager/);
   await genevieve.click();
   await page.getByRole('checkbox', { name: 'Station kiosk' }).click();
+  await sendElsewhere(
+    page,
+    journey,
+    memberEndpoints.update,
+    { memberId: 'lafleur-genevieve' },
+    { managedTeamIds: ['team-bakery', 'team-old-port'] },
+  );
   await press(page, 'Save');
   await press(page, 'Roles');
-  await expect(genevieve).toHaveText(/of Bakery, Station kiosk$/);
+  await expect(genevieve).toHaveText(/of Bakery, Old Port café, Station kiosk$/);
 
   await genevieve.click();
   const revoke = async () => {
@@ -114,7 +122,7 @@ test('a role is changed and taken back, though an answer is lost', async ({
   await revoke();
   await expect(heading(page, 'Roles')).toBeVisible();
   await expect(genevieve).toBeHidden();
-  expect(await journey.requests(UPDATE), 'the lost answer counts').toHaveLength(2);
+  expect(await journey.requests(UPDATE), 'the lost answer counts').toHaveLength(3);
 
   const phone = await openPhone(browser, journey);
   await signIn(phone, 'Team manager');

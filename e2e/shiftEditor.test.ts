@@ -1,11 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
-import { fillPath } from '@/http/endpoint';
-import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
-import { serviceUrl } from './addresses';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, type Journey, test } from './journey';
+import { sendElsewhere } from './sendElsewhere';
 import { fillLogin, signIn } from './signIn';
 import { beginAt } from './time';
 
@@ -85,15 +84,8 @@ const editOpenShift = (page: Page) =>
   editShift(page, ({ rrule, request, memberId }) => !rrule && !!request && !memberId);
 
 /** What happens elsewhere while the form is open. */
-async function assignElsewhere(page: Page, journey: Journey, eventId: string, memberId: string) {
-  const [reading] = await journey.requests(eventEndpoints.getById);
-  const path = fillPath(eventActionEndpoints.assign.path, { groupId: 'lafleur', eventId });
-  const answer = await page.request.post(`${serviceUrl}/${path}`, {
-    headers: { authorization: String(reading?.headers.authorization) },
-    data: { memberIds: [memberId] },
-  });
-  expect(answer.ok()).toBe(true);
-}
+const assignElsewhere = (page: Page, journey: Journey, eventId: string, memberId: string) =>
+  sendElsewhere(page, journey, eventActionEndpoints.assign, { eventId }, { memberIds: [memberId] });
 
 test('a new note leaves the shift to whoever took it meanwhile', async ({ page, journey }) => {
   const { eventId, hours } = await editOpenShift(page);

@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApprovalBanner } from '@/features/approvals/ApprovalBanner';
 import { DecisionBar } from '@/features/approvals/DecisionBar';
 import { MemberHead } from '@/features/approvals/MemberHead';
 import { RequestNote } from '@/features/approvals/RequestNote';
+import { useQuestion } from '@/features/approvals/useQuestion';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isDayAvailability } from '@/model/scheduling/availability/AvailabilityType';
 import {
@@ -70,7 +70,9 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
     params.availabilityType,
   );
   const close = useCloseScreen();
-  const [decision, setDecision] = useState<Decision>();
+  const { question, ask, dismiss } = useQuestion(availability, (decision: Decision) =>
+    decision === 'delete' ? canDelete : canDecide,
+  );
   const { approval, isPending, member, memberId, note } = availability;
 
   /** In a stack of its own, above whichever this screen lies in. */
@@ -94,7 +96,7 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
   const remove: ActionSheetOption = {
     text: t('shared:actions.delete'),
     deleteOption: true,
-    handler: () => setDecision('delete'),
+    handler: () => ask('delete'),
   };
   return (
     <>
@@ -125,16 +127,11 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
         {isDayAvailability(availability) && <WeeklyAvailabilityFacts availability={availability} />}
         <AvailabilityHistory availability={availability} />
       </RefreshScrollView>
-      {canDecide && (
-        <DecisionBar
-          onDeny={() => setDecision('refuse')}
-          onApprove={() => setDecision('approve')}
-        />
-      )}
+      {canDecide && <DecisionBar onDeny={() => ask('refuse')} onApprove={() => ask('approve')} />}
       <DecisionDialog
         availability={availability}
-        decision={decision}
-        onDismiss={() => setDecision(undefined)}
+        question={question}
+        onDismiss={dismiss}
         onOutdated={() => void refresh()}
         onDone={close}
       />

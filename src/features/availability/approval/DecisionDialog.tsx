@@ -23,15 +23,15 @@ const questions = {
 
 interface Props {
   availability: AnyAvailability;
-  /** What is about to be decided; without it nothing is asked. */
-  decision: Decision | undefined;
+  /** What is about to be decided, and on what; without it nothing is asked. */
+  question: { decision: Decision; shown: AnyAvailability } | undefined;
   onDismiss: () => void;
   onOutdated: () => void;
   onDone: () => void;
 }
 
 /** Asks once more, and stays with what was typed until the decision counts. */
-export function DecisionDialog({ availability, decision, onDismiss, onOutdated, onDone }: Props) {
+export function DecisionDialog({ availability, question, onDismiss, onOutdated, onDone }: Props) {
   const { t } = useTranslation();
   const { run, isRunning } = useDecideAvailability({
     availability,
@@ -44,6 +44,7 @@ export function DecisionDialog({ availability, decision, onDismiss, onOutdated, 
       onDone();
     },
   });
+  const decision = question?.decision;
   const { title, message, ok } = questions[decision ?? 'approve'];
   const isApproval = decision === 'approve';
   return (
@@ -57,7 +58,7 @@ export function DecisionDialog({ availability, decision, onDismiss, onOutdated, 
       isBusy={isRunning}
       primaryActionText={ok ? t(ok) : t('ok').toUpperCase()}
       secondaryButtonText={t('cancel')}
-      confirmAction={(reason) => decision && void run(decision, reason)}
+      confirmAction={(reason) => question && void run(question.decision, reason, question.shown)}
       onDismiss={onDismiss}
     />
   );

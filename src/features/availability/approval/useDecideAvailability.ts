@@ -14,14 +14,13 @@ import {
 export type Decision = 'approve' | 'refuse' | 'delete';
 
 interface Options {
-  /** As the screen shows it. */
   availability: AnyAvailability;
   /** Somebody has changed it meanwhile: nothing was sent. */
   onOutdated: () => void;
   onDone: () => void;
 }
 
-/** Approves, refuses or deletes what the screen shows, unless it says something else by now. */
+/** Approves, refuses or deletes what the person was shown, unless it says something else by now. */
 export function useDecideAvailability({ availability, onOutdated, onDone }: Options) {
   const { _id: id } = availability;
   const api = useAvailabilitiesApi();
@@ -41,9 +40,9 @@ export function useDecideAvailability({ availability, onOutdated, onDone }: Opti
         delete: weekDays.deleteWeekDayAvailability,
       };
 
-  return useWrite<[Decision, string], { isOutdated: boolean }>({
-    async write(decision, reason) {
-      if (!isAsShown(await actions.load(), availability)) return { isOutdated: true };
+  return useWrite<[Decision, string, AnyAvailability], { isOutdated: boolean }>({
+    async write(decision, reason, shown) {
+      if (!isAsShown(await actions.load(), shown)) return { isOutdated: true };
       await actions[decision]({ reason });
       return { isOutdated: false };
     },

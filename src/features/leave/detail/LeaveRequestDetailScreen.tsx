@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApprovalBanner } from '@/features/approvals/ApprovalBanner';
 import { DecisionBar } from '@/features/approvals/DecisionBar';
 import { MemberHead } from '@/features/approvals/MemberHead';
 import { RequestNote } from '@/features/approvals/RequestNote';
+import { useQuestion } from '@/features/approvals/useQuestion';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
@@ -26,7 +26,7 @@ import { useLeaveRequest } from '../useLeaveRequest';
 import { useLeaveRights } from '../useLeaveRights';
 import { LeaveFacts } from './LeaveFacts';
 import { LeaveMenu } from './LeaveMenu';
-import { useDecideLeave } from './useDecideLeave';
+import { type Decision, useDecideLeave } from './useDecideLeave';
 import { useEventsToReassign } from './useEventsToReassign';
 import { useReassignmentDue } from './useReassignmentDue';
 
@@ -74,12 +74,15 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   const canReassign = isDue && leaveRequest.isApproved && rights.mayDecide;
   const hasImpact = leaveRequest.isPending || canReassign;
   const { eventsToReassign, loadChoices } = useEventsToReassign(leaveRequest, hasImpact);
-  const [decision, setDecision] = useState<typeof APPROVED | typeof DECLINED>();
+  const { question, ask, dismiss } = useQuestion<Decision, typeof leaveRequest>(
+    leaveRequest,
+    () => rights.canDecide,
+  );
   const { decide, isDeciding, reassign, isReassigning } = useDecideLeave({
     leaveRequest,
     loadChoices,
     setIsDue,
-    onDecided: () => setDecision(undefined),
+    onDecided: dismiss,
     onDone: useCloseScreen(),
   });
 
@@ -88,7 +91,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   const amountToWithdraw = rights.canViewBank ? leaveRequest.hoursToWithdraw : undefined;
   const warning = useBankWarning({ leaveRequestId, memberId, typeId, amountToWithdraw });
   const decidedAt = leaveRequest.approvalUpdatedAtDateTime;
-  const isApproval = decision === APPROVED;
+  const isApproval = question?.decision === APPROVED;
   return (
     <>
       <LeaveMenu leaveRequestId={leaveRequestId} rights={rights} navigation={navigation} />
@@ -136,7 +139,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
         </View>
       </RefreshScrollView>
       {rights.canDecide && (
-        <DecisionBar onDeny={() => setDecision(DECLINED)} onApprove={() => setDecision(APPROVED)} />
+        <DecisionBar onDeny={() => ask(DECLINED)} onApprove={() => ask(APPROVED)} />
       )}
       {canReassign && (
         <View style={styles.foot}>
@@ -146,7 +149,7 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
         </View>
       )}
       <Dialog
-        visible={!!decision}
+        visible={!!question}
         iconName={isApproval ? 'material-community/check' : 'material/close'}
         iconVariant={isApproval ? 'success' : 'error'}
         title={t(isApproval ? 'leaveRequests:detail.approve' : 'leaveRequests:detail.denyReason')}
@@ -155,8 +158,8 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
         isBusy={isDeciding}
         primaryActionText={t('ok').toUpperCase()}
         secondaryButtonText={t('cancel')}
-        confirmAction={(text) => decision && void decide({ approbation: decision, text })}
-        onDismiss={() => setDecision(undefined)}
+        confirmAction={(text) => question && void decide({ ...question, text })}
+        onDismiss={dismiss}
       />
     </>
   );

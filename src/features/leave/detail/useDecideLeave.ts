@@ -11,7 +11,13 @@ import { keysOfLeave } from '../leaveKeys';
 
 const { APPROVED, DECLINED } = LeaveRequestApprobation;
 
-type Decision = { approbation: typeof APPROVED | typeof DECLINED; text: string };
+export type Decision = typeof APPROVED | typeof DECLINED;
+type Answer = {
+  decision: Decision;
+  text: string;
+  /** The request as the person saw it. */
+  shown: LeaveRequest;
+};
 type Decided = {
   /** Somebody has changed the request meanwhile: nothing was sent. */
   isOutdated: boolean;
@@ -67,23 +73,27 @@ export function useDecideLeave({
     void reassigning.run(shifts);
   }
 
-  const deciding = useWrite<[Decision], Decided>({
-    async write({ approbation, text }) {
-      if (!isAsShown(await leaveRequestsService.get(id), leaveRequest)) return { isOutdated: true };
-      if (approbation === APPROVED) await approve(text);
-      else await leaveRequestsService.updateStatus(id, { approbation, declineReason: text });
+  const deciding = useWrite<[Answer], Decided>({
+    async write({ decision, text, shown }) {
+      if (!isAsShown(await leaveRequestsService.get(id), shown)) return { isOutdated: true };
+      if (decision === APPROVED) await approve(text);
+      else
+        await leaveRequestsService.updateStatus(id, {
+          approbation: decision,
+          declineReason: text,
+        });
       return { isOutdated: false };
     },
-    async findAnswer({ approbation }) {
+    async findAnswer({ decision }) {
       const current = await leaveRequestsService.get(id);
-      if (current.approbation !== approbation) return undefined;
-      if (approbation === APPROVED) void reassigning.run();
+      if (current.approbation !== decision) return undefined;
+      if (decision === APPROVED) void reassigning.run();
       return { isOutdated: false };
     },
     invalidates,
-    onDone({ isOutdated }, { approbation }) {
+    onDone({ isOutdated }, { decision }) {
       onDecided();
-      if (!isOutdated && approbation === DECLINED) onDone();
+      if (!isOutdated && decision === DECLINED) onDone();
     },
   });
   return {
