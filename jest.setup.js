@@ -16,3 +16,7 @@ jest.mock('@/platform/relativeTimes', () => ({}));
 
 // Whatever the machine speaks.
 require('luxon').Settings.defaultLocale = 'en';
+
+// The signal of phones, which knows less than Node's.
+const { AbortController, AbortSignal } = require('abort-controller');
+Object.assign(globalThis, { AbortController, AbortSignal });

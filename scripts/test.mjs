@@ -7,5 +7,11 @@ async function buildPages() {
   await build('gallery');
 }
 
-const [isRight, CHROMIUM] = await Promise.all([run('jest'), findBrowser(), buildPages()]);
-if (!isRight || !(await run('playwright test', { env: { CHROMIUM } }))) process.exit(1);
+const [isRight, worksOnPhones, CHROMIUM] = await Promise.all([
+  run('jest'),
+  run('jest --config phone/jest.config.js', { print: 'failure' }),
+  findBrowser(),
+  buildPages(),
+]);
+if (!isRight || !worksOnPhones || !(await run('playwright test', { env: { CHROMIUM } })))
+  process.exit(1);

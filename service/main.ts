@@ -8,8 +8,8 @@ const site = SITE ? createSite(SITE) : undefined;
 
 async function start() {
   // Phones on the same network reach the service, too.
-  await service.listen({ port: Number(PORT), host: '0.0.0.0' });
-  console.log(`The service answers at http://localhost:${PORT}`);
+  const address = await service.listen({ port: Number(PORT), host: '0.0.0.0' });
+  console.log(`The service answers at ${address}`);
   await site?.listen({ port: Number(SITE_PORT), host: 'localhost' });
   if (site) console.log(`The app is at http://localhost:${SITE_PORT}`);
 }

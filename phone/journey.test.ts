@@ -1,0 +1,46 @@
+import { cleanup } from '@testing-library/react-native';
+import {
+  answerForm,
+  hear,
+  openApp,
+  press,
+  pressNamed,
+  see,
+  seePicture,
+  signIn,
+  write,
+} from './openApp';
+
+beforeAll(openApp);
+afterAll(cleanup);
+
+it('lets an employee clock in, talk and choose a photo', async () => {
+  await signIn('Employee');
+  await press('Start working');
+  await answerForm('Yes', 'No');
+  await press('No');
+  await see('Working');
+
+  await pressNamed(/^Conversations/);
+  await press('Old Port café');
+  await write('Type a message...', 'Hello from a phone');
+  await pressNamed('Submit');
+  await see('Hello from a phone');
+  await hear('samira', 'room-old-port', 'Who has the keys?');
+  await see('Who has the keys?');
+  await pressNamed('Back');
+
+  await pressNamed(/^Settings/);
+  await press('My profile');
+  await pressNamed('Select picture');
+  await press('Select picture');
+  await seePicture(/^data:image/);
+  await pressNamed('Back');
+  await press('Logout');
+});
+
+it('shows an administrator what can be swiped', async () => {
+  await signIn('Administrator');
+  await press('Announcements');
+  await see('Which evening suits you best?');
+});

@@ -1,0 +1,71 @@
+import { configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import { createElement } from 'react';
+import { AppRegistry, Image } from 'react-native';
+import { Client } from '@/http/Client';
+import { accounts } from '../service/accounts';
+import type { Role } from '../service/data/people';
+import { journeyEndpoints } from '../service/journeys/endpoints';
+
+declare global {
+  /** The journey's own company on the local service. */
+  var journeyId: string;
+}
+
+const client = new Client(axios.create({ baseURL: process.env.EXPO_PUBLIC_API_URL }));
+client.transport.interceptors.response.use(({ data }) => data);
+const user = userEvent.setup();
+
+/** Starts the app as a phone does. */
+export async function openApp(): Promise<void> {
+  configure({ asyncUtilTimeout: 30_000 });
+  // The app moves by itself, as on a phone.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  globalThis.journeyId = (await client.send(journeyEndpoints.start, {})).journeyId;
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  require('../index');
+  const [, getRoot] = register.mock.lastCall!;
+  render(createElement(getRoot()));
+}
+
+/** Somebody else writes in a room of the chat. */
+export const hear = (person: string, roomId: string, text: string) =>
+  client.send(journeyEndpoints.write, {
+    params: { journeyId },
+    body: { person, roomId, texts: [text] },
+  });
+
+export const see = (text: string | RegExp) => screen.findAllByText(text);
+
+export const seePicture = (address: RegExp) =>
+  waitFor(() => {
+    const addresses = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri);
+    expect(addresses).toContainEqual(expect.stringMatching(address));
+  });
+
+/** Of several, the one in front comes last; what has just come may not take a press yet. */
+async function pressLast(find: () => ReturnType<typeof screen.getAllByText>): Promise<void> {
+  await waitFor(() => expect(find().at(-1)).toBeEnabled());
+  await user.press(find().at(-1)!);
+}
+
+export const press = (text: string) => pressLast(() => screen.getAllByText(text));
+/** For what has a name in place of a text, such as the tabs. */
+export const pressNamed = (name: string | RegExp) =>
+  pressLast(() => screen.getAllByLabelText(name));
+
+export const write = async (label: string, text: string) =>
+  user.type(await screen.findByLabelText(label), text);
+
+export async function signIn(role: Role): Promise<void> {
+  const { userName, password } = accounts.find((one) => one.role === role)!;
+  await write('Email or phone number', userName);
+  await write('Password', password);
+  await press('Log in');
+}
+
+export async function answerForm(...answers: string[]): Promise<void> {
+  for (const [place, name] of answers.entries())
+    await user.press((await screen.findAllByRole('radio', { name }))[place]!);
+  await press('Confirm');
+}
