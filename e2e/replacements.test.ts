@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import { invitationEndpoints, replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
 import type { Role } from '../service/data/people';
 import { serviceUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
@@ -56,6 +57,8 @@ test('an employee asks for a replacement, and both phones show who works instead
   expect(await journey.requests(REQUEST)).toHaveLength(2);
 
   const olivia = await openPhone(browser, journey);
+  // What the shift has holds.
+  await journey.fail(premiumEndpoints.getApplicable, { status: 500, times: 20 });
   await open(olivia, shiftId, 'Owner');
   await press(olivia, 'Approve the request');
   await expect(field(olivia, 'Reason (optional)')).toHaveValue('My daughter is ill');

@@ -98,7 +98,7 @@ test('offers a series on the job portal with its wage', async ({ page, journey }
   ]);
 });
 
-test('invites nobody but those who were chosen, also at another time', async ({
+test('keeps people and premiums that were chosen, also at another time', async ({
   page,
   journey,
 }) => {
@@ -107,6 +107,10 @@ test('invites nobody but those who were chosen, also at another time', async ({
   await choose(page, 'During', '12 months');
   await invite(page, 'Emma Wilson');
   await expect(page.getByText('1 Employee will be invited')).toBeVisible();
+  await press(page, 'Advanced parameters');
+  await tile(page, 'Shift Premiums').click();
+  await page.getByRole('checkbox', { name: 'Sunday' }).click();
+  await press(page, 'Select');
 
   // By then nobody has a shift yet, and others would be invited.
   const release = await journey.hold(PREVIEW);
@@ -125,6 +129,7 @@ test('invites nobody but those who were chosen, also at another time', async ({
     {
       body: {
         extraMemberIds: ['lafleur-emma'],
+        premiums: [{ _id: 'premium-sunday' }],
         excludedMemberIds: expect.arrayContaining(['lafleur-liam']),
       },
     },

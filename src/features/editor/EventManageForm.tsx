@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { chosenOf } from '@/model/scheduling/premium/choosePremiums';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { SegmentedControl } from '@/ui/controls/SegmentedControl';
@@ -48,7 +49,7 @@ export function EventManageForm({ start, onSaved }: Props) {
     modules,
     hasPortal,
     scheduleSettings,
-    premiumOptions,
+    premiums,
     readOf,
   } = useEventForm(start, onSaved);
   const isSubmitting = useSelected(form, (state) => state.isSubmitting);
@@ -110,12 +111,7 @@ export function EventManageForm({ start, onSaved }: Props) {
           </Section>
         )}
         <Section isFolding>
-          <AdvancedParametersSection
-            form={form}
-            canCreate={isFree}
-            premiumOptions={premiumOptions}
-            read={readOf('premiums')}
-          />
+          <AdvancedParametersSection form={form} canCreate={isFree} premiums={premiums} />
         </Section>
         {/* At the end, where nothing moves when they come. */}
         {modules.showQualifications && (
@@ -124,7 +120,7 @@ export function EventManageForm({ start, onSaved }: Props) {
           </Section>
         )}
       </KeyboardAwareScrollViewProvider>
-      <BudgetsFooter form={form} start={start} />
+      <BudgetsFooter form={form} start={start} premiums={chosenOf(premiums.choices)} />
       <SaveDialogs form={form} event={event} save={save} />
     </>
   );

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { usePremiums } from '@/features/shifts/premiums/usePremiums';
 import { PermissionCode } from '@/model/account/PermissionRole';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { minutesToDuration } from '@/model/time/instants';
@@ -10,6 +11,8 @@ import { useForms } from '@/ui/form/useForms';
 import type { EventFormStart } from './loadEventForm';
 import { type Applicable, createEventLookups } from './lookups/createEventLookups';
 import type { LookupState } from './lookups/createLookup';
+import { getPremiumsQuestion } from './lookups/questions';
+import { useQuestion } from './lookups/useQuestion';
 import { useSaveEvent } from './save/useSaveEvent';
 import { EventManageFormMode, type EventManageFormValues } from './values/EventManageFormValues';
 import { validateEvent } from './values/validateEvent';
@@ -27,7 +30,6 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
   const [modules] = useState(useGroupModulesContext());
   const [scheduleSettings, setScheduleSettings] = useState(start.scheduleSettings);
   const [states, setStates] = useState<Partial<Record<Applicable, LookupState>>>({});
-  const [premiumOptions, setPremiumOptions] = useState(start.values.premiums);
 
   /** Who may create shifts in a team only for themselves decides on nothing else. */
   const limitsOf = (teamId?: string): Partial<EventManageFormValues> =>
@@ -37,7 +39,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
           mode: EventManageFormMode.CREATE_ASSIGNATION,
           assignedMembers: [member],
           isDraft: false,
-          premiums: [],
+          decidedPremiums: {},
           internalNote: '',
           standBy: false,
           rrule: null,
@@ -58,7 +60,6 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
       showTasks: modules.showTasksModule,
       showQualifications: modules.showQualifications,
       onScheduleSettings: setScheduleSettings,
-      onPremiumOptions: setPremiumOptions,
       onState: (name, state) => setStates((others) => ({ ...others, [name]: state })),
     }),
   );
@@ -67,6 +68,11 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
     follow();
     return form.subscribe(follow);
   }, [form, lookups]);
+
+  const premiums = usePremiums({
+    stored: event?.premiums ?? [],
+    ...useQuestion(form, (values) => getPremiumsQuestion(start, values)),
+  });
 
   const save = useSaveEvent({ form, lookups, start, onSaved });
   useEffect(() =>
@@ -98,7 +104,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
     modules,
     hasPortal,
     scheduleSettings,
-    premiumOptions,
+    premiums,
     readOf,
   };
 }

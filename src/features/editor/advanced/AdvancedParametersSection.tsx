@@ -1,13 +1,12 @@
 import { Duration } from 'luxon';
+import { PremiumsTile } from '@/features/shifts/premiums/PremiumsTile';
+import type { usePremiums } from '@/features/shifts/premiums/usePremiums';
 import type { TextKey } from '@/i18n/TextKey';
-import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
-import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { useShiftRight } from '@/session/company/useShiftRight';
 import { LengthTile } from '@/ui/controls/LengthTile';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
-import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { TextField } from '@/ui/form/TextField';
 import { useFormValue } from '@/ui/form/useForm';
 import { Accordion } from '@/ui/layout/Accordion';
@@ -18,7 +17,6 @@ import { FieldRow } from '@/ui/form/FieldRow';
 import { useRefusals } from '../fields/useRefusals';
 import type { EventForm } from '../values/EventManageFormValues';
 import { MinimumScoreTile } from './MinimumScoreTile';
-import { PremiumsTile } from './PremiumsTile';
 
 const PREPARATION_TIME_OPTIONS = [0, 5, 10, 15, 30, 45, 60, 120].map((minutes) =>
   Duration.fromObject({ minutes }),
@@ -31,13 +29,11 @@ interface Props {
   form: EventForm;
   /** Whether the member may create shifts for the team: others see the note and the premiums only. */
   canCreate: boolean;
-  premiumOptions: readonly EventPremium[];
-  /** Where they come from. */
-  read: Pick<Read<unknown>, 'error' | 'refresh'>;
+  premiums: ReturnType<typeof usePremiums>;
 }
 
 /** What most shifts do without. */
-export function AdvancedParametersSection({ form, canCreate, premiumOptions, read }: Props) {
+export function AdvancedParametersSection({ form, canCreate, premiums }: Props) {
   const { t } = useTranslation();
   const standBy = useFormValue(form, 'standBy');
   const teamId = useFormValue(form, 'teamId');
@@ -76,16 +72,8 @@ export function AdvancedParametersSection({ form, canCreate, premiumOptions, rea
           icon="material-community/message-text-lock-outline"
         />
       )}
-      <FieldRow form={form} name="premiums" icon="custom/premium">
-        {read.error && !premiumOptions.length ? (
-          <NotLoadedRow title={t('fields.premiums')} {...read} />
-        ) : (
-          <PremiumsTile
-            premiumOptions={premiumOptions}
-            disabled={!canCreate}
-            canEditFinance={canEditFinance}
-          />
-        )}
+      <FieldRow form={form} name="decidedPremiums" icon="custom/premium">
+        <PremiumsTile premiums={premiums} disabled={!canCreate} canEditFinance={canEditFinance} />
       </FieldRow>
       {canCreate && (
         <>

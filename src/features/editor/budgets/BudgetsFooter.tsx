@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
 import { useGroupSettings } from '@/session/company/useGroupSettings';
 import { usePermissions } from '@/session/company/usePermissions';
@@ -19,6 +20,7 @@ import { useImpactedBudgets } from './useImpactedBudgets';
 interface Props {
   form: EventForm;
   start: EventFormStart;
+  premiums: EventPremium[];
 }
 
 /** Leads to what the shift does to the budgets, for those who plan with them. */
@@ -31,12 +33,12 @@ export function BudgetsFooter(props: Props) {
   return budgetsEnabled && canEdit && canView ? <Footer {...props} /> : null;
 }
 
-function Footer({ form, start: { event, values } }: Props) {
+function Footer({ form, start: { event, values }, premiums }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
-  const request = useQuestion(form, getBudgetsRequest);
+  const request = useQuestion(form, (next) => getBudgetsRequest(next, premiums));
   // A draft takes nothing from a budget yet.
-  const stored = event && !event.isDraft ? getBudgetsRequest(values) : undefined;
+  const stored = event && !event.isDraft ? getBudgetsRequest(values, event.premiums) : undefined;
   const { data: budgets } = useImpactedBudgets(request, stored);
   return (
     <View style={styles.bar}>

@@ -1,9 +1,13 @@
 import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { getAssignedIds, getInstants } from '../values/eventFormRequests';
 import type { EventManageFormValues } from '../values/EventManageFormValues';
 
 /** The shift as budgets are asked about it, once it has a team and a position. */
-export function getBudgetsRequest(values: EventManageFormValues): BudgetsImpactedQuery | undefined {
+export function getBudgetsRequest(
+  values: EventManageFormValues,
+  premiums: EventPremium[] = [],
+): BudgetsImpactedQuery | undefined {
   const { teamId, skillId, locationId, breakTime, preparationTime } = values;
   if (!teamId || !skillId) return undefined;
   return {
@@ -18,6 +22,6 @@ export function getBudgetsRequest(values: EventManageFormValues): BudgetsImpacte
     isDraft: values.isDraft,
     breakPeriodInM: breakTime?.as('minutes') ?? 0,
     extraPaidTimeInM: preparationTime.as('minutes'),
-    premiums: values.premiums,
+    premiums,
   };
 }

@@ -48,7 +48,6 @@ function open() {
     showTasks: false,
     showQualifications: false,
     onScheduleSettings: () => undefined,
-    onPremiumOptions: () => undefined,
     onState: () => undefined,
   });
   form.subscribe(() => lookups.forEach((lookup) => lookup.follow()));

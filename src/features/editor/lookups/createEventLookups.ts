@@ -5,8 +5,6 @@ import {
   qualificationRelationsMapper,
   type QualificationWithRelations,
 } from '@/model/organisation/qualifications/qualificationRelationsMapper';
-import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
-import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
 import { taskEndpoints } from '@/model/scheduling/task/endpoints';
 import type { ApplicableTask } from '@/model/scheduling/task/Task';
 import type { ScheduleSettings } from '@/session/company/settings';
@@ -14,12 +12,12 @@ import { settingsService } from '@/session/company/settingsService';
 import { isSameValue } from '@/ui/form/isSameValue';
 import type { EventFormStart } from '../loadEventForm';
 import { compareInvitees, findRecommendedIds } from '../publish/invitationPreview';
-import { getAssignedIds, getAssignmentOptions, getInstants } from '../values/eventFormRequests';
+import { getAssignmentOptions } from '../values/eventFormRequests';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
 import { createLookup, type Lookup, type LookupState } from './createLookup';
-import { createMerge, createPremiumMerge, createPremiumOptions } from './mergeApplicable';
+import { createMerge } from './mergeApplicable';
+import { placeOf, shiftOf } from './questions';
 
-const getPremiums = operation(premiumEndpoints.getApplicable);
 const getTasks = operation(taskEndpoints.getApplicable);
 const getQualifications = operation(qualificationEndpoints.getApplicable);
 
@@ -32,35 +30,16 @@ interface LookupOptions {
   showTasks: boolean;
   showQualifications: boolean;
   onScheduleSettings: (settings: ScheduleSettings) => void;
-  onPremiumOptions: (options: EventPremium[]) => void;
   onState: (name: Applicable, state: LookupState) => void;
 }
 
 /** What the service finds right for a shift. */
-export type Applicable = 'premiums' | 'tasks' | 'qualifications';
+export type Applicable = 'tasks' | 'qualifications';
 
 const NOBODY_CHOSEN = { inviteeIds: undefined, extraMemberIds: [], excludedMemberIds: [] };
 
 /** Any day, to compare rules without the day on which they begin. */
 const SOME_DAY = DateTime.utc(2000);
-
-function placeOf({ teamId, skillId, locationId }: Values) {
-  return teamId && skillId && locationId ? { teamId, skillId, locationId } : undefined;
-}
-
-/** When and where the shift is, and who works it, as premiums and tasks are asked for. */
-function shiftOf(values: Values) {
-  const place = placeOf(values);
-  return (
-    place && {
-      ...getInstants(values),
-      rrule: values.rrule?.toString(),
-      memberId: getAssignedIds(values)[0],
-      ...place,
-      timeZone: values.timeZone,
-    }
-  );
-}
 
 /** What the service has to say about a shift while it is put together. */
 export function createEventLookups(form: EventForm, options: LookupOptions): Lookup[] {
@@ -124,27 +103,6 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     },
   });
 
-  const premiumsQuestion = (values: Values) => {
-    const shift = shiftOf(values);
-    const { standBy: isStandby, isReplacement } = values;
-    return shift && { ...shift, isStandby, isReplacement, eventId: event?._id };
-  };
-  const mergePremiums = createPremiumMerge();
-  const listPremiums = createPremiumOptions(stored.premiums);
-  const premiums = createLookup(form, {
-    questionOf: premiumsQuestion,
-    ask: getPremiums,
-    nothing: [],
-    isStored: !!event,
-    onState: (state) => options.onState('premiums', state),
-    apply(applicable, asked) {
-      const { values } = form.getState();
-      const isUnchanged = isStored(asked, premiumsQuestion);
-      form.setFieldValues({ premiums: mergePremiums(values.premiums, applicable, isUnchanged) });
-      options.onPremiumOptions(listPremiums(applicable));
-    },
-  });
-
   const mergeTasks = createMerge<ApplicableTask>();
   const tasks = createLookup(form, {
     questionOf: shiftOf,
@@ -192,7 +150,6 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   return [
     settings,
     invitees,
-    premiums,
     ...(options.showTasks ? [tasks] : []),
     ...(options.showQualifications ? [qualifications] : []),
   ];

@@ -4,10 +4,12 @@ import { useRef, useState } from 'react';
 import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
+import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useGroupId } from '@/model/organisation/useGroupId';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type {
   CreateEventRequest,
   UpdateEventRequest,
@@ -21,6 +23,7 @@ import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { type EventFormStart, loadEvent, type StoredEvent } from '../loadEventForm';
 import type { Lookup } from '../lookups/createLookup';
+import { getPremiumsQuestion } from '../lookups/questions';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
 import { getCreateRequest, getUpdateRequest } from '../values/eventFormRequests';
 import { getPeople } from '../values/EventFormService';
@@ -54,6 +57,11 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   const [former, setFormer] = useState(start.values);
   const eventId = start.event?._id ?? '';
   const isSeries = !!start.event?.isRecurrent;
+
+  /** The premiums of the form, over those that the shift has by now. */
+  function premiumsOver(stored: EventPremium[] = []) {
+    return { stored, ...getPremiumsQuestion(start, form.getState().values) };
+  }
 
   /** The last request for a new shift, and the shifts like it that were there before. */
   const attempt = useRef<{ request: CreateEventRequest; formerIds: string[] }>(undefined);
@@ -105,8 +113,8 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   async function prepareUpdate() {
     const { event, belongings } = await loadEvent(eventId);
     const requests = [
-      getUpdateRequest(form.getState().values),
-      getUpdateRequest(former),
+      getUpdateRequest(form.getState().values, getPremiums(premiumsOver(event.premiums))),
+      getUpdateRequest(former, event.premiums),
       service.getStoredRequest(event, belongings),
     ] as const;
     if (arePeopleContested(...requests)) {
@@ -134,7 +142,8 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
     onDone: onSaved,
   });
 
-  const createNow = () => create(getCreateRequest(form.getState().values));
+  const createNow = () =>
+    create(getCreateRequest(form.getState().values, getPremiums(premiumsOver())));
 
   function createOrAsk() {
     const { mode, internal, external, isDraft, locationId } = form.getState().values;
@@ -150,6 +159,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   async function prepare() {
     // What the service says about the last change belongs to the shift, too.
     await Promise.all(lookups.map((lookup) => lookup.settle()));
+    await settlePremiums(premiumsOver());
     if (!isSeries || !form.getState().isValid) return;
     setPayload((await prepareUpdate()).request);
     setQuestion('scope');

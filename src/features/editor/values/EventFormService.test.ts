@@ -173,7 +173,7 @@ describe('a new shift', () => {
     ],
   ])('%s', async (_, changes, expected) => {
     const values = { ...(await newShift()), timeZone: 'Europe/Paris', ...changes };
-    expect(sent(getCreateRequest(values))).toEqual(sent({ ...plain, ...expected }));
+    expect(sent(getCreateRequest(values, []))).toEqual(sent({ ...plain, ...expected }));
   });
 
   it('starts without a place where there is a choice, and asks for no settings', async () => {

@@ -104,7 +104,7 @@ export class EventFormService {
       variableEndTime: false,
       note: '',
       internalNote: '',
-      premiums: [],
+      decidedPremiums: {},
       qualifications: [],
       tasks: [],
       taskLists: [],
@@ -173,7 +173,7 @@ export class EventFormService {
       variableEndTime: event.hideEndsAt ?? false,
       note: event.note ?? '',
       internalNote: event.internalNote ?? '',
-      premiums: event.premiums ?? [],
+      decidedPremiums: {},
       ...belongings,
       internal: !!request,
       external: !!event.marketRequest,
@@ -204,7 +204,7 @@ export class EventFormService {
   ): UpdateEventRequest {
     const { settings, marketRequest } = event;
     const values = this.readEvent(event, belongings);
-    const request = getUpdateRequest(values, values);
+    const request = getUpdateRequest(values, event.premiums, values);
     return {
       ...request,
       startsAt: event.startsAt,

@@ -2,8 +2,8 @@ import type { DateTime, Duration } from 'luxon';
 import type { MarketSalaryValues } from '@/features/shifts/market/marketSalary';
 import type { Member } from '@/model/organisation/Member';
 import type { QualificationWithRelations } from '@/model/organisation/qualifications/qualificationRelationsMapper';
-import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { Break } from '@/model/scheduling/event/Break';
+import type { PremiumDecisions } from '@/model/scheduling/premium/choosePremiums';
 import type { ApplicableTask, TasksList } from '@/model/scheduling/task/Task';
 import type { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import type { FormStore } from '@/ui/form/formStore';
@@ -75,7 +75,8 @@ export type EventManageFormValues = MarketSalaryValues & {
   variableEndTime: boolean;
   note: string;
   internalNote: string;
-  premiums: EventPremium[];
+  /** What somebody has decided; the rest follows from the shift. */
+  decidedPremiums: PremiumDecisions;
   qualifications: QualificationWithRelations[];
   tasks: ApplicableTask[];
   taskLists: TasksList[];

@@ -1,6 +1,7 @@
 import type { Duration } from 'luxon';
 import { getWages } from '@/features/shifts/market/marketSalary';
 import { currentLanguage } from '@/http/locale';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type {
   CreateEventRequest,
   MarketSettings,
@@ -34,6 +35,7 @@ type Breaks = Pick<EventManageFormValues, 'breakPeriodStartInM' | 'paidBreaks'>;
 
 function getCommonRequest(
   values: EventManageFormValues,
+  premiums: EventPremium[],
   { breakPeriodStartInM, paidBreaks }: Breaks,
 ) {
   const { minimumRating, subsApproval } = values.invitationSettings;
@@ -47,7 +49,7 @@ function getCommonRequest(
     isStandby: values.standBy,
     excludedMemberIds: values.excludedMemberIds,
     extraMemberIds: values.extraMemberIds,
-    premiums: values.premiums,
+    premiums,
     tasks: values.tasks,
     qualifications: toIds(values.qualifications),
     settings: {
@@ -103,11 +105,14 @@ function getMarketSettings(values: EventManageFormValues): MarketSettings | unde
 const getCount = ({ numberOfEmployees }: EventManageFormValues) =>
   numberOfEmployees || MIN_NUMBER_OF_EMPLOYEES;
 
-export function getCreateRequest(values: EventManageFormValues): CreateEventRequest {
+export function getCreateRequest(
+  values: EventManageFormValues,
+  premiums: EventPremium[],
+): CreateEventRequest {
   const isOpen = values.mode === EventManageFormMode.CREATE_OPEN;
   const { skillId = '', teamId = '', internal, external, replacementMember } = values;
   return {
-    ...getCommonRequest(values, keepBreaks(values, values)),
+    ...getCommonRequest(values, premiums, keepBreaks(values, values)),
     clockingSettings: {},
     type: values.isReplacement ? EventType.Replacement : EventType.Shift,
     teamId,
@@ -128,10 +133,11 @@ export function getCreateRequest(values: EventManageFormValues): CreateEventRequ
 
 export function getUpdateRequest(
   values: EventManageFormValues,
+  premiums: EventPremium[] = [],
   breaks: Breaks = keepBreaks(values, values),
 ): UpdateEventRequest {
   const { assignedMembers, subLocationId, skillId, locationId, teamId } = values;
-  const request = getCommonRequest(values, breaks);
+  const request = getCommonRequest(values, premiums, breaks);
   return {
     ...request,
     teamId,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PremiumsTile } from '@/features/editor/advanced/PremiumsTile';
 import { EventCardBase } from '@/features/shifts/card/EventCardBase';
+import { PremiumsTile } from '@/features/shifts/premiums/PremiumsTile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
 import { dateFormats } from '@/model/formatting/dateFormats';
@@ -31,7 +31,7 @@ export function ReplacementForm({ event, isNew, ...options }: Props) {
   const { formatDate } = useLocalization();
   const hasRight = useShiftRight();
   const canEdit = hasRight(PermissionCode.EDIT, event.teamId);
-  const { form, premiumOptions } = useReplacementForm({ event, isNew, ...options }, canEdit);
+  const { form, premiums } = useReplacementForm({ event, isNew, ...options }, canEdit);
   const mode = useFormValue(form, 'mode');
   const isSubmitting = useSelected(form, (state) => state.isSubmitting);
   const request = canEdit ? 'CREATE_REPLACEMENT_REQUEST' : 'REQUEST_REPLACEMENT';
@@ -71,9 +71,9 @@ export function ReplacementForm({ event, isNew, ...options }: Props) {
             ) : (
               <ReplacementInvitationsField form={form} event={event} />
             )}
-            <FieldRow form={form} name="premiums" icon="custom/premium">
+            <FieldRow form={form} name="decidedPremiums" icon="custom/premium">
               <PremiumsTile
-                premiumOptions={premiumOptions}
+                premiums={premiums}
                 canEditFinance={hasRight(PermissionCode.EDIT_FINANCE, event.teamId)}
               />
             </FieldRow>

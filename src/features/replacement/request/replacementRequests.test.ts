@@ -7,7 +7,7 @@ import {
   getAssignmentOptions,
   getInitialFormValuesFromEvent,
   getPostReplacementRequest,
-  getPremiumsRequest,
+  getPremiumsOfShift,
   getUpdateReplacementApprovalRequest,
   isCarriedOut,
   ReplacementFormMode,
@@ -38,8 +38,9 @@ it.each([
   [CREATE_OPEN, undefined],
 ])('in mode %j, whoever was picked takes over as %j', (mode, memberId) => {
   const values: ReplacementFormValues = { ...start, mode, assignedMembers: [emma] };
-  expect(getPostReplacementRequest(values).withMemberId).toBe(memberId);
-  expect(getPremiumsRequest(shift({}), values)?.memberId).toBe(memberId);
+  expect(getPostReplacementRequest(values, []).withMemberId).toBe(memberId);
+  const { former, next } = getPremiumsOfShift(shift({}), values);
+  expect([former?.memberId, next?.memberId]).toEqual(['liam', memberId]);
 });
 
 it('sends nothing of what the service calls null, but that no rule is chosen', () => {
@@ -49,8 +50,8 @@ it('sends nothing of what the service calls null, but that no rule is chosen', (
   const values = getInitialFormValuesFromEvent(event, {});
   const sent = [
     getAssignmentOptions(event, null),
-    getPremiumsRequest(event, values),
-    getUpdateReplacementApprovalRequest(values, event),
+    getPremiumsOfShift(event, values),
+    getUpdateReplacementApprovalRequest(values, [], event),
   ];
   expect(JSON.stringify(sent).match(/"\w+":null/g)).toEqual(['"invitationRuleId":null']);
 });

@@ -1,8 +1,10 @@
+import type { PremiumsOfShift } from '@/features/shifts/premiums/shiftPremiums';
 import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import type { Member } from '@/model/organisation/Member';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { PremiumDecisions } from '@/model/scheduling/premium/choosePremiums';
 import type { PremiumEventCharacteristics } from '@/model/scheduling/premium/endpoints';
 import type { PermissionsSettings } from '@/session/company/settings';
 
@@ -22,12 +24,12 @@ export type ReplacementFormValues = {
   invitationRuleId: string | null;
   /** Whether a manager decides among those who answer. */
   subsApproval: boolean;
-  premiums: EventPremium[];
+  decidedPremiums: PremiumDecisions;
 };
 
 /** The shift's own settings count before those of its place. */
 export const getInitialFormValuesFromEvent = (
-  { settings, premiums }: ScheduleEvent,
+  { settings }: ScheduleEvent,
   permissions: PermissionsSettings,
 ): ReplacementFormValues => ({
   mode: CREATE_OPEN,
@@ -35,10 +37,12 @@ export const getInitialFormValuesFromEvent = (
   assignedMembers: [],
   invitationRuleId: settings?.invitationRuleId ?? null,
   subsApproval: settings?.subsApproval ?? permissions.subsApproval?.value ?? true,
-  premiums: premiums ?? [],
+  decidedPremiums: {},
 });
 
-const getChosenMember = ({ mode, assignedMembers: [member] }: ReplacementFormValues) =>
+type Taker = Pick<ReplacementFormValues, 'mode' | 'assignedMembers'>;
+
+const getChosenMember = ({ mode, assignedMembers: [member] }: Taker) =>
   mode === CREATE_ASSIGNATION ? member : undefined;
 
 /** What decides on who could take over. */
@@ -55,10 +59,10 @@ export const getAssignmentOptions = (
   isReplacement: true,
 });
 
-/** What decides on the premiums of whoever takes over. */
-export function getPremiumsRequest(
+/** What decides on the premiums of whoever works the shift. */
+function getPremiumsRequest(
   event: ScheduleEvent,
-  values: ReplacementFormValues,
+  memberId: string | undefined,
 ): PremiumEventCharacteristics | undefined {
   const { divisionId, teamId, skillId, locationId, isStandby, isReplacement } = event;
   if (!locationId) return undefined;
@@ -72,32 +76,50 @@ export function getPremiumsRequest(
     teamId,
     skillId,
     locationId,
-    memberId: getChosenMember(values)?._id,
+    memberId,
     isStandby,
     isReplacement,
     eventId: event._id,
   };
 }
 
-const getReplacementRequestDefaultValues = (values: ReplacementFormValues) => ({
-  withMemberId: getChosenMember(values)?._id,
-  settings: { invitationRuleId: values.invitationRuleId, subsApproval: values.subsApproval },
-  premiums: values.premiums,
+/** The premiums of whoever takes over, beside those that whoever is away has. */
+export const getPremiumsOfShift = (
+  event: ScheduleEvent,
+  values: Taker & Pick<ReplacementFormValues, 'decidedPremiums'>,
+): PremiumsOfShift => ({
+  stored: event.premiums ?? [],
+  former: getPremiumsRequest(event, event.memberId ?? undefined),
+  next: getPremiumsRequest(event, getChosenMember(values)?._id),
+  decided: values.decidedPremiums,
 });
 
-export const getPostReplacementRequest = (values: ReplacementFormValues) => ({
+const getReplacementRequestDefaultValues = (
+  values: ReplacementFormValues,
+  premiums: EventPremium[],
+) => ({
+  withMemberId: getChosenMember(values)?._id,
+  settings: { invitationRuleId: values.invitationRuleId, subsApproval: values.subsApproval },
+  premiums,
+});
+
+export const getPostReplacementRequest = (
+  values: ReplacementFormValues,
+  premiums: EventPremium[],
+) => ({
   reason: values.reason,
-  ...getReplacementRequestDefaultValues(values),
+  ...getReplacementRequestDefaultValues(values, premiums),
 });
 
 /** The employee's own reason goes along. */
 export const getUpdateReplacementApprovalRequest = (
   values: ReplacementFormValues,
+  premiums: EventPremium[],
   { request }: ScheduleEvent,
 ) => ({
   isApproved: true,
   refusalReason: request?.reason,
-  ...getReplacementRequestDefaultValues(values),
+  ...getReplacementRequestDefaultValues(values, premiums),
 });
 
 /** Whether the shift, loaded anew, shows that what the form says has been carried out. */

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
+import { usePremiums } from '@/features/shifts/premiums/usePremiums';
 import { queryClient } from '@/http/queryClient';
 import { operation } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,15 +13,16 @@ import { replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { PermissionsSettings } from '@/session/company/settings';
 import { useWrite } from '@/http/useWrite';
 import { createFormStore } from '@/ui/form/formStore';
+import { useFormValue } from '@/ui/form/useForm';
 import {
   getUpdateReplacementApprovalRequest,
   getInitialFormValuesFromEvent,
   getPostReplacementRequest,
+  getPremiumsOfShift,
   isCarriedOut,
   ReplacementFormMode,
   type ReplacementFormValues,
 } from './replacementRequests';
-import { useReplacementApplicablePremiums } from './useReplacementApplicablePremiums';
 
 const postReplacement = operation(replacementEndpoints.create);
 
@@ -42,17 +45,31 @@ export function useReplacementForm(
   const [form] = useState(() =>
     createFormStore<ReplacementFormValues>({ initialValues, onSubmit: () => undefined }),
   );
-  const { premiumOptions, settlePremiums } = useReplacementApplicablePremiums(form, event, canEdit);
+  const premiumsOf = (values: Parameters<typeof getPremiumsOfShift>[1]) => {
+    const premiums = getPremiumsOfShift(event, values);
+    // Who only asks for a replacement decides nothing about the shift.
+    return canEdit ? premiums : { ...premiums, former: undefined, next: undefined };
+  };
+  const premiums = usePremiums(
+    premiumsOf({
+      mode: useFormValue(form, 'mode'),
+      assignedMembers: useFormValue(form, 'assignedMembers'),
+      decidedPremiums: useFormValue(form, 'decidedPremiums'),
+    }),
+  );
 
   const { run } = useWrite({
     async write(): Promise<unknown> {
-      await settlePremiums();
       const { values } = form.getState();
+      const ofShift = premiumsOf(values);
+      // Without an answer, what the shift has holds.
+      await settlePremiums(ofShift).catch(() => undefined);
+      const sent = getPremiums(ofShift);
       return isNew
-        ? postReplacement(event._id, getPostReplacementRequest(values))
+        ? postReplacement(event._id, getPostReplacementRequest(values, sent))
         : eventsService.updateRequestApproval(
             event._id,
-            getUpdateReplacementApprovalRequest(values, event),
+            getUpdateReplacementApprovalRequest(values, sent, event),
           );
     },
     async findAnswer() {
@@ -76,5 +93,5 @@ export function useReplacementForm(
       onSubmit: run,
     }),
   );
-  return { form, premiumOptions };
+  return { form, premiums };
 }
