@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
-import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { dashboardEndpoints } from '@/model/scheduling/dashboard/endpoints';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { heading, press } from './elements';
 import { type AnyEndpoint, expect, type Journey, test } from './journey';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { dashboardEndpoints } from '@/model/scheduling/dashboard/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { heading, press } from './elements';

@@ -1,4 +1,4 @@
-import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { dashboardEndpoints } from '@/model/scheduling/dashboard/endpoints';
 import { customFormEndpoints } from '@/features/clocking/questionnaire/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { notificationEndpoints } from '@/features/home/notifications/endpoints';

@@ -1,5 +1,5 @@
-import { existsSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, sep } from 'node:path';
 
 /** The folders of src/ from the ground up: each imports from itself and from those before it. */
 const LAYERS = [
@@ -17,14 +17,31 @@ const LAYERS = [
 const layerOf = (path) => LAYERS.indexOf(path.split('/')[0]);
 const areaOf = (path) => /^features\/([^/]+)\//.exec(path)?.[1];
 
+let needs;
+/** Whether anything in one feature imports from another. */
+function doesNeed(src, one, other) {
+  if (!needs) {
+    needs = new Set();
+    for (const path of readdirSync(join(src, 'features'), { recursive: true })) {
+      if (!/\.tsx?$/.test(path)) continue;
+      const text = readFileSync(join(src, 'features', path), 'utf8');
+      for (const [, area] of text.matchAll(/'@\/features\/([^/]+)\//g))
+        needs.add(`${path.split(sep)[0]} ${area}`);
+    }
+  }
+  return needs.has(`${one} ${other}`);
+}
+
 /** Why one file of src/ may not import another, if it may not. */
-function objection(from, to) {
+function objection(src, from, to) {
   if (layerOf(to) > layerOf(from))
     return `${dirname(from)} lies below ${dirname(to)} and does not import from it.`;
   if (areaOf(from) && areaOf(to) && areaOf(from) !== areaOf(to) && to.endsWith('Screen'))
     return 'A feature does not import the screens of another: navigate to them.';
   if (areaOf(to) === 'home' && areaOf(from) && areaOf(from) !== 'home')
     return 'The home tabs show what the other features have, and those do without them.';
+  if (areaOf(to) && areaOf(from) !== areaOf(to) && doesNeed(src, areaOf(to), areaOf(from)))
+    return `${areaOf(to)} imports from ${areaOf(from)} already: what both need stands in one of them, or below.`;
 }
 
 const layers = {
@@ -40,7 +57,7 @@ const layers = {
       const to = path.startsWith('@/')
         ? path.slice(2)
         : relative(src, join(dirname(filename), path));
-      const message = isOurs && objection(from, to);
+      const message = isOurs && objection(src, from, to);
       if (message) report({ node: source, message });
     };
     return {

@@ -1,4 +1,4 @@
-import { dashboardEndpoints } from '@/features/home/dashboard/endpoints';
+import { dashboardEndpoints } from '@/model/scheduling/dashboard/endpoints';
 import { fileEndpoints } from '@/model/organisation/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';

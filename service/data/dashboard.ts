@@ -2,7 +2,7 @@ import type {
   DashboardData,
   DashboardEmployeeData,
   PastDashboardData,
-} from '@/features/home/dashboard/DashboardData';
+} from '@/model/scheduling/dashboard/DashboardData';
 import type { Json } from '@/http/Json';
 import { NotificationIcon, NotificationLevel } from '@/model/organisation/NotificationLevel';
 import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';

@@ -9,7 +9,9 @@ export class Api<Params extends object = object> extends Sender<Params> {
     readonly apiUrl: string,
     readonly params: Params,
   ) {
-    super(httpClient, () => params, { baseURL: apiUrl });
+    // Answers of another company leave the cache.
+    const { groupId: _, ...about } = params as Record<string, string>;
+    super(httpClient, () => params, { baseURL: apiUrl }, Object.values(about));
   }
 
   /** What an endpoint's answer is cached under. */

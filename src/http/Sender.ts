@@ -1,5 +1,6 @@
 import type { Call, Client, SendOptions } from './Client';
 import type { Endpoint, ParamNames } from './endpoint';
+import { keyOf, type Reading, withKeys } from './reading';
 
 /** The ids of a path that its sender does not know, in their order. */
 export type MissingIds<Path, Known> = Without<ParamNames<Path>, keyof Known>;
@@ -13,7 +14,7 @@ type Query<Q> = [Q] extends [undefined] ? [] : object extends Q ? [query?: Q] : 
 /** An endpoint as a function, such as `(id, body) => answer`. */
 export type Operation<E extends Endpoint, Known> =
   E extends Endpoint<unknown, infer Q, infer B, infer Answer>
-    ? (...given: [...MissingIds<E['path'], Known>, ...Body<B>, ...Query<Q>]) => Promise<Answer>
+    ? Reading<[...MissingIds<E['path'], Known>, ...Body<B>, ...Query<Q>], Answer>
     : never;
 
 /** Completes the known ids with the given ones, and takes those away. */
@@ -30,6 +31,8 @@ export class Sender<Known extends object = object> {
     private readonly client: Client,
     private readonly readKnown: () => Known | Promise<Known>,
     private readonly options?: SendOptions,
+    /** Whom or what everything is asked about, where that is known already: it is part of the keys. */
+    private readonly about: string[] = [],
   ) {}
 
   send = async <Params, Q, B, Answer>(
@@ -47,9 +50,12 @@ export class Sender<Known extends object = object> {
    * then the body, then the query.
    */
   operation = <E extends Endpoint>(endpoint: E) =>
-    (async (...given: unknown[]) => {
-      const params = takeIds(endpoint.path, await this.readKnown(), given);
-      const taken = endpoint.takes.map((part) => [part, given.shift()]);
-      return this.client.send(endpoint, { params, ...Object.fromEntries(taken) }, this.options);
-    }) as Operation<E, Known>;
+    withKeys(
+      async (...given: unknown[]) => {
+        const params = takeIds(endpoint.path, await this.readKnown(), given);
+        const taken = endpoint.takes.map((part) => [part, given.shift()]);
+        return this.client.send(endpoint, { params, ...Object.fromEntries(taken) }, this.options);
+      },
+      keyOf(endpoint, ...this.about),
+    ) as unknown as Operation<E, Known>;
 }

@@ -1,5 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { dashboardKey } from '@/features/shifts/events/eventKeys';
+import { dashboardKeys } from '@/model/scheduling/dashboard/endpoints';
 import { requestEndpoints } from './approval/endpoints';
 
 export const availabilityKey = 'availability';
@@ -14,5 +14,5 @@ export const keysOfAvailability: readonly QueryKey[] = [
   [availabilityEventsKey],
   [['availabilities']],
   [['membersAvailabilities']],
-  [dashboardKey],
+  ...dashboardKeys,
 ];

@@ -1,4 +1,4 @@
-import { dashboardKey } from '@/features/shifts/events/eventKeys';
+import { dashboardKeys } from '@/model/scheduling/dashboard/endpoints';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import type {
@@ -51,7 +51,7 @@ export function useUpdateCandidate(
         send: (due) => updateCandidate(candidateId, toBody(due)),
       }),
     // The dashboard counts the new ones.
-    invalidates: [queryKey, candidatesKey, [dashboardKey]],
+    invalidates: [queryKey, candidatesKey, ...dashboardKeys],
     onDone(candidate, changes) {
       // The file says so before it comes anew.
       queryClient.setQueryData<GetCandidateResponse>(queryKey, { candidate });

@@ -5,8 +5,7 @@ import { clockingService } from './clockingService';
 /** What the running shift has earned so far, minute by minute. */
 export function useClockingStatus(eventId = '') {
   const { data: clockingStatus } = useRead({
-    queryKey: ['clockingStatus', eventId],
-    queryFn: () => clockingService.getStatus(eventId),
+    ...clockingService.getStatus.query(eventId),
     enabled: !!eventId,
     whileFocused: true,
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,

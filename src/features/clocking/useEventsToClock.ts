@@ -1,8 +1,11 @@
-import { eventsToClockKey } from '@/features/shifts/events/eventKeys';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useAppState } from '@/ui/useAppState';
+
+export const eventsToClockKey = keyOf(clockingEndpoints.getEventsToClock);
 
 async function getEventsToClock() {
   const answer = await eventsService.getToClock();
@@ -18,7 +21,7 @@ async function getEventsToClock() {
 /** The member's shifts to clock; the first is what the timer and the punches are about. */
 export function useEventsToClock() {
   const read = useRead({
-    queryKey: [eventsToClockKey],
+    queryKey: eventsToClockKey,
     queryFn: getEventsToClock,
     enabled: useAppState() === 'active',
   });

@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import { useRef } from 'react';
-import { timesheetKey } from '@/features/shifts/events/eventKeys';
+import { keyOf } from '@/http/reading';
+import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import { isGone } from '@/http/isGone';
 import { timeZone } from '@/http/locale';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -44,7 +45,7 @@ const isFor = (expense: Expense, body: ExpenseBody): boolean =>
 export const expenseKey = (expenseId: string) => ['expense', expenseId];
 
 /** The member's hours are listed with what they have spent. */
-const listKeys = [expensesKey, [timesheetKey]];
+const listKeys = [expensesKey, keyOf(timesheetEndpoints.getGrouped)];
 
 /** Files an expense, once also when the answer is lost on the way. */
 export function useCreateExpense(onDone: () => void) {

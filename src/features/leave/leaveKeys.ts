@@ -12,10 +12,10 @@ export const leaveRequestKey = (leaveRequestId: string): QueryKey => [
 ];
 
 /** All that a new, changed or decided request makes out of date. */
-export const keysOfLeave = (groupId: string, leaveRequestId?: string): QueryKey[] => [
+export const keysOfLeave = (leaveRequestId?: string): QueryKey[] => [
   [leaveRequestsKey],
   ...(leaveRequestId ? [leaveRequestKey(leaveRequestId)] : []),
   [timeBanksKey],
   [eventsToReassignKey],
-  ...listKeys(groupId),
+  ...listKeys,
 ];

@@ -1,4 +1,5 @@
 import { currentLanguage } from '@/http/locale';
+import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import { currentMemberId } from '@/http/tokenStore';
 import { clockingEndpoints, type CreateTimeEntryBody } from '@/model/scheduling/clocking/endpoints';
@@ -16,9 +17,9 @@ export const timesheetService = {
   update: operation(clockingEndpoints.updateTimeEntry),
 
   /** The latest first. */
-  getPeriods: async () => (await getPeriods()).reverse(),
+  getPeriods: reading(timesheetEndpoints.getPeriods, async () => (await getPeriods()).reverse()),
 
-  async getGrouped(fromDate: number, toDate: number) {
+  getGrouped: reading(timesheetEndpoints.getGrouped, async (fromDate: number, toDate: number) => {
     const memberId = (await currentMemberId()) ?? '';
     const answer = await send(timesheetEndpoints.getGrouped, {
       params: { memberId },
@@ -33,5 +34,5 @@ export const timesheetService = {
       },
     });
     return readTimesheet(answer);
-  },
+  }),
 };

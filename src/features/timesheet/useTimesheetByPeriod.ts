@@ -1,5 +1,4 @@
 import type { DateTime } from 'luxon';
-import { timesheetKey } from '@/features/shifts/events/eventKeys';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { useShowError } from '@/http/useShowError';
@@ -7,11 +6,9 @@ import { timesheetService } from './timesheetService';
 
 /** The member's hours in a pay period: its row, its screen and those of its weeks share the answer. */
 export function useTimesheetByPeriod(fromDate: DateTime, toDate: DateTime) {
-  const [from, to] = [fromDate.toMillis(), toDate.toMillis()];
   const showError = useShowError();
   const { data: timesheetByPeriod, ...read } = useRead({
-    queryKey: [timesheetKey, { from, to }],
-    queryFn: () => timesheetService.getGrouped(from, to),
+    ...timesheetService.getGrouped.query(fromDate.toMillis(), toDate.toMillis()),
   });
   useFailure(read, (failure) => {
     if (!timesheetByPeriod) showError(failure);

@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { useClientConfig } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { minutesToDuration } from '@/model/time/instants';
@@ -38,7 +37,6 @@ const { grey, white } = theme.colors;
 export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const { t } = useTranslation();
   const closeAfterAlert = useCloseAfterAlert();
-  const groupId = useGroupId();
   const showError = useShowError();
   const { formatDuration, formatTime } = useLocalization();
   const { breakPeriodsInM } = useClientConfig() ?? {};
@@ -68,7 +66,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
         }),
       });
     },
-    invalidates: keysOfEvent(eventId, groupId),
+    invalidates: keysOfEvent(eventId),
     onDone: useCloseScreen(),
   });
 

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { listKeys } from '@/features/shifts/events/eventKeys';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -12,7 +11,6 @@ export type UnplannedShift = Workplace & { note: string };
 
 /** Creates a shift that starts now, once: after a lost answer, what the service has is not created again. */
 export function useCreateFromPunch() {
-  const groupId = useGroupId();
   const startsAt = useRef(0);
   return useWrite<[UnplannedShift, (shift: ScheduleEvent) => void], ScheduleEvent>({
     write: ({ skillId = '', teamId = '', ...rest }) => {
@@ -35,7 +33,7 @@ export function useCreateFromPunch() {
           Math.abs(event.startsAt - startsAt.current) < NUMBER_OF_MILLISECONDS_PER_MINUTE,
       );
     },
-    invalidates: listKeys(groupId),
+    invalidates: listKeys,
     onDone: (shift, _values, onCreated) => onCreated(shift),
   });
 }

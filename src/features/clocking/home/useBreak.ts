@@ -1,6 +1,5 @@
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { useWrite } from '@/http/useWrite';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { EventsToClockUiState } from '@/model/scheduling/clocking/GetEventsToClockResponse';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { clockingService } from '../clockingService';
@@ -16,7 +15,6 @@ export type BreakPunch = keyof Pick<
  * which the state has to be asked for anew.
  */
 export function useBreak(eventId: string, onSettled: () => void) {
-  const groupId = useGroupId();
   const send = async (punch: BreakPunch) => {
     const at = Date.now();
     const { firstEventToClockId, uiState } = await eventsService.getToClock();
@@ -25,6 +23,6 @@ export function useBreak(eventId: string, onSettled: () => void) {
   };
   return useWrite({
     write: (punch: BreakPunch) => send(punch).finally(onSettled),
-    invalidates: keysOfEvent(eventId, groupId),
+    invalidates: keysOfEvent(eventId),
   });
 }

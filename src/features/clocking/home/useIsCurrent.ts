@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { eventsToClockKey } from '@/features/shifts/events/eventKeys';
 import { queryClient } from '@/http/queryClient';
 import type { Read } from '@/http/useRead';
 import { useReturn } from '@/http/useReturn';
+import { eventsToClockKey } from '../useEventsToClock';
 
-const lastAnswer = () => queryClient.getQueryState([eventsToClockKey])?.dataUpdatedAt ?? 0;
+const lastAnswer = () => queryClient.getQueryState(eventsToClockKey)?.dataUpdatedAt ?? 0;
 
 /**
  * Whether the shifts to clock have been answered since the person came, or since `outdate` was called. Until

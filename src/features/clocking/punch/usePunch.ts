@@ -1,5 +1,4 @@
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { useWrite } from '@/http/useWrite';
 import type { DryRun } from './issues';
 import type { PunchPlace } from './punchPlace';
@@ -16,14 +15,13 @@ type Options = {
 
 /** Clocks in or out, once: after a lost answer, a punch that the service has is not sent again. */
 export function usePunch({ onPunched, onUnexplained }: Options) {
-  const groupId = useGroupId();
   const showPlaceAlert = usePlaceAlert();
   return useWrite({
     write: ({ send }: Attempt) => send(),
     idOf: ({ kind, eventId }) => `${kind} ${eventId}`,
     findAnswer: async (attempt): Promise<PunchResult | undefined> =>
       (await isPunched(attempt)) ? { state: 'punched' } : undefined,
-    invalidates: ({ eventId }) => keysOfEvent(eventId, groupId),
+    invalidates: ({ eventId }) => keysOfEvent(eventId),
     onDone: (result) => {
       if (result.state === 'punched') onPunched();
       else if (result.state === 'unlocated') showPlaceAlert(result.place);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
@@ -47,7 +48,7 @@ export function ClockingCustomForm({ event, customForm, onClose }: Props) {
       const { events } = await eventsService.get(event._id);
       return events[0]?.clocking?.in?.isFormDue === false ? { valid: true } : undefined;
     },
-    invalidates: [['event', event._id]],
+    invalidates: [eventQuery(event._id).queryKey],
     onDone: ({ valid }) => {
       if (valid) return onClose(true);
       const formName = nameOf(customForm);

@@ -8,7 +8,6 @@ import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPre
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type {
   CreateEventRequest,
@@ -47,7 +46,6 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   const navigation = useNavigation();
   const { alert } = useDialogsContext();
   const { formatDateAndTime } = useLocalization();
-  const groupId = useGroupId();
   const memberId = useCurrentMember()?._id;
   const service = useEventFormService();
   const showError = useShowError();
@@ -102,7 +100,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       const found = await findShiftsLike(request, memberId);
       return found.find(({ _id }) => !formerIds.includes(_id));
     },
-    invalidates: listKeys(groupId),
+    invalidates: listKeys,
     onDone(found, request) {
       onSaved();
       if (found && !isSameValue(request, attempt.current?.request)) showCreated(found);
@@ -135,7 +133,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
     // This shift says nothing of the others in its series.
     idOf: (scope) => JSON.stringify(scope ?? {}),
     invalidates: [
-      ...keysOfEvent(eventId, groupId),
+      ...keysOfEvent(eventId),
       eventTasksQuery(eventId).queryKey,
       eventQualificationsQuery(eventId).queryKey,
     ],

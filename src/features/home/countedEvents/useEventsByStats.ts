@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
-import { eventsByStatsKey } from '@/features/shifts/events/eventKeys';
+import { keyOf } from '@/http/reading';
 import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
@@ -44,7 +44,7 @@ export function useEventsByStats(stats: EventStats, farDay?: DateTime) {
     farDay,
   });
   const read = useRead({
-    queryKey: [eventsByStatsKey, stats, ...key],
+    queryKey: keyOf(eventEndpoints.getByStats, stats, ...key),
     queryFn: async () => eventsRelationsMapper.mapEventsWithRelations(await ask(stats, getBody())),
     enabled: isReady,
     placeholderData: keepPreviousData,

@@ -1,24 +1,29 @@
 import { useEffect } from 'react';
-import { dashboardKey } from '@/features/shifts/events/eventKeys';
 import { staysFresh } from '@/http/queryClient';
 import { type Read, useRead } from '@/http/useRead';
+import { type Reading, reading } from '@/http/reading';
 import { operation } from '@/http/service';
+import {
+  type DashboardQueryBody,
+  dashboardEndpoints,
+} from '@/model/scheduling/dashboard/endpoints';
 import { LazyDashboardEventList } from '../countedEvents/LazyDashboardEventList';
 import { useDashboardUtils } from '../scope/useDashboardUtils';
-import { type DashboardQueryBody, dashboardEndpoints } from './endpoints';
 
-const getData = operation(dashboardEndpoints.getData);
+const getWholeData = operation(dashboardEndpoints.getData);
+const getData = reading(dashboardEndpoints.getData, (body: DashboardQueryBody) =>
+  getWholeData({ ...body, excludeIgnoredCandidates: true }),
+);
 const getPastData = operation(dashboardEndpoints.getPastData);
 const getEmployeeData = operation(dashboardEndpoints.getEmployeeData);
 
 function useFigures<Figures>(
-  name: string,
-  ask: (body: DashboardQueryBody) => Promise<Figures>,
+  ask: Reading<[DashboardQueryBody], Figures>,
   isPast = false,
 ): Read<Figures> {
   const { key, getBody, isReady } = useDashboardUtils({ isPast });
   const read = useRead({
-    queryKey: [dashboardKey, name, ...key],
+    queryKey: [...ask.key(), ...key],
     queryFn: () => ask(getBody()),
     enabled: isReady,
     whileFocused: true,
@@ -33,18 +38,18 @@ function useFigures<Figures>(
 
 /** What waits for those who lead. */
 export function useDashboardData() {
-  const read = useFigures('data', (body) => getData({ ...body, excludeIgnoredCandidates: true }));
+  const read = useFigures(getData);
   return { dashboardData: read.data, read };
 }
 
 /** What went wrong in their teams. */
 export function useDashboardPastData() {
-  const read = useFigures('past-data', getPastData, true);
+  const read = useFigures(getPastData, true);
   return { dashboardPastData: read.data, read };
 }
 
 /** What waits for everybody else. */
 export function useDashboardEmployeeData() {
-  const read = useFigures('employee-data', getEmployeeData);
+  const read = useFigures(getEmployeeData);
   return { dashboardEmployeeData: read.data, read };
 }

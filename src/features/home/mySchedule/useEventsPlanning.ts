@@ -1,6 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import type { DateTime } from 'luxon';
-import { eventsPlanningKey } from '@/features/shifts/events/eventKeys';
 import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -11,8 +10,7 @@ export function useEventsPlanning(from: DateTime, to: DateTime) {
   const { _id: memberId = '' } = useCurrentMember() ?? {};
   const [first, last] = [from.startOf('day'), to.endOf('day')];
   const { data, ...read } = useRead({
-    queryKey: [eventsPlanningKey, first.toMillis(), last.toMillis()],
-    queryFn: () => eventsService.getPlanning(memberId, first, last),
+    ...eventsService.getPlanning.query(memberId, first, last),
     placeholderData: keepPreviousData,
     whileFocused: true,
     ...staysFresh,

@@ -13,8 +13,7 @@ import { theme } from '@/ui/theme';
 import { NotificationListItem } from './NotificationListItem';
 import { notificationsApi } from './notificationsApi';
 import { openNotificationDestination } from './openNotificationDestination';
-import { notificationsKey, useNotifications } from './useNotifications';
-import { unreadCountKey } from './useNotifsUnreadCount';
+import { useNotifications } from './useNotifications';
 
 const { grey, tintedGrey } = theme.colors;
 
@@ -26,7 +25,8 @@ export function NotificationsListScreen() {
 
   // What has come into view counts as seen, and nothing else: the list comes first.
   const markAsSeen = useEffectEvent(() => {
-    if (isFocused) void writeQuietly(notificationsApi.seenAll(), [unreadCountKey]);
+    if (isFocused)
+      void writeQuietly(notificationsApi.seenAll(), [notificationsApi.getUnseenCount.key()]);
   });
   useEffect(() => {
     if (read.answeredAt) markAsSeen();
@@ -35,8 +35,8 @@ export function NotificationsListScreen() {
   const open = (notification: Notification) => {
     if (notification.isUnread)
       void writeQuietly(notificationsApi.read(notification._id), [
-        unreadCountKey,
-        notificationsKey,
+        notificationsApi.getUnseenCount.key(),
+        notificationsApi.get.key(),
       ]);
     openNotificationDestination(navigation, notification);
   };
@@ -46,7 +46,8 @@ export function NotificationsListScreen() {
         options={[
           {
             text: t('notifications:list.markAsRead'),
-            handler: () => void writeQuietly(notificationsApi.readAll(), [notificationsKey]),
+            handler: () =>
+              void writeQuietly(notificationsApi.readAll(), [notificationsApi.get.key()]),
           },
         ]}
       />

@@ -2,13 +2,10 @@ import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { notificationsApi } from './notificationsApi';
 
-export const unreadCountKey = ['notifs-unread-count'];
-
 /** How many notifications the person has not seen, asked again every minute. */
 export function useNotifsUnreadCount(): { notifsCount: number } {
   const { data: notifsCount = 0 } = useRead({
-    queryKey: unreadCountKey,
-    queryFn: notificationsApi.getUnseenCount,
+    ...notificationsApi.getUnseenCount.query(),
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });
   return { notifsCount };

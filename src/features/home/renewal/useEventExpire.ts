@@ -1,20 +1,19 @@
 import type { DateTime } from 'luxon';
 import { useRef } from 'react';
 import { listKeys } from '@/features/shifts/events/eventKeys';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
-import { useGroupId } from '@/model/organisation/useGroupId';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useWrite } from '@/http/useWrite';
 import { useDashboardUtils } from '../scope/useDashboardUtils';
 
-const expireKey = 'event-expire';
-
 /** The shifts whose series end in the dashboard's period. */
 export function useEventExpire() {
   const { key, getBody, isReady } = useDashboardUtils();
   const read = useRead({
-    queryKey: [expireKey, ...key],
+    queryKey: keyOf(eventEndpoints.getExpireSoon, ...key),
     queryFn: () => eventsService.getExpire(getBody()),
     enabled: isReady,
   });
@@ -26,7 +25,6 @@ const seriesOf = ({ code, _id }: ScheduleEvent) => code ?? _id;
 
 /** Lets series go on or end. */
 export function useRenewal(onDone?: () => void) {
-  const groupId = useGroupId();
   const { getBody } = useDashboardUtils();
   const sentRules = useRef(new Map<string, string | undefined>());
   const { run, isRunning } = useWrite({
@@ -34,7 +32,7 @@ export function useRenewal(onDone?: () => void) {
       for (const event of events) sentRules.current.set(seriesOf(event), event.rrule);
       return send();
     },
-    invalidates: [[expireKey], ...listKeys(groupId)],
+    invalidates: [keyOf(eventEndpoints.getExpireSoon), ...listKeys],
     onDone,
     // Of a long period the renewed series are listed still, with a later end.
     async findAnswer(_, events) {

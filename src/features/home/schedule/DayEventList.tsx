@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { LeaveRequestListItem } from '@/features/leave/LeaveRequestListItem';
 import { EventCard } from '@/features/shifts/card/EventCard';
-import { dayStatusesKey } from '@/features/shifts/events/eventKeys';
+import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useEvents } from '@/features/shifts/events/useEvents';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -67,7 +67,7 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
     await Promise.all([
       notes.refreshDayNotes(),
       attachments.refreshDayAttachments(),
-      refreshKeys([[dayStatusesKey]]),
+      refreshKeys([eventsService.getDayStatuses.key()]),
       refreshEvents(),
       leave.refreshLeaveRequests(),
     ]);

@@ -1,7 +1,6 @@
 import { isAsShown } from '@/features/approvals/isAsShown';
 import { isRefusal } from '@/http/HttpError';
 import { isGone } from '@/http/isGone';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToReassignResponse';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { type LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
@@ -42,7 +41,7 @@ export function useDecideLeave({
   onDone,
 }: Options) {
   const { _id: id, memberId } = leaveRequest;
-  const invalidates = keysOfLeave(useGroupId(), id);
+  const invalidates = keysOfLeave(id);
 
   const reassigning = useWrite<[EventReassignParams[]?], unknown>({
     async write(shifts) {
@@ -106,12 +105,11 @@ export function useDecideLeave({
 
 /** Takes a request back. */
 export function useDeleteLeave(leaveRequestId: string, onDone: () => void) {
-  const groupId = useGroupId();
   return useWrite<[], unknown>({
     write: () => leaveRequestsService.deleteLeaveRequest(leaveRequestId),
     findAnswer: () => isGone(leaveRequestsService.get(leaveRequestId)),
     // The request itself is gone: asking for it would fail.
-    invalidates: keysOfLeave(groupId),
+    invalidates: keysOfLeave(),
     onDone,
   });
 }

@@ -1,4 +1,3 @@
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { LeaveRequestApprobation, type LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import {
   type LeaveFields,
@@ -53,7 +52,6 @@ async function findUpdated(id: string, fields: NewLeave): Promise<LeaveRequest |
 
 /** Asks for time off, or changes what was asked for. */
 export function useSaveLeave(leaveRequestId: string | undefined, onDone: () => void) {
-  const groupId = useGroupId();
   return useWrite<[() => Promise<NewLeave>], unknown>({
     async write(prepare) {
       const fields = await prepare();
@@ -64,7 +62,7 @@ export function useSaveLeave(leaveRequestId: string | undefined, onDone: () => v
       const fields = await prepare();
       return leaveRequestId ? findUpdated(leaveRequestId, fields) : findCreated(fields);
     },
-    invalidates: keysOfLeave(groupId, leaveRequestId),
+    invalidates: keysOfLeave(leaveRequestId),
     onDone,
   });
 }

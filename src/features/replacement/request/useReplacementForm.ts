@@ -6,7 +6,6 @@ import { usePremiums } from '@/features/shifts/premiums/usePremiums';
 import { queryClient } from '@/http/queryClient';
 import { operation } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
@@ -40,7 +39,6 @@ export function useReplacementForm(
   canEdit: boolean,
 ) {
   const { t } = useTranslation();
-  const groupId = useGroupId();
   const initialValues = getInitialFormValuesFromEvent(event, permissions);
   const [form] = useState(() =>
     createFormStore<ReplacementFormValues>({ initialValues, onSubmit: () => undefined }),
@@ -77,7 +75,7 @@ export function useReplacementForm(
       const { events } = await queryClient.fetchQuery(eventQuery(event._id));
       return events.find((now) => isCarriedOut(now, values, isNew));
     },
-    invalidates: keysOfEvent(event._id, groupId),
+    invalidates: keysOfEvent(event._id),
     onDone,
   });
 

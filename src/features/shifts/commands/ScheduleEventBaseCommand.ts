@@ -30,7 +30,6 @@ export type CommandOrigin = {
   navigation: NavigationProp<MainParams>;
   closeScreen: () => void;
   currentMemberId: string;
-  groupId: string;
   /** Whether the person may decide about whole series of the shift's team. */
   userCanChangeRecurrence: boolean;
   extraParams: EventCommandExtraParams;
@@ -57,7 +56,7 @@ export abstract class ScheduleEventBaseCommand {
   abstract execute(): Promise<EventCommandStep | undefined>;
 
   refreshEvent(): void {
-    for (const queryKey of keysOfEvent(this.eventId, this.origin.groupId))
+    for (const queryKey of keysOfEvent(this.eventId))
       void queryClient.invalidateQueries({ queryKey });
   }
 

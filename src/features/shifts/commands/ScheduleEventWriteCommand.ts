@@ -26,8 +26,8 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
 
   protected onDone(_answer: StepAnswer): void {}
 
-  protected get staleKeys(): QueryKey[] {
-    return keysOfEvent(this.eventId, this.origin.groupId);
+  protected get staleKeys(): readonly QueryKey[] {
+    return keysOfEvent(this.eventId);
   }
 
   /** Whether the shift is one of many, and the person may decide about all of them. */

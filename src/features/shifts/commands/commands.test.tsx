@@ -364,22 +364,31 @@ const cases: Case[] = [
 ];
 
 const ofLists = [
-  ['events-by-stats'],
-  ['dashboard'],
-  ['events-to-clock'],
-  ['events-planning'],
-  ['event-day-statuses'],
-  ['timesheetByPeriod'],
-  ['/v1/groups/g/events/get'],
+  'events/stats/get',
+  'events/stats/past/get',
+  'events/stats/missingQualifications/get',
+  'dashboard/get',
+  'dashboard/employee/get',
+  'dashboard/past/get',
+  'events/home',
+  'events/get',
+  'events/day/statuses/get',
+  'events/timesheets/{memberId}/grouped/get',
+  'members/{memberId}/workinghours',
 ];
 const ofShift = [
-  ['event', 'e'],
-  ['event-actions', 'e'],
-  ['clocking', 'e'],
-  ['clockingStatus', 'e'],
-  ['INVITATIONS_NEXT_SUBS', 'e'],
+  'events/{eventId} e',
+  'events/{eventId}/actions e',
+  'clockings/{eventId} e',
+  'clockings/{eventId}/status e',
+  'invitations/{eventId}/nextsubstitutes e',
   ...ofLists,
 ];
+const staleKeys = () =>
+  invalidate.mock.calls.map(([filters]) => {
+    const [{ path }, ...ids] = (filters?.queryKey ?? []) as [{ path: string }, ...string[]];
+    return [path.replace('v1/groups/{groupId}/', ''), ...ids].join(' ');
+  });
 
 it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   const [code, asks, sends, shift, given] = row;
@@ -394,7 +403,6 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   expect(dialogs.alert).toHaveBeenCalledWith(undefined, { message: 'Too late', variant: 'error' });
   // The shift may no longer be what it was when the button was drawn.
   const keys = code === 'DELETE_EVENT' ? ofLists : ofShift;
-  const staleKeys = () => invalidate.mock.calls.map(([filters]) => filters?.queryKey);
   expect(staleKeys()).toEqual(keys);
 
   // What was typed or chosen is still there; without it the person presses the action's button again.
@@ -487,7 +495,7 @@ it.each(Object.entries(outcomes))('%s is sent again only while it is not done', 
     answers.e = now instanceof Error ? now : { events: [{ _id: 'e', memberId: 'ann', ...now }] };
   };
   await tryOnce();
-  expect(invalidate).toHaveBeenCalledWith({ queryKey: ['event', 'e'] });
+  expect(staleKeys()).toContain('events/{eventId} e');
   show({ ...shift });
   await tryOnce();
   show(outcome);
@@ -587,7 +595,7 @@ it('changes in a sheet what candidates see', async () => {
     expect.arrayContaining(['GET events/e']),
     ['PATCH events/e/marketRequest', { hourlyWages: null, positionDescriptions }],
   ]);
-  expect(invalidate.mock.calls).toEqual([[{ queryKey: ['event', 'e'] }]]);
+  expect(staleKeys()).toEqual(['events/{eventId} e']);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(onFailure).toHaveBeenCalledTimes(1);
 });

@@ -72,8 +72,8 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
   protected override readonly scope = this.mayChooseScope && {};
 
   /** Not the shift itself: its screen would find it gone before it closes. */
-  protected override get staleKeys(): QueryKey[] {
-    return listKeys(this.origin.groupId);
+  protected override get staleKeys(): readonly QueryKey[] {
+    return listKeys;
   }
 
   protected async send({ recurrenceRequest }: StepAnswer) {

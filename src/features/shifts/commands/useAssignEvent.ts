@@ -1,5 +1,4 @@
 import { queryClient } from '@/http/queryClient';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
@@ -12,7 +11,6 @@ type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
 
 /** Gives a shift to members; `onDone` may close the screen. */
 export function useAssignEvent(eventId: string, onDone?: () => void) {
-  const groupId = useGroupId();
   const { event, isLoadingEvent, error, refreshEvent } = useEvent({ eventId });
   const { run: postAssign, isRunning } = useWrite({
     write: (request: AssignMembersRequest) => eventsService.assign(eventId, request),
@@ -21,7 +19,7 @@ export function useAssignEvent(eventId: string, onDone?: () => void) {
       const { events } = await queryClient.fetchQuery(eventQuery(eventId));
       return events.find(({ memberId }) => memberId && memberIds.includes(memberId));
     },
-    invalidates: keysOfEvent(eventId, groupId),
+    invalidates: keysOfEvent(eventId),
     onDone,
   });
   return {

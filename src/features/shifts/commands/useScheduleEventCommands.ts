@@ -2,7 +2,6 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { MainParams } from '@/routes/main';
 import { useCloseScreen } from '@/ui/useCloseScreen';
@@ -22,7 +21,6 @@ export function useScheduleEventCommands() {
   const navigation = useNavigation<NavigationProp<MainParams>>();
   const closeScreen = useCloseScreen();
   const member = useCurrentMember();
-  const groupId = useGroupId();
   useEffect(() => void LazyEventCommandDialogs.prepare(), []);
 
   /** Nothing for an action that this app does not know. */
@@ -37,7 +35,6 @@ export function useScheduleEventCommands() {
       new Command(event, {
         navigation,
         closeScreen,
-        groupId,
         extraParams,
         currentMemberId: member?._id ?? '',
         userCanChangeRecurrence: checkCanChangeRecurrence(member, event),

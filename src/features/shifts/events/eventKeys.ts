@@ -1,47 +1,35 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { fillPath } from '@/http/endpoint';
+import { keyOf } from '@/http/reading';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { dashboardKeys } from '@/model/scheduling/dashboard/endpoints';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
-
-/** The lists behind the dashboard's figures. */
-export const eventsByStatsKey = 'events-by-stats';
-/** The figures themselves. */
-export const dashboardKey = 'dashboard';
-/** The member's next shifts, with the clock. */
-export const eventsToClockKey = 'events-to-clock';
-/** All their own shifts. */
-export const eventsPlanningKey = 'events-planning';
-export const INVITATIONS_NEXT_SUBS = 'INVITATIONS_NEXT_SUBS';
-/** The member's hours by pay period. */
-export const timesheetKey = 'timesheetByPeriod';
-export const dayStatusesKey = 'event-day-statuses';
-
-/** The schedule of each company has its own. */
-export const scheduleKey = (groupId: string): string =>
-  `/${fillPath(eventEndpoints.getAll.path, { groupId })}`;
+import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 
 /** Wherever a shift may be listed or counted. */
-export const listKeys = (groupId: string): QueryKey[] => [
-  [eventsByStatsKey],
-  [dashboardKey],
-  [eventsToClockKey],
-  [eventsPlanningKey],
-  [dayStatusesKey],
-  [timesheetKey],
-  [scheduleKey(groupId)],
+export const listKeys: readonly QueryKey[] = [
+  keyOf(eventEndpoints.getByStats),
+  keyOf(eventEndpoints.getByStatsPast),
+  keyOf(eventEndpoints.getMissingQualifications),
+  ...dashboardKeys,
+  keyOf(clockingEndpoints.getEventsToClock),
+  // The schedule, and the member's own shifts.
+  keyOf(eventEndpoints.getAll),
+  keyOf(eventEndpoints.getDayStatuses),
+  keyOf(timesheetEndpoints.getGrouped),
+  keyOf(memberEndpoints.getWorkingHours),
 ];
 
 /** What a shift's own screens have read. */
 export const keysOfDetail = (eventId: string): QueryKey[] => [
-  ['event', eventId],
-  ['event-actions', eventId],
+  keyOf(eventEndpoints.getById, eventId),
+  keyOf(eventEndpoints.getActions, eventId),
   // Its hours in detail, and what they earn while it runs.
-  ['clocking', eventId],
-  ['clockingStatus', eventId],
-  [INVITATIONS_NEXT_SUBS, eventId],
+  keyOf(clockingEndpoints.get, eventId),
+  keyOf(clockingEndpoints.getStatus, eventId),
+  keyOf(invitationEndpoints.getNextSubstitutes, eventId),
 ];
 
 /** All that an action on a shift makes out of date. */
-export const keysOfEvent = (eventId: string, groupId: string): QueryKey[] => [
-  ...keysOfDetail(eventId),
-  ...listKeys(groupId),
-];
+export const keysOfEvent = (eventId: string): QueryKey[] => [...keysOfDetail(eventId), ...listKeys];

@@ -1,18 +1,15 @@
 import { relationsOf } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { eventsService } from '@/model/scheduling/event/eventsService';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { eventsByStatsKey, scheduleKey } from './eventKeys';
 
 /** The shift as the latest list has it. */
-export function findListedEvent(
-  groupId: string,
-  eventId: string,
-): ScheduleEventWithRelations | undefined {
-  const kinds: unknown[] = [eventsByStatsKey, scheduleKey(groupId)];
-  const lists = queryClient
-    .getQueryCache()
-    .findAll({ predicate: ({ queryKey: [kind] }) => kinds.includes(kind) })
+export function findListedEvent(eventId: string): ScheduleEventWithRelations | undefined {
+  const lists = [eventsService.getAll.key(), keyOf(eventEndpoints.getByStats)]
+    .flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey }))
     .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
   for (const { state } of lists) {
     const events = state.data as ScheduleEventWithRelations[] | undefined;

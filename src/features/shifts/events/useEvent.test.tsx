@@ -4,14 +4,17 @@ import type { PropsWithChildren } from 'react';
 import { deserialize } from '@/http/deserialize';
 import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { SessionContext } from '@/model/account/SessionContext';
 import { Group } from '@/model/organisation/Group';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { eventsService, mapWholeEvents } from '@/model/scheduling/event/eventsService';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { DialogsContext } from '@/http/DialogsContext';
-import { eventsByStatsKey } from './eventKeys';
+import { eventQuery } from './eventQuery';
 import { useEvent } from './useEvent';
 
+const listKey = keyOf(eventEndpoints.getByStats);
 const answer = (note: string) =>
   mapWholeEvents(
     deserialize(GetEventResponse, {
@@ -42,8 +45,8 @@ beforeEach(() => jest.clearAllMocks());
 afterEach(() => queryClient.clear());
 
 it('shows what the latest list knows until the shift itself comes', async () => {
-  queryClient.setQueryData([eventsByStatsKey, 'old'], answer('old'), { updatedAt: 1 });
-  queryClient.setQueryData([eventsByStatsKey, 'new'], answer('listed'), { updatedAt: 2 });
+  queryClient.setQueryData([...listKey, 'old'], answer('old'), { updatedAt: 1 });
+  queryClient.setQueryData([...listKey, 'new'], answer('listed'), { updatedAt: 2 });
   let send: (events: typeof whole) => void = () => undefined;
   get.mockReturnValueOnce(new Promise((resolve) => (send = resolve)));
   const shift = open();
@@ -66,8 +69,8 @@ it.each([
   ['it cannot be had anew', 'loaded', lost, false],
   ['it is deleted meanwhile', 'loaded', gone, true],
 ])('when %s', async (_, known, failure, closes) => {
-  if (known === 'listed') queryClient.setQueryData([eventsByStatsKey], answer('listed'));
-  if (known === 'loaded') queryClient.setQueryData(['event', 'shift'], whole);
+  if (known === 'listed') queryClient.setQueryData(listKey, answer('listed'));
+  if (known === 'loaded') queryClient.setQueryData(eventQuery('shift').queryKey, whole);
   get.mockRejectedValueOnce(failure);
   const shift = open();
   await waitFor(() => expect(shift.current.error).toBe(failure));
@@ -78,7 +81,7 @@ it.each([
 
 it('comes by itself once the connection is back, as long as a list knows of it', async () => {
   jest.useFakeTimers();
-  queryClient.setQueryData([eventsByStatsKey], answer('listed'));
+  queryClient.setQueryData(listKey, answer('listed'));
   get.mockRejectedValueOnce(lost).mockResolvedValueOnce(whole);
   const shift = open();
   await act(() => jest.advanceTimersByTimeAsync(6000));

@@ -4,7 +4,6 @@ import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
 import { untilReached, useRead } from '@/http/useRead';
 import { writeQuietly } from '@/http/writeQuietly';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useShowError } from '@/http/useShowError';
 import { keysOfEvent } from './eventKeys';
@@ -22,9 +21,8 @@ interface Options {
  * has to do.
  */
 export function useEvent({ eventId, onError }: Options) {
-  const groupId = useGroupId();
   const showError = useShowError();
-  const [listed] = useState(() => findListedEvent(groupId, eventId));
+  const [listed] = useState(() => findListedEvent(eventId));
   const read = useRead({
     ...eventQuery(eventId),
     enabled: !!eventId,
@@ -48,6 +46,6 @@ export function useEvent({ eventId, onError }: Options) {
     error,
     answeredAt,
     isLoadingEvent: isLoading || !eventId,
-    refreshEvent: () => refreshKeys(keysOfEvent(eventId, groupId)),
+    refreshEvent: () => refreshKeys(keysOfEvent(eventId)),
   };
 }

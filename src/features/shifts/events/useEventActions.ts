@@ -19,8 +19,7 @@ export function useEventActions(eventId: string) {
   const { language } = useTranslation().i18n;
   const showError = useShowError();
   const read = useRead({
-    queryKey: ['event-actions', eventId],
-    queryFn: () => getActions(eventId, { locale: language }),
+    ...getActions.query(eventId, { locale: language }),
     select: selectKnown,
     enabled: !!eventId,
     retry: (_count, error) => isWithoutAnswer(error),

@@ -5,7 +5,6 @@ import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { GlobalFilters, WorkspaceScheduleView } from '@/session/company/Workspace';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { createPayload } from './createPayload';
-import { dayStatusesKey } from './eventKeys';
 
 /** The marks of the days in a calendar strip. */
 export function useEventDayStatuses(
@@ -16,15 +15,12 @@ export function useEventDayStatuses(
 ) {
   const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const { data } = useRead({
-    queryKey: [
-      dayStatusesKey,
-      from?.toMillis(),
-      to?.toMillis(),
-      globalFilters,
+    ...eventsService.getDayStatuses.query(
+      from,
+      to,
+      createPayload(globalFilters),
       scheduleView?.settings.nightShiftsDisplayedOn,
-    ],
-    queryFn: () =>
-      eventsService.getDayStatuses(from, to, createPayload(globalFilters), scheduleView),
+    ),
     enabled: isReady,
     whileFocused: true,
     ...staysFresh,

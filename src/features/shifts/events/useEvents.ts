@@ -4,21 +4,18 @@ import { HttpError } from '@/http/HttpError';
 import { staysFresh } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useAppContext } from '@/session/AppContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { useShowError } from '@/http/useShowError';
 import { LazyEventDetailScreen } from '../detail/LazyEventDetailScreen';
 import { createPayload } from './createPayload';
-import { scheduleKey } from './eventKeys';
 
 /** The service's answer to a list that would be too long. */
 const TOO_LARGE = 499;
 
 /** The schedule of some days, as the filters narrow it. */
 export function useEvents(fromDate: DateTime, toDate: DateTime) {
-  const groupId = useGroupId();
   const showError = useShowError();
   const { setBigDataError } = useAppContext();
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
@@ -26,8 +23,7 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
   const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const payload = createPayload(filters, undefined, settings);
   const read = useRead({
-    queryKey: [scheduleKey(groupId), fromDate.toMillis(), toDate.toMillis(), payload],
-    queryFn: () => eventsService.getAll(fromDate, toDate, payload),
+    ...eventsService.getAll.query(fromDate, toDate, payload),
     enabled: isReady,
     whileFocused: true,
     ...staysFresh,

@@ -7,6 +7,7 @@ import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { eventQuery } from './eventQuery';
 import { useFollowRequest } from './useFollowRequest';
 
 it.each<[string, object, boolean, number, typeof AppState.currentState?]>([
@@ -32,7 +33,7 @@ it.each<[string, object, boolean, number, typeof AppState.currentState?]>([
   const event = deserialize(ScheduleEvent, { _id: 'e', ...shift });
   const { unmount } = renderHook(
     () => {
-      useRead({ queryKey: ['event', 'e'], queryFn: read });
+      useRead({ queryKey: eventQuery('e').queryKey, queryFn: read });
       useFollowRequest(event);
     },
     { wrapper },

@@ -7,8 +7,7 @@ const getClocking = operation(clockingEndpoints.get);
 /** What was clocked for a shift, in detail; nothing is asked without an id. */
 export function useEventClocking(eventId: string) {
   const { data, error, isLoading, refresh } = useRead({
-    queryKey: ['clocking', eventId],
-    queryFn: () => getClocking(eventId),
+    ...getClocking.query(eventId),
     enabled: !!eventId,
   });
   return {

@@ -6,8 +6,8 @@ import { memberService } from '@/model/organisation/members/memberService';
 /** How much a member works in the week of a day, in whole hours. */
 export function useWorkingHours(memberId: string, day: DateTime, enabled: boolean) {
   const { data } = useRead({
-    queryKey: ['working-hours', memberId, day.toMillis()],
-    queryFn: async () => Math.round((await memberService.getWorkingHours(memberId, day)) || 0),
+    ...memberService.getWorkingHours.query(memberId, day),
+    select: (hours) => Math.round(hours || 0),
     ...staysFresh,
     enabled,
   });

@@ -46,7 +46,7 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
       const now = await loadAnew();
       return (now && !Object.keys(getMarketChanges(now, values)).length) || undefined;
     },
-    invalidates: [['event', event._id]],
+    invalidates: [eventQuery(event._id).queryKey],
     onDone: () => onConfirm(),
   });
   const cancel = isRunning ? undefined : onDismiss;

@@ -12,8 +12,8 @@ import { IconButton } from '@/ui/IconButton';
 import { NoteItem } from '@/ui/layout/NoteItem';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { ClockingTaskFormDialog } from '@/features/clocking/tasks/ClockingTaskFormDialog';
-import { useTaskCompletion } from '@/features/clocking/tasks/useTaskCompletion';
+import { ClockingTaskFormDialog } from './ClockingTaskFormDialog';
+import { useTaskCompletion } from './useTaskCompletion';
 
 const { error, grey, highlight, white } = theme.colors;
 

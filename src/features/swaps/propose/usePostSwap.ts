@@ -1,7 +1,6 @@
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { queryClient } from '@/http/queryClient';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { SwapEventsRequest } from '@/model/scheduling/invitation/endpoints';
 import { useWrite } from '@/http/useWrite';
 import { swapService } from './swapService';
@@ -17,7 +16,7 @@ export function usePostSwap(eventId: string, onDone: () => void) {
       const { events } = await queryClient.fetchQuery(eventQuery(eventId));
       return events.some(({ request }) => request?.isSwap && !request.isRefused) || undefined;
     },
-    invalidates: keysOfEvent(eventId, useGroupId()),
+    invalidates: keysOfEvent(eventId),
     onDone,
   });
   return { postSwap: run, isPosting: isRunning };

@@ -3,7 +3,6 @@ import { EventCard } from '@/features/shifts/card/EventCard';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { minutesToDuration, readInstant } from '@/model/time/instants';
@@ -53,7 +52,6 @@ interface FormProps extends Pick<Props, 'navigation'> {
 
 function EditTimeEntryForm({ event, navigation }: FormProps) {
   const { t } = useTranslation();
-  const groupId = useGroupId();
   const { _id: eventId } = event;
   const { run, isRunning } = useWrite({
     write: ({ startsAt, endsAt, breakTime, preparationInM, inNote, outNote }: Values) =>
@@ -65,7 +63,7 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
         inNote,
         outNote,
       }),
-    invalidates: keysOfEvent(eventId, groupId),
+    invalidates: keysOfEvent(eventId),
     onDone: useCloseScreen(),
   });
   const form = useForm({

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { findHours } from '@/features/clocking/findHours';
 import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
 import { listKeys } from '@/features/shifts/events/eventKeys';
-import { useGroupId } from '@/model/organisation/useGroupId';
 import { useWrite } from '@/http/useWrite';
 import { timesheetService } from '../timesheetService';
 import type { TimeEntryValues } from './TimeEntryRows';
@@ -34,7 +33,6 @@ const minutesOf = (length?: Duration): number => length?.as('minutes') ?? 0;
 
 /** Enters the hours once, also when an answer is lost on the way. */
 export function useCreateTimeEntry(onDone: () => void) {
-  const groupId = useGroupId();
   const sentBreakInM = useRef(0);
   return useWrite<[NewTimeEntry], unknown>({
     write: ({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }) => {
@@ -63,7 +61,7 @@ export function useCreateTimeEntry(onDone: () => void) {
         });
       return found;
     },
-    invalidates: listKeys(groupId),
+    invalidates: listKeys,
     onDone,
   });
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { timesheetKey } from '@/features/shifts/events/eventKeys';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
@@ -23,20 +22,15 @@ type Props = ScreenProps<TimesheetParams, TimesheetRoute.TimesheetPeriodListView
 /** Each row asks the service to add up a whole period. */
 const AT_ONCE = 3;
 
-const periodsKey = ['timesheet-periods'];
-
 /** The member's pay periods, the latest first. */
 export function TimesheetPeriodListScreen({ navigation }: Props) {
   const { t } = useTranslation();
   const showError = useShowError();
   const [count, setCount] = useState(AT_ONCE);
-  const { data: periods, ...read } = useRead({
-    queryKey: periodsKey,
-    queryFn: timesheetService.getPeriods,
-  });
+  const { data: periods, ...read } = useRead(timesheetService.getPeriods.query());
   useFailure(read, showError);
   const refresh = async () => {
-    await refreshKeys([periodsKey, [timesheetKey]]);
+    await refreshKeys([timesheetService.getPeriods.key(), timesheetService.getGrouped.key()]);
     setCount(AT_ONCE);
   };
   return (

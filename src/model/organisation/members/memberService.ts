@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import { currentMemberId } from '@/http/tokenStore';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -97,14 +98,17 @@ export const memberService = {
   getMemberFutureType: operation(memberEndpoints.getFutureType),
   getTimeBanks: operation(memberEndpoints.getTimeBanks),
   /** The hours planned in the week of the date. */
-  getWorkingHours: (memberId: string, dateInWeek: DateTime) =>
-    send(memberEndpoints.getWorkingHours, {
-      params: { memberId },
-      query: {
-        dateInWeek: dateInWeek.toMillis(),
-        timeZoneOffset: dateInWeek.offset * NUMBER_OF_MILLISECONDS_PER_MINUTE,
-      },
-    }),
+  getWorkingHours: reading(
+    memberEndpoints.getWorkingHours,
+    (memberId: string, dateInWeek: DateTime) =>
+      send(memberEndpoints.getWorkingHours, {
+        params: { memberId },
+        query: {
+          dateInWeek: dateInWeek.toMillis(),
+          timeZoneOffset: dateInWeek.offset * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+        },
+      }),
+  ),
 
   /** The signed-in member's teams for a position. */
   async getTeamsBySkillId(skillId: string) {

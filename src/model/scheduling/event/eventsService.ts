@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
 import { currentLanguage, timeZone } from '@/http/locale';
+import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import { currentMemberId } from '@/http/tokenStore';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -53,8 +54,11 @@ export const eventsService = {
     const answer = await send(eventEndpoints.getById, { params: { eventId }, query });
     return { events: mapWholeEvents(answer) };
   },
-  getAll: async (from: DateTime, to: DateTime, payload: FilterPayload) =>
-    mapWholeEvents(await getList(scheduleRequest(from, to, payload))),
+  getAll: reading(
+    eventEndpoints.getAll,
+    async (from: DateTime, to: DateTime, payload: FilterPayload) =>
+      mapWholeEvents(await getList(scheduleRequest(from, to, payload))),
+  ),
   getExpire: async (body: Parameters<typeof getExpireSoon>[0]) =>
     eventsRelationsMapper.mapEventsWithRelations(await getExpireSoon(body)),
   async getToClock() {
@@ -75,41 +79,47 @@ export const eventsService = {
         timeZone: timeZone(),
       },
     }),
-  getPlanning: async (memberId: string, from?: DateTime, to?: DateTime) =>
-    eventsRelationsMapper.mapEventsWithRelations(
-      await getList({
-        fromDate: from?.toMillis(),
-        toDate: to?.toMillis(),
-        withInvites: false,
-        withCoworkers: false,
-        mergeEvents: false,
-        asGrid: false,
-        withStats: false,
-        forTimesheets: true,
-        forMemberIds: [memberId],
-      }),
-    ),
+  getPlanning: reading(
+    eventEndpoints.getAll,
+    async (memberId: string, from: DateTime, to: DateTime) =>
+      eventsRelationsMapper.mapEventsWithRelations(
+        await getList({
+          fromDate: from.toMillis(),
+          toDate: to.toMillis(),
+          withInvites: false,
+          withCoworkers: false,
+          mergeEvents: false,
+          asGrid: false,
+          withStats: false,
+          forTimesheets: true,
+          forMemberIds: [memberId],
+        }),
+      ),
+  ),
   /** Days are counted in the zone of the first one. */
-  async getDayStatuses(
-    from: DateTime | undefined,
-    to: DateTime | undefined,
-    payload: FilterPayload,
-    scheduleView?: { settings: { nightShiftsDisplayedOn: ScheduleShiftOverTwoDaysDisplay } },
-  ) {
-    // In the week of a clock change, most days have the offset of its middle.
-    const middle = from && to ? from.plus(to.diff(from).toMillis() / 2) : from;
-    const answer = await send(eventEndpoints.getDayStatuses, {
-      body: {
-        fromDate: from?.toMillis(),
-        toDate: to?.toMillis(),
-        timeZoneOffset: (middle?.offset ?? 0) * NUMBER_OF_MILLISECONDS_PER_MINUTE,
-        locale: currentLanguage,
-        ...payload,
-        shiftOverTwoDaysDisplay: scheduleView?.settings.nightShiftsDisplayedOn,
-      },
-    });
-    return datedDayStatuses(answer, from);
-  },
+  getDayStatuses: reading(
+    eventEndpoints.getDayStatuses,
+    async (
+      from: DateTime | undefined,
+      to: DateTime | undefined,
+      payload: FilterPayload,
+      shiftOverTwoDaysDisplay?: ScheduleShiftOverTwoDaysDisplay,
+    ) => {
+      // In the week of a clock change, most days have the offset of its middle.
+      const middle = from && to ? from.plus(to.diff(from).toMillis() / 2) : from;
+      const answer = await send(eventEndpoints.getDayStatuses, {
+        body: {
+          fromDate: from?.toMillis(),
+          toDate: to?.toMillis(),
+          timeZoneOffset: (middle?.offset ?? 0) * NUMBER_OF_MILLISECONDS_PER_MINUTE,
+          locale: currentLanguage,
+          ...payload,
+          shiftOverTwoDaysDisplay,
+        },
+      });
+      return datedDayStatuses(answer, from);
+    },
+  ),
   getQueryConditions: operation(eventEndpoints.getQueryConditions),
   getEventTasks: operation(eventEndpoints.getTasks),
 

@@ -3,7 +3,7 @@ import { send } from '@/http/service';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { useWrite } from '@/http/useWrite';
-import { eventTasksQuery, showSavedTask } from '@/features/shifts/tasks/useEventTasks';
+import { eventTasksQuery, showSavedTask } from './useEventTasks';
 
 /** What is said of a task when it is done. */
 export type TaskReport = { durationInM?: number; note: string };

@@ -1,4 +1,5 @@
 import { endpoint, type } from '@/http/endpoint';
+import { keyOf } from '@/http/reading';
 import type { FilterPayload } from '@/model/scheduling/FilterPayload';
 import { DashboardData, DashboardEmployeeData, type PastDashboardData } from './DashboardData';
 
@@ -19,3 +20,6 @@ export const dashboardEndpoints = {
     answer: type<PastDashboardData>(),
   }),
 };
+
+/** The figures count much that is done elsewhere. */
+export const dashboardKeys = Object.values(dashboardEndpoints).map((one) => keyOf(one));
