@@ -2,9 +2,11 @@ import { DateTime } from 'luxon';
 import { availabilityEndpoints } from '@/model/scheduling/availability/endpoints';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import { dismissAlert } from './dismissAlert';
 import { heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
+import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
 const AFFINITIES = invitationEndpoints.getAffinities;
@@ -58,4 +60,34 @@ test('gives a series to whom was picked before a search, after a first attempt f
   await expect(page.getByText('Emma Wilson').last()).toBeVisible();
   const body = { memberIds: [expect.stringContaining('emma')], andTheFollowing: true };
   expect(await journey.requests(ASSIGN)).toMatchObject([{ body }, { body }]);
+});
+
+test('leaves a shift to whom a colleague has just given it', async ({
+  page: olivia,
+  journey,
+  browser,
+}) => {
+  const objectId = findShift('olivia', 'ASSIGN', ({ rrule }) => !rrule);
+  const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+  const andres = await openPhone(browser, journey);
+  const managers = [
+    [olivia, 'Owner', 'Olivia Martin'],
+    [andres, 'Administrator', 'Andrés Romero Díaz'],
+  ] as const;
+  for (const [page, role, name] of managers) {
+    await page.goto(`/?${new URLSearchParams(link)}`);
+    await fillLogin(page, role);
+    await press(page, 'Actions');
+    await press(page, 'Assign');
+    await page.getByRole('radio', { name }).click();
+  }
+  await press(andres, 'Assign');
+  await expect(heading(andres, 'Shift')).toBeVisible();
+
+  await press(olivia, 'Assign');
+  await expect(olivia.getByText(/^Updated by Andrés Romero Díaz/)).toBeVisible();
+  await dismissAlert(olivia);
+  await expect(heading(olivia, 'Shift')).toBeVisible();
+  await expect(olivia.getByText('Andrés Romero Díaz').last()).toBeVisible();
+  expect(await journey.requests(ASSIGN)).toHaveLength(1);
 });

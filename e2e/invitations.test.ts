@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { Role } from '../service/data/people';
 import type { Shift } from '../service/data/shifts/Shift';
@@ -9,6 +10,7 @@ import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
 
+const ASSIGN = eventActionEndpoints.assign;
 const SEND = invitationEndpoints.resend;
 const WITHDRAW = invitationEndpoints.withdraw;
 const INVITE = invitationEndpoints.invite;
@@ -53,7 +55,7 @@ test('a manager follows the invitations, and decides', async ({ page, journey, b
 
   await choose(page, 'Liam O’Connor', 'Assign');
   await press(page, 'Yes');
-  await expect(page.getByText(/^Selected \(/)).toBeVisible();
+  await expect(row(page, 'Liam O’Connor')).toContainText(/Selected \(/);
   await expect(page.getByText('3 employees invited', { exact: true })).toBeVisible();
 });
 
@@ -137,14 +139,17 @@ test('hundreds of invitations are searched, and ask only for what is seen', asyn
 
 const isOnMarket = ({ marketRequest }: Shift) => !!marketRequest?.applicationIds?.length;
 
-test('candidates apply for a shift, and one of them gets it', async ({ page }) => {
+test('candidates apply for a shift, and one of them gets it', async ({ page, journey }) => {
   await open(page, findShift('olivia', 'UNPUBLISH_FROM_MARKET', isOnMarket), 'Owner');
   await page.getByRole('tab', { name: 'Candidates' }).click();
   await expect(page.getByText('4 interested candidates')).toBeVisible();
   await choose(page, 'Sofía Navarro', 'Assign');
   await press(page, 'Yes');
   await expect(page.getByText('Do you want to end the recruitment')).toBeVisible();
-  await expect(page.getByText('Assigned', { exact: true })).toBeVisible();
+  await expect(row(page, 'Sofía Navarro').locator('../..')).toContainText('Assigned');
+  await expect(menu(page, 'Sofía Navarro')).toHaveCount(0);
+  const body = { memberIds: ['lafleur-sofia'] };
+  expect(await journey.requests(ASSIGN)).toMatchObject([{ body }]);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await press(page, 'Yes');
   await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();

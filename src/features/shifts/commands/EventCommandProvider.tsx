@@ -1,7 +1,9 @@
 import { type PropsWithChildren, Suspense, useRef, useState } from 'react';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
+import { ChangedHandsError, requireSameMember } from '../events/requireSameMember';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
 import type {
@@ -24,6 +26,7 @@ type Running = {
 /** Runs what people do with shifts: one command at a time, from the press until its last dialog closes. */
 export function EventCommandProvider({ children }: PropsWithChildren) {
   const showError = useShowError();
+  const { formatDateAndTime } = useLocalization();
   const running = useRef<Running>(undefined);
   // After a lost answer the screen soon shows the outcome: only the first press knows the shift without it.
   const sent = useRef(new Map<string, WriteStep>());
@@ -39,7 +42,8 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const fail = () => end()?.onFailure?.();
 
   const { run, isRunning } = useWrite({
-    write: (step: WriteStep) => {
+    write: async (step: WriteStep) => {
+      if (step.seen) await requireSameMember(step.seen, formatDateAndTime);
       sent.current.set(step.id, step);
       return step.send();
     },
@@ -55,7 +59,12 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const goOn = async (next: EventCommandStep) => {
     if (next.type !== 'write')
       setSteps((current) => ({ ...current, [next.type]: next, open: next.type }));
-    else if ((await run(next)) && !running.current?.hasInput) fail();
+    else {
+      const failure = await run(next);
+      // A second try would take the shift from whoever has got it.
+      const isOver = failure instanceof ChangedHandsError || !running.current?.hasInput;
+      if (failure && isOver) fail();
+    }
   };
 
   const confirm = (step: QuestionStep, answer: StepAnswer, isChosen = false) => {

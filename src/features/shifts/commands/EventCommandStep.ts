@@ -38,6 +38,8 @@ export type WriteStep = {
   /** The same for what asks for the same. */
   id: string;
   send: () => Promise<unknown>;
+  /** The shift as the person saw it, where they decide on who works it. */
+  seen?: ScheduleEvent;
   /** What tells that it was done already, or nothing. */
   findAnswer: () => Promise<unknown>;
   staleKeys: readonly QueryKey[];

@@ -19,6 +19,9 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   /** Set where the person may choose how far the action reaches. */
   protected readonly scope?: Question | false;
 
+  /** Set where the action gives the shift to somebody, or takes it away. */
+  protected readonly decidesOnMember: boolean = false;
+
   protected abstract send(answer: StepAnswer): Promise<unknown>;
 
   /** Whether the shift, loaded anew, shows that the action has been carried out. */
@@ -73,6 +76,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
       type: 'write',
       id: JSON.stringify([this.eventId, this.actionCode, this.extraParams, answer]),
       send: () => this.send(answer),
+      seen: this.decidesOnMember ? this.scheduleEvent : undefined,
       findAnswer: () => this.findAnswer(),
       staleKeys: this.staleKeys,
       onDone: () => this.onDone(answer),

@@ -90,7 +90,8 @@ beforeEach(() => {
 });
 afterEach(() => queryClient.clear());
 
-const isQuestion = ({ url = '' }: AxiosRequestConfig) => /affinity|recurrence\/options$/.test(url);
+const isQuestion = ({ method, url = '' }: AxiosRequestConfig) =>
+  method === 'GET' || url.endsWith('recurrence/options');
 
 const sent = () =>
   request.mock.calls
@@ -106,6 +107,7 @@ function start(code: `${ActionCode}`, shift: object = {}, given?: EventCommandEx
     { wrapper },
   );
   const callbacks = { onSuccess: jest.fn(), onFailure: jest.fn() };
+  answers.e = { events: [{ _id: 'e', memberId: 'ann', ...shift }] };
   /** A press on the button, beside the shift as the screen shows it by then. */
   const run = async (shown = shift) => {
     const [event] = eventsRelationsMapper.mapEventsWithRelations(
@@ -483,7 +485,7 @@ it.each(Object.entries(outcomes))('%s is sent again only while it is not done', 
   const { run, onSuccess } = start(code as ActionCode, shift, given);
   const answerAll = request.getMockImplementation();
   request.mockImplementation(async (config) => {
-    if (isQuestion(config) || config.method === 'GET') return answerAll?.(config);
+    if (isQuestion(config)) return answerAll?.(config);
     throw new HttpError('');
   });
   const tryOnce = async () => {
@@ -500,8 +502,7 @@ it.each(Object.entries(outcomes))('%s is sent again only while it is not done', 
   await tryOnce();
   show(outcome);
   await tryOnce();
-  const [write, look] = [expect.not.stringMatching('GET'), 'GET events/e'];
-  expect(sent().map(([address]) => address)).toEqual([write, look, write, look]);
+  expect(sent()).toHaveLength(2);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
@@ -512,7 +513,7 @@ it.each(['INVITE_NEXT', 'ANSWER_SWAP_FINAL_CHOICE'] as const)(
     const { run, onSuccess } = start(code, shift, given);
     const answerAll = request.getMockImplementation();
     request.mockImplementation(async (config) => {
-      if (isQuestion(config) || config.method === 'GET') return answerAll?.(config);
+      if (isQuestion(config)) return answerAll?.(config);
       throw new HttpError('');
     });
     await run();
@@ -521,7 +522,7 @@ it.each(['INVITE_NEXT', 'ANSWER_SWAP_FINAL_CHOICE'] as const)(
     answers.e = { events: [now] };
     await run(now);
     await answer(asks);
-    expect(sent().map(([address]) => address)).toEqual([expect.anything(), 'GET events/e']);
+    expect(sent()).toHaveLength(1);
     expect(onSuccess).toHaveBeenCalledTimes(1);
   },
 );
@@ -592,7 +593,6 @@ it('changes in a sheet what candidates see', async () => {
   fireEvent.press(screen.getByRole('radio', { name: 'do not show salary' }));
   await press('Select');
   expect(sent()).toEqual([
-    expect.arrayContaining(['GET events/e']),
     ['PATCH events/e/marketRequest', { hourlyWages: null, positionDescriptions }],
   ]);
   expect(staleKeys()).toEqual(['events/{eventId} e']);
@@ -625,6 +625,24 @@ it('runs one action at a time, once, until it has its answer', async () => {
   await act(async () => carryOut({}));
   expect(sent()).toHaveLength(1);
   expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['SET_OPEN', howToApply('convert to open shift'), series, {}],
+  ['ASSIGN_CANDIDATE', really('assign this shift'), open, { memberId: 'bob' }],
+] as const)('%s leaves a shift to whom a colleague has just given it', async (...row) => {
+  const [code, question, shift, given] = row;
+  const { run, onFailure } = start(code, shift, given);
+  const members = [{ _id: 'zoe', fName: 'Zoé', lName: 'Wong' }];
+  answers.e = { events: [{ _id: 'e', memberId: 'cem', updatedByMemberId: 'zoe' }], members };
+  await run();
+  await answer([question]);
+  expect(dialogs.alert).toHaveBeenCalledWith(undefined, {
+    message: expect.stringContaining('Updated by Zoé Wong'),
+    variant: 'error',
+  });
+  expect(sent()).toEqual([]);
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 

@@ -1,19 +1,29 @@
+import { useState } from 'react';
 import { queryClient } from '@/http/queryClient';
+import { useWrite } from '@/http/useWrite';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
-import { useWrite } from '@/http/useWrite';
 import { keysOfEvent } from '../events/eventKeys';
 import { eventQuery } from '../events/eventQuery';
+import { ChangedHandsError, requireSameMember } from '../events/requireSameMember';
 import { useEvent } from '../events/useEvent';
 
 type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
 
-/** Gives a shift to members; `onDone` may close the screen. */
-export function useAssignEvent(eventId: string, onDone?: () => void) {
+/** Gives a shift to members; `onDone` may close the screen, also when a colleague was faster. */
+export function useAssignEvent(eventId: string, onDone: () => void) {
+  const { formatDateAndTime } = useLocalization();
   const { event, isLoadingEvent, error, refreshEvent } = useEvent({ eventId });
-  const { run: postAssign, isRunning } = useWrite({
-    write: (request: AssignMembersRequest) => eventsService.assign(eventId, request),
+  // Nobody notices how the shift changes behind a list of people.
+  const [seen, setSeen] = useState(event);
+  if (event && !seen) setSeen(event);
+  const { run, isRunning } = useWrite({
+    async write(request: AssignMembersRequest) {
+      if (seen) await requireSameMember(seen, formatDateAndTime);
+      return eventsService.assign(eventId, request);
+    },
     idOf: JSON.stringify,
     findAnswer: async ({ memberIds }) => {
       const { events } = await queryClient.fetchQuery(eventQuery(eventId));
@@ -26,7 +36,11 @@ export function useAssignEvent(eventId: string, onDone?: () => void) {
     event,
     error,
     refreshEvent,
-    postAssign,
+    async postAssign(request: AssignMembersRequest) {
+      const failure = await run(request);
+      if (failure instanceof ChangedHandsError) onDone();
+      return failure;
+    },
     isLoading: isRunning || isLoadingEvent,
     shiftOptions: event && getShiftOptions(event),
   };
