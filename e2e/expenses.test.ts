@@ -60,6 +60,7 @@ test('an expense arrives once with the photo of its receipt', async ({ page, jou
   await dismissAlert(page);
   await press(page, 'Save');
   await row(page, /^Supplies \$12.50 .* Waiting/).click();
+  await expect(field(page, 'Amount')).toHaveValue('12.50');
   expect(await journey.requests(CREATE)).toHaveLength(2);
 
   const popup = page.waitForEvent('popup');

@@ -49,7 +49,7 @@ test('the page opens above a shift, and leads back to it', async ({ page }) => {
   await press(page, 'View Profile');
   await expect(heading(page, "Marcus's profile")).toBeVisible();
   await tab(page, 'Info').click();
-  await expect(button(page, 'Hourly wage 29.5 $')).toBeVisible();
+  await expect(button(page, 'Hourly wage $29.50')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('3 employees invited')).toBeVisible();
 });
@@ -138,7 +138,7 @@ test('a wage that could not be saved is still to be saved, and does not look sav
   await dismissAlert(page, 'Alert');
   await expect(wage).toHaveValue('19,5');
   await press(page, 'Cancel');
-  await expect(button(page, 'Hourly wage 18.5 $')).toBeVisible();
+  await expect(button(page, 'Hourly wage $18.50')).toBeVisible();
 
   await button(page, 'Hourly wage').click();
   await wage.fill('19,5');
@@ -146,7 +146,7 @@ test('a wage that could not be saved is still to be saved, and does not look sav
   await button(page, 'Save').dblclick();
   await expect(button(page, 'Cancel')).toBeDisabled();
   await answer();
-  await expect(button(page, 'Hourly wage 19.5 $')).toBeVisible();
+  await expect(button(page, 'Hourly wage $19.50')).toBeVisible();
   const bodies = (await journey.requests(MEMBER)).map(({ body }) => body);
   expect(bodies).toEqual([{ hourlyWage: 19.5 }, { hourlyWage: 19.5 }]);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from '@/i18n/useTranslation';
+import { writeAmount } from '@/model/formatting/formatMoney';
 import { useField } from './FieldContext';
 import { parseDecimal } from './parseDecimal';
 import { TextField, type TextFieldProps } from './TextField';
@@ -14,13 +14,12 @@ interface Props extends Pick<TextFieldProps, 'endAdornment' | 'placeholder' | 'n
   onChange?: (value: number | null) => void;
 }
 
-/** A number as somebody types it: the text stays as it is. In a `FormField` it takes its value from there. */
+/** An amount of money: what somebody types stays as it is. In a `FormField` it takes its value from there. */
 export function NumericInput({ label, name, value, editable = true, onChange, ...rest }: Props) {
-  const { i18n } = useTranslation();
   const field = useField<number | null>();
   const [typed, setTyped] = useState('');
   const number = (value === undefined ? field.value : value) ?? null;
-  const written = number === null ? '' : i18n.writeNumber(number);
+  const written = number === null ? '' : writeAmount(number);
   return (
     <TextField
       {...rest}

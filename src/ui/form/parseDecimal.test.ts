@@ -1,3 +1,4 @@
+import { startI18n } from '@/i18n/i18n';
 import { parseDecimal } from './parseDecimal';
 
 it.each([
@@ -12,9 +13,19 @@ it.each([
   ['1.000,50', 1000.5],
   ['1 000,50', 1000.5],
   ['1\u202f000,50', 1000.5],
+  ['1,250', 1250],
+  ['12,345,678', 12_345_678],
+  ['1.250', 1.25],
+  ['0,125', 0.125],
+  ['1,2500', 1.25],
   ['-', null],
   ['.', null],
   ['', null],
 ])('reads "%s" as %s', (text, number) => {
   expect(parseDecimal(text)).toBe(number);
+});
+
+it('takes the sign that groups thousands from the language', async () => {
+  await startI18n('fr');
+  expect(['1.250', '1,250', '0.125'].map(parseDecimal)).toEqual([1250, 1.25, 0.125]);
 });

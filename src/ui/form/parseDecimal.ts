@@ -1,3 +1,5 @@
+import { i18n } from '@/i18n/i18n';
+
 /** The first number in what somebody has typed: "17,5 $/h", "1 000,50" or "1,000.50". */
 export function parseDecimal(text: string): number | null {
   const joined = text.replace(/(\d)\s+(?=\d)/g, '$1');
@@ -5,9 +7,10 @@ export function parseDecimal(text: string): number | null {
   if (!found) return null;
   const mark = Math.max(found.lastIndexOf(','), found.lastIndexOf('.'));
   const hasBoth = found.includes(',') && found.includes('.');
-  // With both signs the last one is the decimal separator, otherwise the first.
-  const plain = hasBoth
-    ? `${found.slice(0, mark).replace(/[.,]/g, '')}.${found.slice(mark + 1)}`
-    : found.replace(',', '.');
-  return parseFloat(plain);
+  // With both signs the last one is the decimal separator, otherwise the first, unless it groups thousands.
+  if (hasBoth)
+    return parseFloat(`${found.slice(0, mark).replace(/[.,]/g, '')}.${found.slice(mark + 1)}`);
+  const isGrouped =
+    i18n.language === 'en' ? /^[+-]?[1-9]\d*(,\d{3})+$/ : /^[+-]?[1-9]\d*(\.\d{3})+$/;
+  return parseFloat(isGrouped.test(found) ? found.replace(/[.,]/g, '') : found.replace(',', '.'));
 }

@@ -64,7 +64,7 @@ interface HoursProps {
 }
 
 function Hours({ max, value, onSelect, onCancel }: HoursProps) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const [picked, setPicked] = useState(() =>
     value === null ? { hours: null, quarter: 0 } : splitHours(value),
   );
@@ -87,7 +87,7 @@ function Hours({ max, value, onSelect, onCancel }: HoursProps) {
             <OptionList
               kind="radio"
               options={QUARTERS}
-              label={String}
+              label={(option) => i18n.writeNumber(option)}
               isMarked={(option) => option === quarter}
               onPress={(option) => setPicked({ hours, quarter: option })}
             />

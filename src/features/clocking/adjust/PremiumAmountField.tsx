@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writeAmount } from '@/model/formatting/formatMoney';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
@@ -20,7 +21,7 @@ interface Props {
 const icon = 'custom/premium';
 
 export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
   const [isOpen, setIsOpen] = useState(false);
@@ -38,7 +39,7 @@ export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange 
         title={title}
         textAffix={t('timesheet:paid_amount')}
         inputMode="decimal"
-        initialValue={i18n.writeNumber(amount, 2)}
+        initialValue={writeAmount(amount)}
         isValid={(text) => (parseDecimal(text) ?? -1) >= 0}
         onEditValue={(text) => {
           close();

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { useField } from '@/ui/form/FieldContext';
 
@@ -16,9 +17,9 @@ export function MinimumScoreTile({ title, disabled }: Props) {
     <ChoiceTile
       title={title}
       disabled={disabled}
-      label={String(stars)}
+      label={i18n.writeNumber(stars)}
       options={MINIMUM_SCORE_OPTIONS}
-      describe={(score) => `${score} ★`}
+      describe={(score) => `${i18n.writeNumber(score)} ★`}
       isMarked={(score) => score === stars}
       onChoose={(score) => onSelect(score * 2)}
     />

@@ -1,6 +1,5 @@
 import { createContext, use } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { theme } from '@/ui/theme';
 
@@ -9,10 +8,8 @@ export const ValuesToCome = createContext(false);
 
 interface Props {
   title: string;
-  value?: string | number | null;
+  value?: string | null;
   placeholder?: string;
-  /** Follows a value, not the placeholder. */
-  unit?: string;
   /** In place of the arrow. */
   icon?: string;
   disabled?: boolean;
@@ -26,22 +23,24 @@ export function ProfileFieldRow({
   title,
   value,
   placeholder,
-  unit,
   icon,
   disabled = false,
   isSaving = false,
   onPress,
 }: Props) {
-  const { i18n } = useTranslation();
   const isToCome = use(ValuesToCome);
-  const text = typeof value === 'number' ? i18n.writeNumber(value) : value || undefined;
-  const shown = text && unit ? `${text} ${unit}` : (text ?? placeholder);
   return (
     <ValueRow
       title={title}
       size={17}
       value={
-        isToCome ? '…' : isSaving ? <ActivityIndicator color={theme.colors.primary[400]} /> : shown
+        isToCome ? (
+          '…'
+        ) : isSaving ? (
+          <ActivityIndicator color={theme.colors.primary[400]} />
+        ) : (
+          value || placeholder
+        )
       }
       arrow={icon}
       onPress={disabled || isSaving || isToCome ? undefined : onPress}

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { writeAmount } from '@/model/formatting/formatMoney';
 import { parseDecimal } from '@/ui/form/parseDecimal';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
@@ -9,11 +10,11 @@ interface Props extends Editing<number> {
 }
 
 export function EditDecimalDialog({ initialValue, onEditValue, ...dialog }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   return (
     <EditValueDialog
       {...dialog}
-      initialValue={initialValue == null ? undefined : i18n.writeNumber(initialValue)}
+      initialValue={initialValue == null ? undefined : writeAmount(initialValue)}
       inputMode="decimal"
       isValid={(text) => /^-?\d+[.,]?\d*$/.test(text)}
       invalidText={t('validationErrors.pattern')}

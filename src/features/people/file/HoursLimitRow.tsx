@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatHours } from '@/model/formatting/formatHours';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
 import { useMemberField } from '../fields/useEditInPlace';
 import { useMemberContext } from '../MemberContext';
@@ -11,18 +12,13 @@ interface Props {
 
 /** How long somebody works at most. */
 export function HoursLimitRow({ field, maxValue }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { member } = useMemberContext();
   const { open, dialog } = useMemberField(field);
   const title = t(`settings:${field}`);
   return (
     <>
-      <ProfileFieldRow
-        title={title}
-        value={i18n.writeNumber(member[field] ?? 0, 1)}
-        unit="h"
-        onPress={open}
-      />
+      <ProfileFieldRow title={title} value={formatHours(member[field] ?? 0)} onPress={open} />
       <EditHoursDialog {...dialog} title={title} minValue={0} maxValue={maxValue} />
     </>
   );

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode } from '@/model/account/PermissionRole';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useMemberRight } from '@/session/company/useMemberRight';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { DateFieldRow } from '../fields/DateFieldRow';
@@ -16,6 +17,7 @@ import { MemberNotesList } from './MemberNotesList';
 /** On what terms somebody is employed, and what has been noted about them. */
 export function MemberFileTab() {
   const { t } = useTranslation();
+  const { formatMoney } = useLocalization();
   const { member } = useMemberContext();
   const canEditHr = useMemberRight(member)(PermissionCode.EDIT_HR);
   const code = useMemberField('code');
@@ -41,8 +43,7 @@ export function MemberFileTab() {
         />
         <ProfileFieldRow
           title={t('settings:hourlyWage')}
-          value={member.hourlyWage ?? 0}
-          unit="$"
+          value={formatMoney(member.hourlyWage ?? 0)}
           onPress={wage.open}
         />
         <HoursLimitRow field="maxHoursPerWeek" maxValue={7 * 24} />

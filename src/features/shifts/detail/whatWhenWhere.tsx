@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { formatPremium } from '@/model/formatting/formatPremium';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/formatting/dateFormats';
 import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
@@ -12,7 +13,6 @@ import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
 import { useEventDisplayTexts } from '../texts/useEventDisplayTexts';
 import { InfoRow } from './InfoRow';
-import { PremiumAmountText } from './PremiumAmountText';
 
 const { grey } = theme.colors;
 
@@ -112,7 +112,7 @@ export function PremiumsRow({ event: { premiums } }: Props) {
       <View>
         {premiums.map((premium, place) => (
           <Text key={place} color={grey[700]}>
-            {nameOf(premium)} (<PremiumAmountText premium={premium} />)
+            {`${nameOf(premium)} (${formatPremium(premium)})`}
           </Text>
         ))}
       </View>

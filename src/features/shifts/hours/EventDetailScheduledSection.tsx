@@ -1,10 +1,11 @@
+import { formatPremium } from '@/model/formatting/formatPremium';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { GetClockingResponse } from '@/model/scheduling/clocking/GetClockingResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { minutesToDuration } from '@/model/time/instants';
-import { PremiumAmountText } from '../detail/PremiumAmountText';
+import { Text } from '@/ui/Text';
 import { HoursRow, HoursRows, HoursValue } from './HoursRow';
 import { HoursSection } from './HoursSection';
 import { ClockingHeaderType } from './summarizeHours';
@@ -61,7 +62,7 @@ export function EventDetailScheduledSection({ event, clocking }: Props) {
         {premiums?.map((premium, place) => (
           <HoursRow key={place} icon="custom/premium">
             <HoursValue label={nameOf(premium)}>
-              <PremiumAmountText premium={premium} />
+              <Text>{formatPremium(premium)}</Text>
             </HoursValue>
           </HoursRow>
         ))}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
+import { formatPremium } from '@/model/formatting/formatPremium';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
@@ -13,8 +14,8 @@ import type {
   GetClockingResponse,
 } from '@/model/scheduling/clocking/GetClockingResponse';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { PremiumAmountText } from '../detail/PremiumAmountText';
 import { EventDetailInfoDialog, type Explanation } from './EventDetailInfoDialog';
 import { TableCell, TableRow } from './TableRow';
 import { useShiftClock } from './useShiftClock';
@@ -136,7 +137,7 @@ export function TimesheetTable({ event, clocking }: Props) {
           key={place}
           icon="custom/premium"
           label={nameOf(premium)}
-          detail={<PremiumAmountText premium={premium} style={styles.amount} />}
+          detail={<Text style={styles.amount}>{formatPremium(premium)}</Text>}
         >
           <TableCell />
           <TableCell merged />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PremiumAmountText } from '@/features/shifts/detail/PremiumAmountText';
 import { useShiftClock } from '@/features/shifts/hours/useShiftClock';
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatPremium } from '@/model/formatting/formatPremium';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import {
@@ -91,9 +91,7 @@ function PremiumLine({ premium }: { premium: EventPremium }) {
           {`${nameOf(premium)} `}
           <Text size={11} color={grey[700]}>
             {duration && `(${formatDuration(duration)}) `}
-            {'('}
-            <PremiumAmountText premium={premium} />
-            {')'}
+            {`(${formatPremium(premium)})`}
           </Text>
         </Text>
       </View>

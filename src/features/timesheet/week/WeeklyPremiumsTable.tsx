@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatPremium } from '@/model/formatting/formatPremium';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
@@ -24,14 +25,11 @@ export function WeeklyPremiumsTable({ entries }: { entries: OvertimeEntry[] }) {
     ...seldomChanges,
   });
 
-  const hour = t('formats.time.tokens.h');
-  const writeAmount = ({ calculationAmount = 0, calculationType }: OvertimeEntry) => {
-    if (calculationType === OvertimeCalculation.HOURLY_BONUS)
-      return ` (+${formatMoney(calculationAmount)}/${hour})`;
-    if (calculationType === OvertimeCalculation.HOURLY_MULTIPLIER)
-      return ` (x${calculationAmount}/${hour})`;
-    return calculationType === OvertimeCalculation.HOURS ? ` (+${calculationAmount}${hour})` : '';
-  };
+  /** An amount is the total itself. */
+  const writeRule = ({ calculationType, calculationAmount = 0 }: OvertimeEntry) =>
+    calculationType && calculationType !== OvertimeCalculation.AMOUNT
+      ? ` (${formatPremium({ calculationType, calculationAmount })})`
+      : '';
   const writeTreatment = ({ leaveRequestTypeId }: OvertimeEntry) => {
     if (!leaveRequestTypeId) return t('timesheet:paid');
     const bank = types.find(({ _id }) => _id === leaveRequestTypeId);
@@ -52,7 +50,7 @@ export function WeeklyPremiumsTable({ entries }: { entries: OvertimeEntry[] }) {
       {entries.map((entry, place) => (
         <View key={place} style={styles.line}>
           {[
-            [t('timesheet:note'), `${entry.note ?? ''}${writeAmount(entry)}`],
+            [t('timesheet:note'), `${entry.note ?? ''}${writeRule(entry)}`],
             [t('timesheet:treatment'), writeTreatment(entry)],
             [
               t('timesheet:duration'),

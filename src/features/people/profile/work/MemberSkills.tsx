@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { useSkills } from '@/model/organisation/lists/useSkills';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import { sortByText } from '@/model/collections/sortByText';
@@ -50,6 +51,7 @@ export function MemberSkills() {
 
 function SkillRow({ skill }: { skill: SimplifiedSkill }) {
   const { i18n } = useTranslation();
+  const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
   const { hourlyWage, hourlyWageBySkill, ratingBySkill } = useMemberContext().member;
   const { canSeeWage, canViewHr } = useProfileRights();
@@ -61,7 +63,7 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
       </Text>
       {canSeeWage && (
         <Text size={17} color={grey[700]}>
-          {i18n.writeNumber(hourlyWageBySkill?.[skill._id] ?? hourlyWage ?? 0, 2)} $
+          {formatMoney(hourlyWageBySkill?.[skill._id] ?? hourlyWage ?? 0)}
         </Text>
       )}
       {canViewHr && (
