@@ -47,9 +47,15 @@ test('publishes a series with breaks to the people who were chosen', async ({ pa
   await add.first().click();
   await choose(page, 'Break time', '30m');
   await add.last().click();
-  await tile(page, 'Start \\(optional\\)').last().click();
-  await field(page, 'Time').fill('09:00');
-  await press(page, 'Select');
+  const startBreak = async (time: string) => {
+    await tile(page, 'Start \\(optional\\)').last().click();
+    await field(page, 'Time').fill(time);
+    await press(page, 'Select');
+  };
+  await startBreak('05:00');
+  await expect(page.getByText('the minimum of 6:00')).toBeVisible();
+  await dismissAlert(page);
+  await startBreak('09:00');
 
   await invite(page, 'Emma Wilson', 'Noah Weber');
   await tile(page, 'Invitation rule').click();

@@ -1,4 +1,4 @@
-import { cleanup } from '@testing-library/react-native';
+import { cleanup, screen } from '@testing-library/react-native';
 import {
   answerForm,
   hear,
@@ -39,8 +39,11 @@ it('lets an employee clock in, talk and choose a photo', async () => {
   await press('Logout');
 });
 
-it('shows an administrator what can be swiped', async () => {
+it('lets an administrator swipe announcements, and pull no half-written one away', async () => {
   await signIn('Administrator');
   await press('Announcements');
   await see('Which evening suits you best?');
+  await pressNamed('Create Announcement');
+  await write('Title', 'Half of');
+  expect(screen.UNSAFE_getByProps({ stackPresentation: 'modal' }).props.gestureEnabled).toBe(false);
 });

@@ -6,6 +6,7 @@ export interface DatePickerProps {
   isVisible: boolean;
   /** What it starts from; now when absent. */
   date?: Date;
+  /** Both for days only: Android's clock has no bounds. */
   minimumDate?: Date;
   maximumDate?: Date;
   onConfirm: (date: Date) => void;

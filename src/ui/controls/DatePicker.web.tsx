@@ -1,7 +1,6 @@
 import type { CSSProperties } from 'react';
 import { DateTime } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isSameDate } from '@/model/time/dates';
 import { theme } from '../theme';
 import type { DatePickerProps } from './DatePicker';
 import { DatePickerDialog } from './DatePickerDialog';
@@ -22,13 +21,8 @@ function DateInput({ mode = 'date', date, minimumDate, maximumDate, onChange }: 
   const { t } = useTranslation();
   const start = DateTime.fromJSDate(date);
   const format = mode === 'date' ? 'yyyy-MM-dd' : 'HH:mm';
-  const bound = (limit?: Date) => {
-    const moment = limit && DateTime.fromJSDate(limit);
-    // A time of day has bounds only on the day that they fall on.
-    return moment && (mode === 'date' || isSameDate(moment, start))
-      ? moment.toFormat(format)
-      : undefined;
-  };
+  const bound = (limit?: Date) =>
+    limit && mode === 'date' ? DateTime.fromJSDate(limit).toFormat(format) : undefined;
   return (
     <input
       type={mode}

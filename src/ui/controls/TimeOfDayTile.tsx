@@ -5,26 +5,16 @@ import { ClockingField } from './ClockingField';
 import { DatePicker } from './DatePicker';
 import type { ValueTileProps } from './ValueTile';
 
-const toPicker = (minutes: number): Date => onAnyDay(minutes).toJSDate();
-
 export interface TimeOfDayTileProps extends Pick<ValueTileProps, 'title' | 'label'> {
   endAdornment?: ReactNode;
   /** From which the picker starts. */
   minutes: number;
-  /** The first and the last that can be picked. */
-  bounds?: readonly [earliest: number, latest: number];
   is24Hour?: boolean;
   onPick: (minutes: number) => void;
 }
 
 /** Hours and minutes as a clock on the wall shows them, wherever that wall is. */
-export function TimeOfDayTile({
-  minutes,
-  bounds,
-  is24Hour = true,
-  onPick,
-  ...tile
-}: TimeOfDayTileProps) {
+export function TimeOfDayTile({ minutes, is24Hour = true, onPick, ...tile }: TimeOfDayTileProps) {
   const [isPicking, setIsPicking] = useState(false);
   const close = () => setIsPicking(false);
   return (
@@ -34,9 +24,7 @@ export function TimeOfDayTile({
         mode="time"
         is24Hour={is24Hour}
         locale={is24Hour ? 'en_GB' : undefined}
-        date={toPicker(minutes)}
-        minimumDate={bounds && toPicker(bounds[0])}
-        maximumDate={bounds && toPicker(bounds[1])}
+        date={onAnyDay(minutes).toJSDate()}
         isVisible={isPicking}
         onConfirm={(date) => {
           close();

@@ -4,7 +4,7 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { getTimeOfDay } from '@/model/time/wallClock';
 import { TimeOfDayTile, type TimeOfDayTileProps } from './TimeOfDayTile';
 
-interface Props extends Pick<TimeOfDayTileProps, 'title' | 'endAdornment' | 'bounds' | 'onPick'> {
+interface Props extends Pick<TimeOfDayTileProps, 'title' | 'endAdornment' | 'onPick'> {
   /** Shown and picked by the clock of its own zone. */
   time?: DateTime;
   /** What the picker proposes where there is no time yet; now when absent. */

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '../theme';
+import { ClosedByButtons } from './ClosedByButtons';
 import { HeaderShield } from './HeaderShield';
 import { LoadingIconButton } from './LoadingIconButton';
 import { NavigationOptions } from './NavigationOptions';
@@ -15,21 +16,24 @@ type Props = Pick<
 
 /** The check in the bar above the screen that it stands in: it saves, sends or confirms what is there. */
 export const HeaderCheck = ({ before, ...button }: Props) => (
-  <NavigationOptions
-    navigationOptions={{
-      headerRight: () => (
-        <View style={styles.buttons}>
-          {before}
-          <LoadingIconButton
-            {...button}
-            icon="material-community/check"
-            color={theme.colors.white}
-          />
-          <HeaderShield />
-        </View>
-      ),
-    }}
-  />
+  <>
+    <ClosedByButtons />
+    <NavigationOptions
+      navigationOptions={{
+        headerRight: () => (
+          <View style={styles.buttons}>
+            {before}
+            <LoadingIconButton
+              {...button}
+              icon="material-community/check"
+              color={theme.colors.white}
+            />
+            <HeaderShield />
+          </View>
+        ),
+      }}
+    />
+  </>
 );
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

@@ -20,6 +20,7 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState, useFormValue, useSelected } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { getAt } from '@/ui/form/formPaths';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
@@ -91,6 +92,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
   }
   return (
     <Screen>
+      <ClosedByButtons />
       <NavigationOptions
         navigationOptions={{
           headerRight: ({ tintColor }) =>

@@ -18,6 +18,7 @@ import type { FormStore } from '@/ui/form/formStore';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { TileRow } from '@/ui/layout/TileRow';
 import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
@@ -97,6 +98,7 @@ export function AvailabilityManageForm({
   const Step = STEPS[step] ?? AvailabilityManageRegularForm;
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+      <ClosedByButtons />
       <KeyboardAwareScrollViewProvider
         key={step}
         isBusy={isRunning}

@@ -1,7 +1,8 @@
 import type { DateTime, Duration } from 'luxon';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBreakDurations } from '@/model/formatting/useDurations';
-import { isSameDate } from '@/model/time/dates';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { getTimeOfDay } from '@/model/time/wallClock';
 import { LengthTile } from '@/ui/controls/LengthTile';
 import { TimeTile } from '@/ui/controls/TimeTile';
@@ -37,6 +38,8 @@ export function BreakRow({
   onDelete,
 }: Props) {
   const { t } = useTranslation();
+  const { formatTime } = useLocalization();
+  const { alert } = useDialogsContext();
   const { breakDurations } = useBreakDurations();
   const beginsAt = startInM == null ? undefined : startsAt.plus({ minutes: startInM });
   return (
@@ -53,14 +56,14 @@ export function BreakRow({
           title={`${t('event:manageShift.startField')} (${t('optional').toLowerCase()})`}
           time={beginsAt}
           proposed={startsAt}
-          bounds={
-            isSameDate(startsAt, endsAt)
-              ? [getTimeOfDay(startsAt), getTimeOfDay(endsAt)]
-              : undefined
-          }
           onPick={(minutes) => {
             const start = placeBreak({ startsAt, endsAt }, minutes);
-            if (start !== undefined) onStartChange(start);
+            if (start !== undefined) return onStartChange(start);
+            const message =
+              minutes < getTimeOfDay(startsAt)
+                ? t('validationErrors.min', { min: formatTime(startsAt) })
+                : t('validationErrors.max', { max: formatTime(endsAt) });
+            alert(undefined, { message, variant: 'error' });
           }}
         />
       </TileRow>

@@ -5,6 +5,7 @@ import type { SettingsDeactivationParams, SettingsDeactivationRoute } from '@/ro
 import { Button } from '@/ui/Button';
 import { shownError } from '@/ui/form/fieldError';
 import { useForm, useFormState, useFormValue, useSelected } from '@/ui/form/useForm';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { Heading } from '@/ui/Heading';
 import { DialogNote } from '@/ui/overlay/DialogNote';
 import { Screen } from '@/ui/Screen';
@@ -30,6 +31,7 @@ export function DeactivationReasonScreen({ route: { params } }: Props) {
   const { isValid, isSubmitting } = useFormState(form);
   return (
     <Screen scroll isBusy={isSubmitting} style={styles.page}>
+      <ClosedByButtons />
       <Heading size={20}>{t('settings:questionDeactivationReason')}</Heading>
       <DialogNote
         label={t('common:fields.reason')}
