@@ -51,20 +51,31 @@ test('links an account that the person has already, also after a new password', 
   await expect(isInvited).toBeHidden();
   await press(page, 'Continue');
 
-  await page.getByRole('link', { name: 'reset it' }).click();
-  await shownUserName(page).fill('noah@lafleur.example');
-  await press(page, 'Reset password');
-  await field(page, 'Code').fill('123456');
-  await page.getByLabel('New password').fill('Late-11pm');
+  async function resetPassword(password: string) {
+    await page.getByRole('link', { name: 'reset it' }).click();
+    // Keyboards add a blank after an address.
+    await shownUserName(page).fill('noah@lafleur.example ');
+    await press(page, 'Reset password');
+    await field(page, 'Code').fill('123456');
+    await page.getByLabel('New password').fill(password);
+    await press(page, 'Save');
+  }
+  await resetPassword('Early-4am');
+  const isChanged = page.getByText('Your password was successfully changed.');
+  await expect(isChanged).toBeVisible();
+  await passwordField(page).fill('forgotten');
+
   // The code counts once: what has become of a lost answer shows at the login.
   await journey.drop(authEndpoints.resetPassword, { hasActed: true });
-  await press(page, 'Save');
+  await resetPassword('Early-6am');
   await dismissAlert(page);
+  await page.getByLabel('New password').fill('Late-11pm');
   await press(page, 'Save');
 
-  await expect(page.getByText('Your password was successfully changed.')).toBeVisible();
+  await expect(isChanged).toBeVisible();
   await expect(isInvited).toBeVisible();
   await expect(shownUserName(page)).toHaveValue('noah@lafleur.example');
+  await expect(passwordField(page)).toHaveValue('');
   await passwordField(page).fill('Late-11pm');
   // An invitation counts once, too.
   await journey.drop(LINK, { hasActed: true });
@@ -111,7 +122,8 @@ test('keeps the invitation whatever fails on the way to the new account', async 
   await press(page, 'Continue');
   await dismissAlert(page);
 
-  // The account exists by now. It is not created twice.
+  // The account exists by now. It is not created twice, also with another password.
+  await passwordField(page).fill('Lucero-2028');
   await journey.fail(LINK, { status: 500 });
   await press(page, 'Continue');
   await expect(page.getByRole('dialog')).toContainText('Out of order');
@@ -119,7 +131,7 @@ test('keeps the invitation whatever fails on the way to the new account', async 
   expect(await journey.requests(accountEndpoints.create)).toHaveLength(2);
 
   await expect(field(page, 'Email or phone number')).toHaveValue('ines@lafleur.example');
-  await passwordField(page).fill('Estrella-2027');
+  await passwordField(page).fill('Lucero-2028');
   await press(page, 'Log in');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });

@@ -20,8 +20,8 @@ export type LoginParams = {
   [LoginRoute.Login]:
     | {
         username?: string;
-        /** The password was just changed. */
-        passwordSuccess?: boolean;
+        /** When the password was changed, if that has led here. */
+        passwordSetAt?: number;
         onboardingSession?: OnboardingSession;
         /** The invitation to which a login with a password links the account. */
         accessCodeForMerging?: string;

@@ -1,6 +1,5 @@
 import { useAuthApi } from '@/model/account/AuthApi';
 import type {
-  ChangePasswordRequest,
   ForgotPasswordRequest,
   LoginRequest,
   ResetPasswordRequest,
@@ -28,6 +27,5 @@ export function useAuthMutations() {
       authApi.forgotPassword({ ...values, platformOrigin }),
     resetPassword: (values: Omit<ResetPasswordRequest, 'platformOrigin'>) =>
       authApi.resetPassword({ ...values, platformOrigin }),
-    changePassword: (values: ChangePasswordRequest) => authApi.editPassword(values),
   };
 }

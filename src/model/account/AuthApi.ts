@@ -2,7 +2,7 @@ import { Api } from '@/http/Api';
 import { useApiContext } from '@/http/ApiContext';
 import { requestNewTokens } from '@/http/requestNewTokens';
 import { useApi } from '@/http/useApi';
-import { authEndpoints } from './endpoints';
+import { authEndpoints, type ChangePasswordRequest } from './endpoints';
 
 export class AuthApi extends Api<{ basicToken: string }> {
   refresh = (bearer: string, refreshToken: string) =>
@@ -10,7 +10,13 @@ export class AuthApi extends Api<{ basicToken: string }> {
   login = this.operation(authEndpoints.login);
   forgotPassword = this.operation(authEndpoints.forgotPassword);
   resetPassword = this.operation(authEndpoints.resetPassword);
-  editPassword = this.operation(authEndpoints.editPassword);
+  /** `bearer` stands for whoever has not signed in yet. */
+  editPassword = (body: ChangePasswordRequest, bearer?: string) =>
+    this.send(
+      authEndpoints.editPassword,
+      { body },
+      bearer ? { headers: { Authorization: `Bearer ${bearer}` } } : {},
+    );
   setupMfa = this.operation(authEndpoints.setupMfa);
   ignoreMfa = (ignoreMfa: boolean) => this.send(authEndpoints.ignoreMfa, { body: { ignoreMfa } });
   validateMfa = this.operation(authEndpoints.validateMfa);

@@ -22,15 +22,17 @@ export function onPhoneNumbersLoaded(listener: () => void): () => void {
 }
 
 /** The number in a text, read as dialled in `region` when it names no country itself. */
-const parsePhoneNumber = (text: string, region = deviceRegion()): PhoneNumber | undefined =>
+const parsePhoneNumber = (text: string, region: string): PhoneNumber | undefined =>
   library?.parsePhoneNumberFromString(text, region as CountryCode);
 
 /**
- * The first possible number asks for the numbering plans. Until they are there, whatever may be one
- * passes: the service decides.
+ * Whether a number can be dialled in the device's country or in Canada, where most companies are. The
+ * first possible one asks for the numbering plans. Until they are there, whatever may be one passes: the
+ * service decides.
  */
-export function isPhoneNumber(text: string, region?: string): boolean {
-  if (library) return parsePhoneNumber(text, region)?.isValid() ?? false;
+export function isPhoneNumber(text: string): boolean {
+  if (library)
+    return [deviceRegion(), 'CA'].some((region) => parsePhoneNumber(text, region)?.isValid());
   const isPossible = /^[+(]?\d[\d\s().-]{5,}\d$/.test(text.trim());
   if (isPossible) loadPhoneNumbers().catch(() => undefined);
   return isPossible;

@@ -52,8 +52,22 @@ it.each<[string, Check, unknown[], unknown[]]>([
   [
     'email',
     Validators.email,
-    ['', 'a@b.co', "o'neil.x+y@mail.example.co.uk", 'Ann <ann@mail.org>', `x@${'a'.repeat(63)}.ca`],
-    ['ann@mail', 'ann@-mail.org', 'ann@mail.o', 'ann', '@mail.org', `${'a'.repeat(300)}`],
+    [
+      '',
+      'a@b.co',
+      "o'neil.x+y@hr.4you.example.co.uk",
+      'Ann <ann@mail.org>',
+      `x@${'a'.repeat(63)}.ca`,
+    ],
+    [
+      'ann@mail',
+      'ann@-mail.org',
+      'ann@mail.o',
+      'ann@mail.org.1',
+      'ann',
+      '@mail.org',
+      'a'.repeat(300),
+    ],
   ],
   [
     'passwordSOC2',

@@ -4,7 +4,7 @@ const DOMAIN_LABEL = '[A-Za-z\\d](?:[A-Za-z\\d-]{0,61}[A-Za-z\\d])?';
 /** Finds an address anywhere in a text. */
 export const EMAIL_REGEXP = new RegExp(
   `(?=.{1,254}$)(?=.{1,64}@)${LOCAL_PART}(?:\\.${LOCAL_PART})*@` +
-    `${DOMAIN_LABEL}\\.[A-Za-z]{2,}(?:\\.${DOMAIN_LABEL})*`,
+    `(?:${DOMAIN_LABEL}\\.)+[A-Za-z]{2,}(?![\\w-]|\\.\\w)`,
 );
 
 export const PHONE_REGEXP = /^\+?\(?\d{3}\)?[-\s.]?\d{3}[-\s.]?\d{4,6}$/im;

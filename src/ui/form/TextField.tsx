@@ -57,6 +57,9 @@ export interface TextFieldProps {
 
 const { colors } = theme;
 
+/** Keyboards add a space after an address that they propose. Phone numbers are typed with spaces. */
+const trimAddress = (text: string) => (text.includes('@') ? text.trim() : text);
+
 /**
  * The app's one text input: a bordered box with its label inside. In a `FormField` it needs neither value
  * nor handlers; one that it is given takes the place of the form's.
@@ -90,6 +93,7 @@ export function TextField({
   const input = useRef<TextInput>(null);
   useImperativeHandle(inputRef, () => input.current as TextInput);
   useImperativeHandle(field.inputRef, () => input.current as TextInput);
+  const change = onTextChange ?? field.onChange;
   const focusNext = nextTextField && (() => nextTextField.current?.focus());
 
   return (
@@ -131,7 +135,9 @@ export function TextField({
             value={value ?? field.value ?? ''}
             placeholder={placeholder}
             multiline={multiline}
-            onChangeText={onTextChange ?? field.onChange}
+            onChangeText={
+              extraProps?.inputMode === 'email' ? (text) => change(trimAddress(text)) : change
+            }
             onChange={(event) => {
               reportTyped();
               onChange?.(event);

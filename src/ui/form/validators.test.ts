@@ -2,12 +2,11 @@ import { loadPhoneNumbers } from '@/model/formatting/phoneNumbers';
 import {
   marketHourlyWagesValidator,
   phoneNumberValidator,
-  phoneNumberValidatorV2,
   rruleHaveMustDurationValidator,
   usernameValidator,
 } from './validators';
 
-jest.mock('@/platform/deviceLocale', () => ({ deviceRegion: () => 'CA' }));
+jest.mock('@/platform/deviceLocale', () => ({ deviceRegion: () => 'FR' }));
 
 beforeAll(loadPhoneNumbers);
 
@@ -15,10 +14,9 @@ it.each<[string, (value: never) => unknown, unknown[], unknown[]]>([
   [
     'phoneNumberValidator',
     phoneNumberValidator,
-    ['', undefined, '514 555-0123', '+33 6 12 34 56 78'],
-    ['123', '06 12 34 56 78', 'Ann'],
+    ['', undefined, '514 555-0123', '06 12 34 56 78', '+34 612 34 56 78'],
+    ['123', '06 12 34 56 7', 'Ann'],
   ],
-  ['phoneNumberValidatorV2', phoneNumberValidatorV2('FR'), ['06 12 34 56 78'], ['514 555-0123']],
   [
     'usernameValidator',
     usernameValidator,

@@ -5,16 +5,8 @@ import { isPhoneNumber } from '@/model/formatting/phoneNumbers';
 type Optional<T> = T | null | undefined;
 type Result = ValidationErrors | undefined;
 
-/** Whether the text is a valid phone number, dialled from the device's country. */
-export const validatePhoneNumber = (text: string): boolean => isPhoneNumber(text);
-
-/** As `phoneNumberValidator`, for numbers dialled from another country than the device's. */
-export const phoneNumberValidatorV2 =
-  (region?: string) =>
-  (value: Optional<string>): Result =>
-    !value || isPhoneNumber(value, region) ? undefined : { phone: true };
-
-export const phoneNumberValidator = phoneNumberValidatorV2();
+export const phoneNumberValidator = (value: Optional<string>): Result =>
+  !value || isPhoneNumber(value) ? undefined : { phone: true };
 
 /** A user name is an email address or a phone number. */
 export const usernameValidator = (value: Optional<string>): Result =>

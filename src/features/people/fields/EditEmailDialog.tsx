@@ -8,7 +8,7 @@ interface Props extends Editing<string> {
   required?: boolean;
 }
 
-export function EditEmailDialog({ required = false, onEditValue, ...dialog }: Props) {
+export function EditEmailDialog({ required = false, ...dialog }: Props) {
   const { t } = useTranslation();
   return (
     <EditValueDialog
@@ -18,8 +18,6 @@ export function EditEmailDialog({ required = false, onEditValue, ...dialog }: Pr
       autoComplete="email"
       isValid={(text) => (text ? !Validators.email(text) : !required)}
       invalidText={t('validationErrors.email')}
-      // Keyboards add a space after an address that they propose.
-      onEditValue={(text) => onEditValue(text.trim())}
     />
   );
 }

@@ -1,8 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatTypedPhoneNumber } from '@/model/formatting/phoneNumbers';
+import { formatTypedPhoneNumber, isPhoneNumber } from '@/model/formatting/phoneNumbers';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
-import { validatePhoneNumber } from '@/ui/form/validators';
 
 interface Props extends Editing<string> {
   title: string;
@@ -18,7 +17,7 @@ export function EditPhoneDialog({ required = false, ...dialog }: Props) {
       inputMode="tel"
       autoComplete="tel"
       format={formatTypedPhoneNumber}
-      isValid={(text) => (text ? validatePhoneNumber(text) : !required)}
+      isValid={(text) => (text ? isPhoneNumber(text) : !required)}
       invalidText={t('validationErrors.phone')}
     />
   );

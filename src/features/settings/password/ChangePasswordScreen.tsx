@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAuthApi } from '@/model/account/AuthApi';
+import type { ChangePasswordRequest } from '@/model/account/endpoints';
 import { useCurrentAccount } from '@/model/account/SessionContext';
 import { Validators } from '@/model/validation/Validators';
 import { useAccount } from '@/session/useAccount';
-import { useAuthMutations } from '@/session/useAuthMutations';
-import { useWrite } from '@/http/useWrite';
+import { useSetPassword } from '@/session/useSetPassword';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
@@ -19,31 +19,6 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 
-type Passwords = { oldPassword: string; newPassword: string };
-
-/** Changes a password, once also when the answer is lost on the way. */
-function useChangePassword(userName: string, onDone: () => void) {
-  const { login } = useAuthApi();
-  const { changePassword } = useAuthMutations();
-  const sent = useRef('');
-  const change = (passwords: Passwords) => {
-    sent.current = passwords.newPassword;
-    return changePassword(passwords);
-  };
-  return useWrite<[Passwords], unknown>({
-    write: change,
-    async findAnswer({ newPassword }) {
-      const password = sent.current;
-      const counts = await login({ userName, password, validateMfa: true }).catch(() => undefined);
-      if (!counts || password === newPassword) return counts;
-      // The person has thought of another one since.
-      await change({ oldPassword: password, newPassword });
-      return counts;
-    },
-    onDone,
-  });
-}
-
 export default function ChangePasswordScreen() {
   const { t } = useTranslation();
   const own = useCurrentAccount();
@@ -53,7 +28,12 @@ export default function ChangePasswordScreen() {
   const { validatorsBuilder } = useForms();
   const newField = useRef<TextInput>(null);
   const confirmationField = useRef<TextInput>(null);
-  const { run, isRunning } = useChangePassword(userName, useCloseScreen());
+  const { editPassword } = useAuthApi();
+  const { run, isRunning } = useSetPassword(
+    ({ oldPassword, newPassword }: ChangePasswordRequest & { userName: string }) =>
+      editPassword({ oldPassword, newPassword }),
+    useCloseScreen(),
+  );
   const form = useForm({
     initialValues: { password: '', newPassword: '', newPasswordConfirmation: '' },
     validate: (values) =>
@@ -62,7 +42,7 @@ export default function ChangePasswordScreen() {
         newPassword: [Validators.required],
         newPasswordConfirmation: [Validators.passwordMatch(values.newPassword)],
       }),
-    onSubmit: ({ password, newPassword }) => run({ oldPassword: password, newPassword }),
+    onSubmit: ({ password, newPassword }) => run({ userName, oldPassword: password, newPassword }),
   });
   const newPassword = useFormValue(form, 'newPassword');
   const [areRulesShown, setAreRulesShown] = useState(false);

@@ -14,7 +14,7 @@ import { FormField } from '@/ui/form/FormField';
 import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
 import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
-import { phoneNumberValidator, phoneNumberValidatorV2 } from '@/ui/form/validators';
+import { phoneNumberValidator } from '@/ui/form/validators';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -30,7 +30,7 @@ const schemaOf = ({ email, phone }: Values) => ({
   firstName: [Validators.required],
   lastName: [Validators.required],
   email: [Validators.email, phone ? Validators.nullValidator : Validators.required],
-  phone: [phoneNumberValidatorV2('CA'), email ? Validators.nullValidator : Validators.required],
+  phone: [phoneNumberValidator, email ? Validators.nullValidator : Validators.required],
 });
 
 type Values = { firstName: string; lastName: string; email: string; phone: string };

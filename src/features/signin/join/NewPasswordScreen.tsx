@@ -1,10 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { accountService } from '@/model/account/accountService';
-import { onboardingService } from '@/model/account/onboardingService';
 import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useShowError } from '@/http/useShowError';
-import { useWrite } from '@/http/useWrite';
+import { useSetPassword } from '@/session/useSetPassword';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/validation/Validators';
 import { Button } from '@/ui/Button';
@@ -26,16 +25,9 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
   const { linkAccount } = useSessionActions();
   const showError = useShowError();
   const { latestPolicies } = useLatestPolicies();
-  const { run: createAccount } = useWrite<[string], unknown>({
-    write: (password) => accountService.create(password, fName, lName, email, phone),
-    async findAnswer() {
-      const isFree = email
-        ? await onboardingService.availableEmail(accessCode, email)
-        : await onboardingService.availablePhone(accessCode, phone);
-      // It was free a moment ago: the account was created, though the answer got lost.
-      return isFree === false || undefined;
-    },
-  });
+  const { run: createAccount } = useSetPassword(({ newPassword }) =>
+    accountService.create(newPassword, fName, lName, email, phone),
+  );
   const form = useForm({
     initialValues: { password: '' },
     // Its checklist says what it lacks.
@@ -44,7 +36,7 @@ export default function NewPasswordScreen({ navigation, route }: Props) {
   });
 
   async function join({ password }: { password: string }) {
-    const refusal = await createAccount(password);
+    const refusal = await createAccount({ userName: username, newPassword: password });
     if (refusal) return;
     try {
       await linkAccount({ accessCode, emailOrPhone: username, password });

@@ -35,12 +35,12 @@ const RESET_NEEDED = 1001;
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.Login>;
 
 export default function LoginScreen(props: Props) {
-  // After a change of the password it starts afresh, with the name that it was changed for.
-  return <Login key={props.route.params?.username} {...props} />;
+  // After each change of the password it starts afresh, with the name that it was changed for.
+  return <Login key={props.route.params?.passwordSetAt} {...props} />;
 }
 
 function Login({ navigation, route }: Props) {
-  const { username, passwordSuccess, onboardingSession, accessCodeForMerging } = route.params ?? {};
+  const { username, passwordSetAt, onboardingSession, accessCodeForMerging } = route.params ?? {};
   const invitation = onboardingSession?.hasAccount ? onboardingSession : undefined;
   const { t } = useTranslation();
   const { sessionStateData } = useAppContext();
@@ -84,7 +84,7 @@ function Login({ navigation, route }: Props) {
       ) : (
         <SignInHeading title={t('login:title')} />
       )}
-      {passwordSuccess && (
+      {passwordSetAt && (
         <AlertBanner
           severity="success"
           variant="outlined"

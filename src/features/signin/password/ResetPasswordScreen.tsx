@@ -1,10 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { useAuthApi } from '@/model/account/AuthApi';
 import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAuthMutations } from '@/session/useAuthMutations';
-import { useWrite } from '@/http/useWrite';
+import { useSetPassword } from '@/session/useSetPassword';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Validators } from '@/model/validation/Validators';
 import { Button } from '@/ui/Button';
@@ -21,7 +20,7 @@ import { UsernameField } from '../UsernameField';
 
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.ResetPassword>;
 
-type NewPassword = { username: string; code: string; newPassword: string };
+type NewPassword = { userName: string; code: string; newPassword: string };
 
 const schema = {
   username: [Validators.required, usernameValidator],
@@ -31,20 +30,13 @@ const schema = {
 export default function ResetPasswordScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const { resetPassword } = useAuthMutations();
-  const authApi = useAuthApi();
-  const { run: savePassword } = useWrite<[NewPassword], unknown>({
-    write: (values) => resetPassword({ ...values, code: values.code.trim() }),
-    // A code is good for one time. Whether it has been used without an answer, the password tells.
-    findAnswer: ({ username: userName, newPassword: password }) =>
-      authApi.login({ userName, password, validateMfa: true }).catch(() => undefined),
+  const { run: savePassword } = useSetPassword(
+    ({ userName: username, code, newPassword }: NewPassword) =>
+      resetPassword({ username, code: code.trim(), newPassword }),
     // Back to the login that it began with, which may know of an invitation.
-    onDone: (_, { username: userName }) =>
-      navigation.popTo(
-        LoginRoute.Login,
-        { username: userName, passwordSuccess: true },
-        { merge: true },
-      ),
-  });
+    ({ userName: username }) =>
+      navigation.popTo(LoginRoute.Login, { username, passwordSetAt: Date.now() }, { merge: true }),
+  );
   const { validatorsBuilder } = useForms();
   const codeField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
@@ -58,7 +50,7 @@ export default function ResetPasswordScreen({ navigation, route }: Props) {
       // Its checklist says what it lacks.
       newPassword: Validators.passwordSOC2(values.newPassword),
     }),
-    onSubmit: savePassword,
+    onSubmit: ({ username: userName, ...values }) => savePassword({ userName, ...values }),
   });
   const { isSubmitting, refusals } = useFormState(form);
   return (
