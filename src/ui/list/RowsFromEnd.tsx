@@ -56,9 +56,10 @@ export function RowsFromEnd<Row>({
 
   function follow(offset: number) {
     followScroll(offset);
-    if (!list.current) return;
-    const { scrollSize, viewportSize } = list.current;
-    isAtEnd.current = offset + viewportSize > scrollSize - NEAR;
+    if (!view.current) return;
+    // The list may count rows already that the page does not show yet.
+    const { clientHeight, scrollHeight, scrollTop } = view.current;
+    isAtEnd.current = scrollTop + clientHeight > scrollHeight - NEAR;
     askForOlder();
   }
   return (
