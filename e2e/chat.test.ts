@@ -11,6 +11,7 @@ const MESSAGES = chatEndpoints.getMessages;
 const ROOMS = chatEndpoints.getRooms;
 const FILTERS = chatEndpoints.getFilters;
 const CREATE = chatEndpoints.createRoom;
+const ARCHIVE = chatEndpoints.archiveRoom;
 const composer = (page: Page) => field(page, 'Type a message...');
 const send = (page: Page) => press(page, 'Submit');
 /** In the room, not in the list beneath it. */
@@ -128,6 +129,14 @@ test('a long talk opens at its end, and keeps its place wherever somebody reads'
   await expect(message(page, 'Good.')).toBeInViewport();
   await expect(tab(page, 'Conversations')).toBeVisible();
   await expect(page).toHaveTitle('(2) Tandro');
+
+  // Also a room that is known already, whose newest message has just come.
+  for (const list of ['Monday', 'Tuesday']) {
+    await press(page, 'Back');
+    await journey.write('marcus', 'room-terrace', `${list}\n`.repeat(15));
+    await page.getByRole('button', { name: 'Terrace' }).first().click();
+    await expect(page.getByText(list).last()).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test('whoever is taken out of a room learns it there', async ({ page, journey, browser }) => {
@@ -166,7 +175,10 @@ test('a company that hides its people lists them only for administrators', async
   await expect(olivia.getByText('Liam O’Connor').last()).toBeVisible();
 });
 
-test('a room is made once, as soon as there is somebody to choose', async ({ page, journey }) => {
+test('a room is made once, as soon as there is somebody to choose, and archived', async ({
+  page,
+  journey,
+}) => {
   await signIn(page, 'Employee');
   await page.getByRole('tab', { name: /^Conversations/ }).click();
   await journey.fail(FILTERS, { status: 500 });
@@ -181,7 +193,15 @@ test('a room is made once, as soon as there is somebody to choose', async ({ pag
   await expect(heading(page, 'Inès')).toBeVisible();
   expect(await journey.requests(CREATE)).toHaveLength(1);
   await press(page, 'Back');
-  await expect(page.getByRole('button', { name: /^Inès/ })).toBeVisible();
+  const room = page.getByRole('button', { name: /^Inès/ });
+  await room.click();
+  await press(page, 'Actions');
+  await press(page, 'Archive');
+  // As after an answer that was lost: what is archived already is no failure.
+  await journey.fail(ARCHIVE, { status: 404, hasActed: true });
+  await press(page, 'Confirm');
+  await expect(room).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a search that fails does not read as one that found nothing', async ({ page, journey }) => {

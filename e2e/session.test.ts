@@ -1,6 +1,6 @@
 import { refreshEndpoint } from '@/http/requestNewTokens';
 import { authEndpoints, sessionEndpoints } from '@/model/account/endpoints';
-import { heading } from './elements';
+import { heading, press, tab } from './elements';
 import { expect, test } from './journey';
 import { openCompanies } from './openCompanies';
 import { fillLogin, signIn } from './signIn';
@@ -87,7 +87,11 @@ test('stays logged out when a company was still opening', async ({ page, journey
   await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
 });
 
-test('shows the same company in every tab of a browser', async ({ page, context }) => {
+test('shows the same company in every tab of a browser, and nothing of it to the next person', async ({
+  page,
+  context,
+  journey,
+}) => {
   await signIn(page, 'In seven companies');
   await page.getByText('Lafleur Bakery').click();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
@@ -96,6 +100,38 @@ test('shows the same company in every tab of a browser', async ({ page, context 
   await openCompanies(other);
   await other.getByText('Harbour View Hotel').click();
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
+
+  await tab(other, 'Settings').click();
+  await press(other, 'Logout');
+  await fillLogin(other, 'Employee');
+  await expect(heading(other, 'Lafleur Bakery')).toBeVisible();
+  const release = await journey.hold(sessionEndpoints.getSession);
+  await openCompanies(other);
+  await expect(other.getByRole('dialog', { name: 'Select a company' })).toBeVisible();
+  await expect(other.getByText('Harbour View Hotel')).toBeHidden();
+  await release();
+});
+
+test('a tab that slept wakes up with whoever has signed in meanwhile', async ({
+  page,
+  context,
+}) => {
+  const dashboard = page.getByRole('button', { name: 'Filters' });
+  await signIn(page, 'Owner');
+  await expect(dashboard).toBeVisible();
+  const sleep = await context.newCDPSession(page);
+  await sleep.send('Debugger.enable');
+  await sleep.send('Debugger.pause');
+
+  const other = await context.newPage();
+  await other.goto('/');
+  await tab(other, 'Settings').click();
+  await press(other, 'Logout');
+  await fillLogin(other, 'Employee');
+  await expect(heading(other, 'Lafleur Bakery')).toBeVisible();
+  await sleep.send('Debugger.disable');
+  await expect(dashboard).toBeHidden();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
 test('offers the other companies to whoever has left the one they press', async ({ page }) => {

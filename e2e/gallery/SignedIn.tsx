@@ -16,8 +16,10 @@ async function signIn() {
   });
   const [currentGroup] = groups;
   const [currentMember] = members;
-  await storage.setString('groupId', currentGroup?._id ?? '');
-  await storage.setString('memberId', currentMember?._id ?? '');
+  await storage.setStrings({
+    groupId: currentGroup?._id ?? '',
+    memberId: currentMember?._id ?? '',
+  });
   return { currentGroup, currentMember };
 }
 

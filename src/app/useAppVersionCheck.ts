@@ -27,8 +27,10 @@ export function useAppVersionCheck() {
 
   useEffect(() => {
     if (!data) return;
-    void storage.setString('minVersion', data.minVersion ?? '');
-    void storage.setString('suggestedVersion', data.suggestedVersion ?? '');
+    void storage.setStrings({
+      minVersion: data.minVersion ?? '',
+      suggestedVersion: data.suggestedVersion ?? '',
+    });
   }, [data]);
 
   return {

@@ -8,8 +8,10 @@ const mockStored = new Map<string, string>();
 jest.mock('@/platform/deviceStore', () => ({
   deviceStore: {
     get: (key: string) => mockStored.get(key),
-    set: async (key: string, value: string) => void mockStored.set(key, value),
-    remove: async (key: string) => void mockStored.delete(key),
+    set: async (entries: Record<string, string>) => {
+      for (const [key, value] of Object.entries(entries)) mockStored.set(key, value);
+    },
+    remove: async (keys: string[]) => keys.forEach((key) => mockStored.delete(key)),
     exclusively: (task: () => unknown) => task(),
   },
 }));

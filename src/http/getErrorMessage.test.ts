@@ -7,7 +7,7 @@ beforeAll(() => startI18n('fr'));
 
 it.each([
   ['a refusal', new HttpError('Trop tard', 400, {}), 'Trop tard'],
-  ['a refusal without words', new HttpError('', 400, {}), 'unknown error'],
+  ['a refusal without words', new HttpError('', 502, {}), 'Une erreur inattendue'],
   ['a lost answer', new HttpError('timeout exceeded'), 'Vérifiez votre connexion'],
   [
     'a wrong setting of the phone',

@@ -3,8 +3,6 @@ import { isWithoutAnswer } from './HttpError';
 import { i18n } from '@/i18n/i18n';
 import { Unreachable } from '@/platform/Unreachable';
 
-const UNKNOWN = 'unknown error';
-
 /** What the libraries of phones throw: "DEVELOPER_ERROR: Follow the instructions at…". */
 const isOfPhone = (error: unknown): boolean =>
   error instanceof Error && typeof (error as { code?: unknown }).code === 'string';
@@ -12,9 +10,11 @@ const isOfPhone = (error: unknown): boolean =>
 /** What a screen shows of a failure: the service's own words, where it has any. */
 export function getErrorMessage(error: unknown): string {
   if (isWithoutAnswer(error) || error instanceof Unreachable) return i18n.t('reachability.text');
-  // These speak to whoever wrote the link or built the app.
-  if (error instanceof UnusableId || isOfPhone(error)) return i18n.t('unexpectedError');
-  if (typeof error === 'string') return error || UNKNOWN;
-  const message = (error as { message?: unknown } | null | undefined)?.message;
-  return typeof message === 'string' && message ? message : UNKNOWN;
+  const message =
+    typeof error === 'string' ? error : (error as { message?: unknown } | undefined)?.message;
+  // Some speak to whoever wrote the link or built the app.
+  const isForPeople = !(error instanceof UnusableId || isOfPhone(error));
+  return isForPeople && typeof message === 'string' && message
+    ? message
+    : i18n.t('unexpectedError');
 }

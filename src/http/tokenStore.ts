@@ -35,7 +35,4 @@ export async function currentMemberId(): Promise<string | undefined> {
   return storage.getString('memberId');
 }
 
-export async function _clearSession(): Promise<void> {
-  await storage.remove('groupId');
-  await storage.remove('memberId');
-}
+export const _clearSession = (): Promise<void> => storage.remove('groupId', 'memberId');

@@ -27,12 +27,15 @@ it.each([
   expect(onDone).toHaveBeenCalledTimes(times);
 });
 
-describe('a write of which no answer came', () => {
+describe('a write that may have counted', () => {
   const lost = new HttpError('');
 
-  it('has its queries asked anew, and counts when it is found to', async () => {
+  it.each([
+    ['no answer came', lost],
+    ['a gateway said that it failed', new HttpError('Bad gateway', 502, {})],
+  ])('has its queries asked anew when %s, and counts when it is found to', async (_, failure) => {
     const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
-    const write = jest.fn().mockRejectedValue(lost);
+    const write = jest.fn().mockRejectedValue(failure);
     const findAnswer = jest.fn(async (_time: string) => 'the shift');
     const onDone = jest.fn();
     const { result } = renderHook(

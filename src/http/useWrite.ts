@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
-import { isRefusal, isWithoutAnswer } from './HttpError';
+import { isRefusal } from './HttpError';
 import { queryClient } from './queryClient';
 import { useShowError } from './useShowError';
 
@@ -14,8 +14,8 @@ type Write<Args extends unknown[], Result> = {
    */
   onDone?: (result: Result, ...args: Args) => void;
   /**
-   * After a write of which no answer came, nobody knows whether it counts. The next press looks first:
-   * what is found here stands for the answer, and only without it the write is sent again.
+   * After a write that was neither answered nor refused, nobody knows whether it counts. The next press
+   * looks first: what is found here stands for the answer, and only without it the write is sent again.
    */
   findAnswer?: (...args: Args) => Promise<Result | undefined>;
   /** Tells apart what one caller writes about: only the same thing is looked for after a lost answer. */
@@ -25,7 +25,7 @@ type Write<Args extends unknown[], Result> = {
 /**
  * Every write that a person starts goes through here: a second press while it runs does nothing, a
  * failure shows the error and leaves what was typed, a success starts its refetches and goes on.
- * A lost answer and a refusal start them too, so that the screen soon shows what is true.
+ * A failure starts them too, so that the screen soon shows what is true.
  */
 export function useWrite<Args extends unknown[], Result>({
   write,
@@ -72,10 +72,10 @@ export function useWrite<Args extends unknown[], Result>({
     try {
       result = await getAnswer();
     } catch (error) {
-      // The service may have acted all the same.
-      if (isWithoutAnswer(error)) unanswered.current.add(id);
+      // The service may have acted all the same, also when something in between says that it failed.
+      if (!isRefusal(error)) unanswered.current.add(id);
       // What it refuses, somebody else may have done or undone meanwhile.
-      if (isWithoutAnswer(error) || isRefusal(error)) askAgain();
+      askAgain();
       showError(error);
       end();
       return error;

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { log } from '@/platform/log';
-import { isWithoutAnswer } from './HttpError';
+import { isRefusal } from './HttpError';
 import { queryClient } from './queryClient';
 
 /**
@@ -15,8 +15,8 @@ export async function writeQuietly(
     await write;
   } catch (error) {
     log.warn('A quiet write has failed');
-    // Without an answer the service may have acted all the same.
-    if (!isWithoutAnswer(error)) return;
+    // Unless it has refused, the service may have acted all the same.
+    if (isRefusal(error)) return;
   }
   for (const queryKey of invalidates) void queryClient.invalidateQueries({ queryKey });
 }

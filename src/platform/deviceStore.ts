@@ -38,12 +38,12 @@ export const deviceStore = {
     });
   },
   get: (key: string): string | undefined => store.getString(key),
-  /** Resolves once the value is kept. */
-  async set(key: string, value: string): Promise<void> {
-    store.set(key, value);
+  /** Resolves once the values are kept, all at once. */
+  async set(entries: Record<string, string>): Promise<void> {
+    for (const [key, value] of Object.entries(entries)) store.set(key, value);
   },
-  async remove(key: string): Promise<void> {
-    store.remove(key);
+  async remove(keys: readonly string[]): Promise<void> {
+    for (const key of keys) store.remove(key);
   },
   /** Runs the task while no other user of the store runs one. */
   exclusively: <T>(task: () => Promise<T>): Promise<T> => task(),

@@ -5,6 +5,9 @@ const TABLE = 'store';
 /** The one record that is no entry: a key that the browser keeps and never hands out. */
 const KEY = '$key';
 
+/** The entries that say as whom and in which company the page works. */
+const WHO = new Set(['groupId', 'memberId']);
+
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const values = new Map<string, string>();
@@ -76,30 +79,44 @@ function enqueue(task: () => Promise<void>): Promise<void> {
 /** The keys whose latest value has not reached the store: it holds over what is read there. */
 const ahead = new Set<string>();
 
+type Changes = readonly (readonly [key: string, value: string | undefined])[];
+
 function hold(key: string, value: string | undefined) {
   if (value === undefined) values.delete(key);
   else values.set(key, value);
   for (const listener of listeners) listener(key);
 }
 
-async function keep(key: string, value: string | undefined): Promise<void> {
+async function keep(changes: Changes): Promise<void> {
   if (!canKeep) return;
+  const forget = (entries: IDBObjectStore) => {
+    for (const [key] of changes) entries.delete(key);
+  };
   try {
-    const sealed = value === undefined ? undefined : await seal(value);
-    await commit((entries) => (sealed ? entries.put(sealed, key) : entries.delete(key)));
-    if (values.get(key) === value) ahead.delete(key);
+    const sealed = await Promise.all(
+      changes.map(
+        async ([key, value]) => value !== undefined && ([await seal(value), key] as const),
+      ),
+    );
+    await commit((entries) => {
+      forget(entries);
+      for (const entry of sealed) if (entry) entries.put(...entry);
+    });
+    for (const [key, value] of changes) if (values.get(key) === value) ahead.delete(key);
   } catch {
-    // The value lasts as long as the page. The one before it must not come back after that.
+    // The values last as long as the page. Those before them must not come back after that.
     log.warn('The browser could not keep a change');
-    await commit((entries) => entries.delete(key)).catch(() => undefined);
+    await commit(forget).catch(() => undefined);
   }
-  tabs.postMessage(key);
+  tabs.postMessage('changed');
 }
 
-function write(key: string, value: string | undefined): Promise<void> {
-  hold(key, value);
-  ahead.add(key);
-  return enqueue(() => keep(key, value));
+function write(changes: Changes): Promise<void> {
+  for (const [key, value] of changes) {
+    hold(key, value);
+    ahead.add(key);
+  }
+  return enqueue(() => keep(changes));
 }
 
 async function readAll(): Promise<void> {
@@ -117,12 +134,12 @@ async function readAll(): Promise<void> {
       if (value !== undefined) found.set(key, value);
     }),
   );
-  for (const key of new Set([...values.keys(), ...found.keys()])) {
-    if (ahead.has(key) || values.get(key) === found.get(key)) continue;
-    hold(key, found.get(key));
-    // What this page would write goes to the open company, which is no longer the one it shows.
-    if (key === 'groupId' && canKeep) window.location.reload();
-  }
+  const changed = [...new Set([...values.keys(), ...found.keys()])].filter(
+    (key) => !ahead.has(key) && values.get(key) !== found.get(key),
+  );
+  for (const key of changed) hold(key, found.get(key));
+  // What this page would write goes out as whoever is signed in, who is no longer the one it shows.
+  if (canKeep && changed.some((key) => WHO.has(key))) window.location.reload();
 }
 
 /** Learns what the other tabs have written. Where that fails, this page goes on with what it knows. */
@@ -145,8 +162,8 @@ export const deviceStore = {
     }
   },
   get: (key: string): string | undefined => values.get(key),
-  set: (key: string, value: string): Promise<void> => write(key, value),
-  remove: (key: string): Promise<void> => write(key, undefined),
+  set: (entries: Record<string, string>): Promise<void> => write(Object.entries(entries)),
+  remove: (keys: readonly string[]): Promise<void> => write(keys.map((key) => [key, undefined])),
   /** Runs the task while no other tab runs one, on what the others have written last. */
   exclusively: <T>(task: () => Promise<T>): Promise<T> =>
     canKeep

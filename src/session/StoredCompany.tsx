@@ -18,10 +18,7 @@ export function StoredCompany({ loading, children }: PropsWithChildren<{ loading
   );
   useLayoutEffect(() => {
     if (isStored || !groupId || !memberId) return;
-    void Promise.all([
-      storage.setString('memberId', memberId),
-      storage.setString('groupId', groupId),
-    ]).then(() => setIsStored(true));
+    void storage.setStrings({ groupId, memberId }).then(() => setIsStored(true));
   }, [isStored, groupId, memberId]);
   return isStored ? children : loading;
 }

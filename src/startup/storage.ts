@@ -15,14 +15,22 @@ type Maps =
 export const storage = {
   open: deviceStore.open,
   getString: (key: Texts): string | undefined => deviceStore.get(key),
-  setString: (key: Texts, value: string): Promise<void> => deviceStore.set(key, value),
+  /** All of them at once: nobody finds one without the others. */
+  setStrings: (values: Partial<Record<Texts, string>>): Promise<void> => deviceStore.set(values),
   getMap: <T extends object>(key: Maps): T | undefined => parse<T>(deviceStore.get(key)),
-  setMap: (key: Maps, value: object): Promise<void> => deviceStore.set(key, JSON.stringify(value)),
-  remove: (key: Texts | Maps): Promise<void> => deviceStore.remove(key),
+  setMap: (key: Maps, value: object): Promise<void> =>
+    deviceStore.set({ [key]: JSON.stringify(value) }),
+  remove: (...keys: (Texts | Maps)[]): Promise<void> => deviceStore.remove(keys),
 };
 
-function parse<T>(text: string | undefined): T | undefined {
-  return text === undefined ? undefined : (JSON.parse(text) as T);
+/** What cannot be read counts as absent: without it the app starts, with an error it never would again. */
+function parse<T extends object>(text = ''): T | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value ? (value as T) : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 function useStoredText(key: Texts | Maps): string | undefined {

@@ -1,3 +1,4 @@
+import { answeredWith } from '@/http/answeredWith';
 import { operation, send } from '@/http/service';
 import {
   type AnnouncementBody,
@@ -32,7 +33,7 @@ export const announcementService = {
     const body = new FormData();
     body.append('data', JSON.stringify(data));
     for (const file of files) appendFile(body, 'files', file);
-    return send(announcementEndpoints.create, { body });
+    return answeredWith('_id', send(announcementEndpoints.create, { body }));
   },
   /** Nobody can delete an announcement, only archive it. */
   delete: operation(announcementEndpoints.archive),

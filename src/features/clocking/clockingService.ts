@@ -1,3 +1,4 @@
+import { answeredWith } from '@/http/answeredWith';
 import { operation, send } from '@/http/service';
 import { currentMemberId } from '@/http/tokenStore';
 import type {
@@ -40,7 +41,8 @@ export const clockingService = {
   /** A shift that nobody has planned. */
   async createFromPunch(shift: Omit<CreateFromPunchBody, 'memberId'>) {
     const memberId = (await currentMemberId()) ?? '';
-    return send(clockingEndpoints.createFromPunch, { body: { memberId, ...shift } });
+    const body = { memberId, ...shift };
+    return answeredWith('_id', send(clockingEndpoints.createFromPunch, { body }));
   },
   /** Whether the member may start such a shift. */
   async fromPunchEnabled(): Promise<boolean> {

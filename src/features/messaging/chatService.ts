@@ -1,3 +1,4 @@
+import { answeredWith } from '@/http/answeredWith';
 import { operation, send } from '@/http/service';
 import {
   chatEndpoints,
@@ -15,7 +16,7 @@ type Filters = Omit<GetChatRoomsRequest, 'take' | 'skip'>;
 /** The chat but for what is live, which goes over its socket. */
 export const chatService = {
   createChatRoom: (customName: string, recipients: ChatRecipients) =>
-    send(chatEndpoints.createRoom, { body: { customName, ...recipients } }),
+    answeredWith('_id', send(chatEndpoints.createRoom, { body: { customName, ...recipients } })),
   /** How many people a room would reach. */
   createChatRoomDryRun: operation(chatEndpoints.createRoomDryRun),
   getChatRoom: (roomId: string) =>

@@ -1,3 +1,4 @@
+import { answeredWith } from '@/http/answeredWith';
 import { seldomChanges } from '@/http/queryClient';
 import { operation, send } from '@/http/service';
 import { useRead } from '@/http/useRead';
@@ -7,7 +8,10 @@ const customFormService = { get: operation(customFormEndpoints.get) };
 
 export const customFormAnswersService = {
   postForm: (eventId: string, formType: CustomFormType, answers: CustomFormAnswer[]) =>
-    send(customFormEndpoints.postAnswers, { params: { eventId, formType }, body: { answers } }),
+    answeredWith(
+      'valid',
+      send(customFormEndpoints.postAnswers, { params: { eventId, formType }, body: { answers } }),
+    ),
 };
 
 /** A questionnaire; nothing is asked without an id. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ChallengeType } from '@/model/account/Account';
 import { useAuthApi } from '@/model/account/AuthApi';
+import { answeredWith } from '@/http/answeredWith';
 import { AppSessionState, useAppContext } from '@/session/AppContext';
 import { useSessionContext } from '@/model/account/SessionContext';
 import { useWrite } from '@/http/useWrite';
@@ -20,7 +21,7 @@ export default function MfaChooseChallengeScreen() {
   const { setSessionState } = useAppContext();
   const { currentAccount: account, updateSession } = useSessionContext();
   const { run: setUp, isRunning } = useWrite({
-    write: (challenge: ChallengeType) => setupMfa({ challenge }),
+    write: (challenge: ChallengeType) => answeredWith('_id', setupMfa({ challenge })),
     onDone: (currentAccount) => {
       updateSession?.({ currentAccount });
       setSessionState(AppSessionState.MFA_VALIDATE);
