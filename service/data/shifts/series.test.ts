@@ -73,9 +73,17 @@ it.each<[string, Repetition, number, string, string[][], string[]]>([
     1,
     'DTSTART:20260131T000000Z\nRRULE:FREQ=MONTHLY;INTERVAL=1;BYDAY=+5SA;UNTIL=20260228T235959Z',
     [
-      ['Every 5th Saturday', '1 month', 'Every month on the 5th Saturday until February 28, 2026'],
-      ['Chaque 5eme samedi', '1 mois', "Chaque mois le 5ième samedi jusqu'au 28 février 2026"],
-      ['Cada 5º sábado', '1 mes', 'Cada mes el 5to sábado hasta que 28 febrero 2026'],
+      [
+        'Every month on the 5th Saturday',
+        '1 month',
+        'Every month on the 5th Saturday until February 28, 2026',
+      ],
+      [
+        'Chaque mois le 5ième samedi',
+        '1 mois',
+        "Chaque mois le 5ième samedi jusqu'au 28 février 2026",
+      ],
+      ['Cada mes el 5to sábado', '1 mes', 'Cada mes el 5to sábado hasta que 28 febrero 2026'],
     ],
     ['2026-01-31 22:00'],
   ],

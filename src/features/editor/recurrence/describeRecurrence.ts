@@ -3,8 +3,9 @@ import { RRule } from 'rrule';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/TextKey';
 import { RecurrenceLength } from '@/model/time/recurrence/getRecurrenceLengthFromDates';
+import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
 import { formatWeekDayName } from '@/model/time/weekdays';
-import { getOrdinal, Repetition } from './repetitions';
+import { createMonthlyRule, Repetition } from './repetitions';
 
 const { t } = i18n;
 
@@ -21,25 +22,24 @@ export function formatPeriod(frequency: number, count: number): string {
   return key ? t(key, { count }) : '';
 }
 
-const ordinals: Partial<Record<number, TextKey>> = {
-  1: 'rRule.everyIthWeekOnDay_one',
-  2: 'rRule.everyIthWeekOnDay_two',
-  3: 'rRule.everyIthWeekOnDay_other',
-};
-
 /** What a choice means for a shift with that start: "Weekly on Tuesday". */
 export function describeRepetition(repetition: Repetition, start: DateTime): string {
   const weekDay = formatWeekDayName('long', i18n.language, start.weekday - 1);
-  const count = getOrdinal(start);
-  const texts: Record<Repetition, string> = {
-    [Repetition.None]: t('rRule.doesNotRepeat'),
-    [Repetition.Daily]: t('rRule.daily'),
-    [Repetition.Weekly]: t('rRule.everyWeekOnDay', { weekDay }),
-    [Repetition.Monthly]: t(ordinals[count] ?? 'rRule.everyIthWeekOnDay_many', { count, weekDay }),
-    [Repetition.Weekdays]: t('rRule.everyWeekday'),
-    [Repetition.Custom]: t('rRule.custom'),
-  };
-  return texts[repetition];
+  switch (repetition) {
+    case Repetition.None:
+      return t('rRule.doesNotRepeat');
+    case Repetition.Daily:
+      return t('rRule.daily');
+    case Repetition.Weekly:
+      return t('rRule.everyWeekOnDay', { weekDay });
+    case Repetition.Monthly:
+      // "Every 2nd Tuesday" would read as every other week.
+      return rRuleToText(createMonthlyRule(start), i18n.language);
+    case Repetition.Weekdays:
+      return t('rRule.everyWeekday');
+    case Repetition.Custom:
+      return t('rRule.custom');
+  }
 }
 
 /** "2 weeks"; a rule that goes on for ever has no length to name. */

@@ -29,10 +29,10 @@ beforeAll(() => startI18n('en'));
 it.each([
   [Daily, '2024-03-05', 'Daily', ''],
   [Weekly, '2024-03-05', 'Weekly on Tuesday', ';BYDAY=TU'],
-  [Monthly, '2024-03-05', 'Every 1st Tuesday', ';BYDAY=+1TU'],
-  [Monthly, '2024-03-12', 'Every 2nd Tuesday', ';BYDAY=+2TU'],
-  [Monthly, '2024-03-19', 'Every 3rd Tuesday', ';BYDAY=+3TU'],
-  [Monthly, '2024-01-31', 'Every 5th Wednesday', ';BYDAY=+5WE'],
+  [Monthly, '2024-03-05', 'Every month on the 1st Tuesday', ';BYDAY=+1TU'],
+  [Monthly, '2024-03-12', 'Every month on the 2nd Tuesday', ';BYDAY=+2TU'],
+  [Monthly, '2024-03-19', 'Every month on the 3rd Tuesday', ';BYDAY=+3TU'],
+  [Monthly, '2024-01-31', 'Every month on the 5th Wednesday', ';BYDAY=+5WE'],
   [Weekdays, '2024-03-05', 'Every weekday (Monday to Friday)', ';BYDAY=MO,TU,WE,TH,FR'],
 ])('choice %i for a shift on %s is offered and made as %s', (repetition, date, text, rule) => {
   expect(describeRepetition(repetition, evening(date))).toBe(text);

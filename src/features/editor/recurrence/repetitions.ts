@@ -24,12 +24,19 @@ export enum Repetition {
 
 const dayOf = (start: DateTime) => new Weekday(isoDayToRRuleDay(start.weekday));
 
-/** Which of its weekdays the start is in its month, such as the second Tuesday. */
-export const getOrdinal = (start: DateTime): number => Math.ceil(start.day / 7);
-
 /** A rule goes on until the end of its last day, which the rule engine takes for one in UTC. */
 export const endOfDay = (day: DateTime): Date =>
   new Date(toRuleDate(day).getTime() + NUMBER_OF_MILLISECONDS_PER_DAY - 1);
+
+/** Each month on the weekday that the start is in its own, such as the second Tuesday. */
+export const createMonthlyRule = (start: DateTime, until?: Date) =>
+  new RRuleExtended({
+    freq: MONTHLY,
+    interval: 1,
+    dtstart: toRuleDate(start),
+    byweekday: [dayOf(start).nth(Math.ceil(start.day / 7))],
+    until,
+  });
 
 /** The rule for a shift with that start; it ends when the former one did. */
 export function createRule(
@@ -54,7 +61,7 @@ export function createRule(
     case Repetition.Weekly:
       return new RRuleExtended(repeat(WEEKLY, [day]));
     case Repetition.Monthly:
-      return new RRuleExtended(repeat(MONTHLY, [day.nth(getOrdinal(start))]));
+      return createMonthlyRule(start, until);
     case Repetition.Weekdays:
       return new RRuleExtended(repeat(WEEKLY, [RRule.MO, RRule.TU, RRule.WE, RRule.TH, RRule.FR]));
     case Repetition.Custom:

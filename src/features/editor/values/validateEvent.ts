@@ -55,6 +55,7 @@ export function validateEvent(
   const mustEnd = canCreate && !isKept('rrule') && (!stored || !!stored.rrule?.options.until);
   const isOffered =
     mode === CREATE_OPEN || (mode === EDIT && !!isOpenDraft && !assignedMembers.length);
+  const isOnPortal = mode === CREATE_OPEN && values.external;
   const isCounted = isOffered && (values.internal || !hasPortal);
   const earliestEnd = isKept('startsAt', 'endsAt')
     ? startsAt
@@ -71,7 +72,8 @@ export function validateEvent(
       endsAt: [required, dateTime, minDateTime(earliestEnd, dateAndTime)],
       teamId: [required],
       skillId: [required],
-      locationId: when(requiresLocation, required),
+      // Candidates have to know where to go.
+      locationId: when(requiresLocation || (isOnPortal && !values.isDraft), required),
       rrule: mustEnd ? [rruleHaveMustDurationValidator] : [],
       numberOfEmployees: when(
         isCounted,
@@ -83,7 +85,6 @@ export function validateEvent(
       internalNote: when(canCreate && !isKept('internalNote'), maxLength(NOTE_MAX_LENGTH)),
     },
   );
-  const isOnPortal = mode === CREATE_OPEN && values.external;
   const market: MarketSalaryValues = values;
   return { ...errors, ...(isOnPortal && validateMarketSalary(market, builder)) };
 }

@@ -26,7 +26,7 @@ interface Props {
 
 /** All that an action on a shift may ask. */
 export default function EventCommandDialogs({
-  steps: { open, confirmation, recurrence, editMarketEvent },
+  steps: { open, confirmation, recurrence, editMarketEvent, incompleteLocation },
   isBusy,
   onConfirm,
   onDone,
@@ -65,7 +65,11 @@ export default function EventCommandDialogs({
           onDismiss={onDismiss}
         />
       )}
-      <IncompleteAddressDialog isVisible={open === 'incompleteLocation'} onDismiss={onDismiss} />
+      <IncompleteAddressDialog
+        isVisible={open === 'incompleteLocation'}
+        needsLocation={!incompleteLocation?.event.locationId}
+        onDismiss={onDismiss}
+      />
     </>
   );
 }

@@ -3,11 +3,13 @@ import { Dialog } from '@/ui/overlay/Dialog';
 
 interface Props {
   isVisible: boolean;
+  /** The shift has no location that could have an address. */
+  needsLocation?: boolean;
   onDismiss: () => void;
 }
 
 /** Candidates would not know where to go. */
-export function IncompleteAddressDialog({ isVisible, onDismiss }: Props) {
+export function IncompleteAddressDialog({ isVisible, needsLocation, onDismiss }: Props) {
   const { t } = useTranslation();
   return (
     <Dialog
@@ -15,7 +17,11 @@ export function IncompleteAddressDialog({ isVisible, onDismiss }: Props) {
       iconName="material/wrong-location"
       iconVariant="warning"
       title={t('event:manageShift.publish.external.incompleteAddressTitle')}
-      contentText={t('event:manageShift.publish.external.incompleteAddressDesc')}
+      contentText={t(
+        needsLocation
+          ? 'placeholders.location'
+          : 'event:manageShift.publish.external.incompleteAddressDesc',
+      )}
       primaryActionText={t('ok').toUpperCase()}
       confirmAction={onDismiss}
       onDismiss={onDismiss}

@@ -566,12 +566,15 @@ it('closes the screen that it was started from', async () => {
   expect(onSuccess).toHaveBeenCalledWith(undefined);
 });
 
-it('publishes no shift whose candidates would not know where to go', async () => {
-  const { run, onFailure } = start('PUBLISH_TO_MARKET');
+it.each([
+  [{}, 'Select a location'],
+  [{ locationId: 'without address' }, /does not contain an address/],
+])('publishes no shift whose candidates would not know where to go: %j', async (shift, text) => {
+  const { run, onFailure } = start('PUBLISH_TO_MARKET', shift);
   await run();
-  expect(screen.getByText('Information required')).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
   await press('OK');
-  expect(screen.queryByText('Information required')).toBeNull();
+  expect(screen.queryByText(text)).toBeNull();
   expect(onFailure).toHaveBeenCalledTimes(1);
   expect(request).not.toHaveBeenCalled();
 });
@@ -580,6 +583,7 @@ it('changes in a sheet what candidates see', async () => {
   const marketRequest = { _id: 'm', status: MarketRequestStatus.active, hourlyWages: [20] };
   const { run, onSuccess, onFailure } = start('EDIT_MARKET_EVENT', { marketRequest });
   await run();
+  expect(screen.queryByText(/this shift and the following/)).toBeNull();
   await press('Cancel');
   expect(onFailure).toHaveBeenCalledTimes(1);
 

@@ -78,9 +78,11 @@ function Publication({ event, onSubmit, onCancel }: PublicationProps) {
   const rule = event.getRecurrenceRule();
   return (
     <FormFields onSubmit={form.submitForm}>
-      <AlertBanner>
-        <Text>{t('event:manage.editMarketEventAlert')}</Text>
-      </AlertBanner>
+      {event.isRecurrent && (
+        <AlertBanner>
+          <Text>{t('event:manage.editMarketEventAlert')}</Text>
+        </AlertBanner>
+      )}
       <MarketSalaryFields
         form={form}
         isDescribed={!!event.marketEvent?.positionDescriptions}

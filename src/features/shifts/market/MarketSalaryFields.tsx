@@ -21,7 +21,7 @@ interface Props {
   form: FormStore<MarketSalaryValues>;
   /** Whether there is a description of the job, which only the web version shows. */
   isDescribed: boolean;
-  /** Of the series. */
+  /** Of the series; a single shift has no end of employment to show. */
   lastDay?: DateTime;
 }
 
@@ -64,16 +64,20 @@ export function MarketSalaryFields({ form, isDescribed, lastDay }: Props) {
       <RadioOption value={noDisplay} checked={option === noDisplay} onPress={choose}>
         {t('event:manageShift.publish.external.optionHideMarketSalary')}
       </RadioOption>
-      <Title>{t('event:manageShift.publish.external.marketEndsAt')}</Title>
-      <FormField form={form} name="showMarketEndsAt">
-        <RadioOption value>
-          {t('event:manageShift.publish.external.optionShowMarketEndsAt')}{' '}
-          {lastDay && <Text color={grey[600]}>({formatDate(lastDay)})</Text>}
-        </RadioOption>
-        <RadioOption value={false}>
-          {t('event:manageShift.publish.external.optionHideMarketEndsAt')}
-        </RadioOption>
-      </FormField>
+      {lastDay && (
+        <>
+          <Title>{t('event:manageShift.publish.external.marketEndsAt')}</Title>
+          <FormField form={form} name="showMarketEndsAt">
+            <RadioOption value>
+              {t('event:manageShift.publish.external.optionShowMarketEndsAt')}{' '}
+              <Text color={grey[600]}>({formatDate(lastDay)})</Text>
+            </RadioOption>
+            <RadioOption value={false}>
+              {t('event:manageShift.publish.external.optionHideMarketEndsAt')}
+            </RadioOption>
+          </FormField>
+        </>
+      )}
     </View>
   );
 }

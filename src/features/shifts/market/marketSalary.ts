@@ -77,6 +77,7 @@ export function getMarketChanges(
   const endsAt = values.showMarketEndsAt ? until : undefined;
   return {
     ...(!isSameValue(wages, hourlyWages) && { hourlyWages: wages ?? null }),
-    ...(endsAt !== recurrenceEndsAt && { recurrenceEndsAt: endsAt ?? null }),
+    // Of a single shift nobody sees an end that they could change.
+    ...(until !== undefined && endsAt !== recurrenceEndsAt && { recurrenceEndsAt: endsAt ?? null }),
   };
 }
