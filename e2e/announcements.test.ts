@@ -9,6 +9,7 @@ import { signIn } from './signIn';
 
 const LIST = announcementEndpoints.getAll;
 const CREATE = announcementEndpoints.create;
+const ARCHIVE = announcementEndpoints.archive;
 const ANSWER = chatEndpoints.answerPoll;
 const row = (page: Page, name: string) => page.getByRole('button', { name }).last();
 const answer = (page: Page, name: string) => page.getByRole('radio', { name });
@@ -37,6 +38,10 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await press(page, 'Add an answer');
   await page.getByRole('button', { name: 'Next' }).dblclick();
 
+  const missing = page.getByText('The field is required.').filter({ visible: true });
+  await expect(missing).toHaveCount(0);
+  await press(page, 'Create');
+  await expect(missing).toBeVisible();
   await page.getByRole('tab', { name: 'Teams' }).click();
   await page.getByRole('checkbox', { name: 'Old Port' }).click();
   await page.goBack();
@@ -81,10 +86,18 @@ test('an announcement with a file and a poll goes out once, and is read and answ
 
   await press(page, 'Back');
   await press(page, 'Back');
-  await page.getByRole('button', { name: 'Archive' }).first().click();
-  await press(page, 'Confirm');
+  const release = await journey.hold(LIST);
+  await journey.drop(ARCHIVE, { hasActed: true });
+  for (const isAnswered of [false, true]) {
+    await page.getByRole('button', { name: 'Archive' }).first().click();
+    await press(page, 'Confirm');
+    if (!isAnswered) await dismissAlert(page);
+  }
+  await expect.poll(async () => (await journey.requests(ARCHIVE)).length).toBe(2);
+  await release();
   await expect(row(page, 'Summer party')).toBeVisible();
   await expect(page.getByText('Inventory')).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('an announcement that was read is new nowhere', async ({ page, journey }) => {

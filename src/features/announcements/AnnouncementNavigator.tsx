@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { type AnnouncementParams, AnnouncementRoute } from '@/routes/messaging';
+import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
 import { createModalStack } from '@/ui/header/createModalStack';
 import { closeButton } from '@/ui/header/HeaderBackButton';
 import { AnnouncementCreateScreen } from './create/AnnouncementCreateScreen';
@@ -17,22 +18,22 @@ export default function AnnouncementNavigator() {
     <Stack.Navigator
       screenOptions={({ navigation, route }) => ({
         title: t('announcement:list.title'),
+        // Browsers let a long title run into the button beside it otherwise.
+        headerBackButtonDisplayMode: 'default',
         ...(navigation.getState().routes[0]?.key === route.key && {
           headerLeft: closeButton(),
         }),
       })}
     >
       <Stack.Screen name={AnnouncementRoute.List} component={AnnouncementListScreen} />
-      <Stack.Screen
-        name={AnnouncementRoute.Detail}
-        component={AnnouncementDetailScreen}
-        // Browsers let a long title run into the button beside it otherwise.
-        options={{ headerBackButtonDisplayMode: 'default' }}
-      />
+      <Stack.Screen name={AnnouncementRoute.Detail} component={AnnouncementDetailScreen} />
       <Stack.Screen
         name={AnnouncementRoute.Create}
         component={AnnouncementCreateScreen}
-        options={{ title: t('announcement:create.view_title') }}
+        options={{
+          title: t('announcement:create.view_title'),
+          headerTitle: ({ children }) => <AdjustableHeaderTitle>{children}</AdjustableHeaderTitle>,
+        }}
       />
       <Stack.Group screenOptions={{ title: t('announcement:listMembers.title') }}>
         <Stack.Screen name={AnnouncementRoute.ListMembers} component={AnnouncementMembersScreen} />

@@ -47,6 +47,8 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
   const { managedTeams } = useManagedTeams();
   const messageField = useRef<TextInput>(null);
   const [step, setStep] = useState(TEXT);
+  /** Until "Create" is pressed nobody has missed the recipients. */
+  const [wasSent, setWasSent] = useState(false);
   const canAdvance = useIsLate(DOUBLE_PRESS, step) || step === TEXT;
 
   function open(next: number) {
@@ -88,6 +90,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
     const { title, message } = form.getState().values;
     // What is missing there would not show here.
     if (!title || !message) setStep(TEXT);
+    setWasSent(step === RECIPIENTS);
     void form.submitForm();
   }
   return (
@@ -157,7 +160,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
       <View style={step === RECIPIENTS ? styles.page : styles.hidden}>
         <TSLSelector
           teams={managedTeams}
-          error={typeof recipientsError === 'string' ? recipientsError : undefined}
+          error={wasSent && typeof recipientsError === 'string' ? recipientsError : undefined}
           onChangeSelection={(selection) =>
             form.setFieldValue(
               'tsl',

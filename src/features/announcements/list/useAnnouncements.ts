@@ -1,3 +1,4 @@
+import { isGone } from '@/http/isGone';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
@@ -19,7 +20,8 @@ export function useAnnouncements() {
     queryFn: announcementService.getUnread,
   });
   const { run: deleteAnnouncement } = useWrite({
-    write: announcementService.delete,
+    // Done is done, also by a request whose answer was lost.
+    write: (announcementId: string) => isGone(announcementService.delete(announcementId)),
     invalidates: listKeys,
   });
   const refresh = () => refreshKeys([announcementsKey, unreadKey]);
