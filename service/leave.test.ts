@@ -66,6 +66,16 @@ it('keeps whole days wherever they were picked, and takes the amount of their sh
   expect(Number.isInteger(toDeduce)).toBe(true);
 });
 
+it('takes as much for weeks that only managers can see yet', async () => {
+  const { liam, marcus, body } = await askFor('2025-06-16', '2025-06-29');
+  const [seen, planned] = await Promise.all(
+    [liam, marcus].map((ask) =>
+      ask(leaveRequestEndpoints.getImpacted as Endpoint, { params, body }),
+    ),
+  );
+  expect(seen).toEqual(planned);
+});
+
 it.each([
   [OPEN, 0],
   [CANCEL, 0],

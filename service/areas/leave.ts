@@ -8,6 +8,7 @@ import { banksOf, type Leave, leaveOf, placePeriod, showLeave } from '../data/le
 import { payOf } from '../data/pay';
 import { selectShifts } from '../data/shifts/selectShifts';
 import type { Shift } from '../data/shifts/Shift';
+import { shiftsOf } from '../data/shifts/shifts';
 import { sumHours } from '../data/shifts/workingHours';
 import type { Call } from '../frame/call';
 import { oneOf } from '../frame/fields';
@@ -138,10 +139,13 @@ export const leave = [
     const { memberId, typeId, from = 0, to = from } = call.body;
     const type = found(leaveOf(call).types.find(({ _id }) => _id === typeId));
     const whole = placePeriod({ ...call.body, from, to }, call.company);
-    const missed = selectShifts(
-      call.viewer,
-      { fromDate: whole.from, toDate: whole.to },
-      { forMemberIds: [memberId] },
+    // Also those that nobody but the managers can see yet.
+    const missed = shiftsOf(call.viewer).filter(
+      (shift) =>
+        shift.memberId === memberId &&
+        !shift.isCancelled &&
+        shift.startsAt < whole.to &&
+        shift.endsAt > whole.from,
     );
     const isInDays = type.bankUnit === LeaveRequestBankUnit.DAYS;
     const toDeduce = missed.reduce(

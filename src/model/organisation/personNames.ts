@@ -4,5 +4,8 @@ type Named = { fName?: string | null; lName?: string | null };
 export const fullNameOf = ({ fName, lName }: Named): string =>
   `${fName ?? ''} ${lName ?? ''}`.trim();
 
+/** The first sign as people see it: an emoji is two characters long. */
+const firstOf = (name: string | null | undefined) => Array.from(name ?? '')[0] ?? '';
+
 export const initialsOf = ({ fName, lName }: Named): string =>
-  ((fName?.charAt(0) ?? '') + (lName?.charAt(0) ?? '')).toUpperCase();
+  (firstOf(fName) + firstOf(lName)).toUpperCase();

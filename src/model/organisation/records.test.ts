@@ -122,6 +122,7 @@ it('puts the code before a name when there is one', () => {
 it('names people and places of which the service tells only half', () => {
   const ana = member({ fName: 'Ana', lName: null });
   expect([ana.fullName, ana.nameInitials]).toEqual(['Ana', 'A']);
+  expect(member({ fName: '🌻 Ana', lName: 'roy' }).nameInitials).toBe('🌻R');
   const harbour = deserialize(Location, { name: 'Harbour', code: 'H1', locData: { address: '' } });
   expect(harbour.nameWithCode).toBe('H1 - Harbour');
 });

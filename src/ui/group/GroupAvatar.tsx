@@ -2,6 +2,7 @@ import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { groupLogoQuery } from '@/session/company/useCurrentGroupLogo';
 import type { Group } from '@/model/organisation/Group';
+import { initialsOf } from '@/model/organisation/personNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar } from '../people/Avatar';
 import { usePicture } from '../people/usePicture';
@@ -23,7 +24,7 @@ export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
   if (isLoading) return <View style={{ width: size, height: size }} />;
   if (!logo) {
     const name = group.getLocalizedName(language);
-    return <Avatar size={size} memberInitials={name.charAt(0)} />;
+    return <Avatar size={size} memberInitials={initialsOf({ fName: name })} />;
   }
   const frame =
     variant === 'circle'
