@@ -64,7 +64,7 @@ test.describe('with a phone further west', () => {
 
     await liam.getByRole('button', { name: 'Monday' }).click();
     await pickTime(liam, 'From', '22:00');
-    await expect(liam.getByText('Une période est invalide.')).toBeVisible();
+    await expect(liam.getByText('One of the timeframes is invalid.')).toBeVisible();
     await pickTime(liam, 'To', '00:00');
     await liam.getByRole('checkbox', { name: 'Friday' }).click();
     await saveSheet(liam);

@@ -15,14 +15,15 @@ interface Props {
 }
 
 /** The time of the day that an exception is about. */
-export function DateAvailabilityBottomSheet({ visible, ...form }: Props & { visible: boolean }) {
-  const { t } = useTranslation();
-  return (
-    <BottomSheet visible={visible} label={t('availability:timeFrame')} onDismiss={form.onClose}>
-      <Editing {...form} />
-    </BottomSheet>
-  );
-}
+export const DateAvailabilityBottomSheet = ({
+  visible,
+  title,
+  ...form
+}: Props & { visible: boolean; title: string }) => (
+  <BottomSheet visible={visible} title={title} onDismiss={form.onClose}>
+    <Editing {...form} />
+  </BottomSheet>
+);
 
 function Editing({ timeFrame, usualFrame, onSave, onClose }: Props) {
   const { t } = useTranslation();

@@ -27,6 +27,7 @@ export function DateAvailabilityRow({
   const { formatTime } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  const title = t(available ? 'availability:available' : 'availability:unavailable');
   return (
     <>
       <ValueRow
@@ -38,12 +39,13 @@ export function DateAvailabilityRow({
             onValueChange={onToggleAvailability}
           />
         }
-        title={t(available ? 'availability:available' : 'availability:unavailable')}
+        title={title}
         value={formatFrame(timeFrame, formatTime)}
         onPress={() => setIsOpen(true)}
       />
       <DateAvailabilityBottomSheet
         visible={isOpen}
+        title={title}
         timeFrame={timeFrame}
         usualFrame={usualFrame}
         onSave={(frame) => {

@@ -40,12 +40,6 @@ export function DayAvailabilityBottomSheet({ visible, ...form }: Props & { visib
   );
 }
 
-// In French for everybody: the catalogue has no such texts.
-const errors = {
-  empty: 'Une période est invalide.',
-  overlapping: 'Vos disponibilités ne doivent pas se chevaucher.',
-};
-
 function Editing({ dayAvailability, usualFrame, onSave, onClose }: Props) {
   const { t } = useTranslation();
   const { day, timeFrames } = dayAvailability;
@@ -58,7 +52,7 @@ function Editing({ dayAvailability, usualFrame, onSave, onClose }: Props) {
         isDetailed
         picked={picked}
         usualFrame={usualFrame}
-        error={fault && errors[fault]}
+        error={fault && t(`availability:manage.errors.${fault}`)}
         onChange={setPicked}
       />
       <View style={styles.others}>

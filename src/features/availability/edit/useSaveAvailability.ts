@@ -1,3 +1,4 @@
+import { useTranslation } from '@/i18n/useTranslation';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import type { WeekDayAvailabilityBody } from '@/model/scheduling/availability/endpoints';
 import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/MembersAvailabilitiesApi';
@@ -13,6 +14,7 @@ type Save = { memberId: string; availabilityId?: string; onDone: () => void };
 
 /** Hands in a new weekly availability, or what was changed in one. */
 export function useSaveAvailability({ memberId, availabilityId, onDone }: Save) {
+  const { t } = useTranslation();
   const { alert } = useDialogsContext();
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
@@ -39,22 +41,14 @@ export function useSaveAvailability({ memberId, availabilityId, onDone }: Save) 
     onDone(updated) {
       if (availabilityId) {
         const isApproved = updated?.approval?.status === ApprovalStatus.APPROVED;
-        alert(undefined, isApproved ? approved : waiting);
+        const outcome = isApproved ? 'updated' : 'needsApproval';
+        alert(undefined, {
+          variant: isApproved ? 'success' : 'warning',
+          title: t(`availability:manage.${outcome}.title`),
+          message: t(`availability:manage.${outcome}.message`),
+        });
       }
       onDone();
     },
   });
 }
-
-// In English for everybody: the catalogue has no such texts.
-const approved = {
-  variant: 'success',
-  title: 'Updated successfully',
-  message: 'Availability updated successfully.',
-} as const;
-const waiting = {
-  variant: 'warning',
-  title: 'Approbation required',
-  message:
-    'This update requires approval from your manager. You will receive a notification to let you know if it is accepted or declined.',
-} as const;

@@ -54,6 +54,8 @@ function MemberAvailability({
   const [tab, setTab] = useState<'availability' | 'scheduleConstraints'>('availability');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const count = dayAvailabilities.length;
+  // The last of them may begin, or be withdrawn, while the sheet is open.
+  if (isSheetOpen && !count) setIsSheetOpen(false);
   const error = read.error ?? readMember.error ?? upcomingError;
   return (
     <Screen backgroundColor={grey[100]}>
