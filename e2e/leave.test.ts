@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import type { Role } from '../service/data/people';
 import { comeBack } from './comeBack';
@@ -43,11 +44,16 @@ test.describe('with a phone in Japan', () => {
 
     await openList(liam, 'Employee');
     await expect(tab(liam, 'Pending (1)')).toBeVisible();
-    await press(liam, 'Create leave request');
+    await tab(liam, 'Declined (0)').click();
+    const answer = await journey.hold(memberEndpoints.getTimeBanks);
+    await liam.getByText('Create leave request').filter({ visible: true }).click();
     await press(liam, 'Save');
     await expect(liam.getByText('The field is required.')).toBeVisible();
     await liam.getByRole('button', { name: /^Type/ }).click();
     await liam.getByRole('radio', { name: 'Vacation' }).click();
+    await expect(liam.getByText('Available time: –')).toBeVisible();
+    await answer();
+    await expect(liam.getByText('Available time: 12 days')).toBeVisible();
     await pickDay(liam, /^From date/, first);
     await pickDay(liam, /^To date/, last);
     await field(liam, 'Reason for the request (optional)').fill('Hanami');
@@ -57,7 +63,7 @@ test.describe('with a phone in Japan', () => {
     await dismissAlert(liam, 'Alert');
     await expect(field(liam, 'Reason for the request (optional)')).toHaveValue('Hanami');
     await press(liam, 'Save');
-    await expect(tab(liam, 'Pending (2)')).toBeVisible();
+    await tab(liam, 'Pending (2)').click();
     await expect(liam.getByText(dates)).toBeVisible();
     expect(await journey.requests(CREATE)).toHaveLength(1);
 

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { NoResults } from '@/ui/display/NoResults';
 import { TabPages } from '@/ui/layout/TabPages';
 import { LoadMore } from '@/ui/list/LoadMore';
 import { LongList } from '@/ui/list/LongList';
@@ -50,7 +51,7 @@ export function ApprovalTabs<Row extends { _id: string }>({
             keyOf={({ _id }) => _id}
             renderRow={renderRow}
             footer={loadMore && <LoadMore loadMore={loadMore} />}
-            empty={renderEmpty(status)}
+            empty={list.isSearched ? <NoResults /> : renderEmpty(status)}
           />
         </>
       ),

@@ -2,15 +2,18 @@ import { useRead } from '@/http/useRead';
 import { memberService } from '@/model/organisation/members/memberService';
 import { timeBanksKey } from './leaveKeys';
 
-/** Tells how much a member has left of each kind of leave, where that is known. */
+/** How much a member has left of each kind of leave. */
 export function useAvailableLeave(memberId: string | undefined) {
-  const { data: timeBanks } = useRead({
+  const read = useRead({
     queryKey: [timeBanksKey, memberId],
     queryFn: () => memberService.getTimeBanks(memberId ?? ''),
     enabled: !!memberId,
   });
-  return (typeId: string | undefined): number | undefined => {
-    const bank = typeId ? timeBanks?.[typeId] : undefined;
-    return bank && bank.totalBank - bank.approvedHoursInFuture;
+  return {
+    ...read,
+    getAvailable(typeId: string | undefined): number | undefined {
+      const bank = typeId ? read.data?.[typeId] : undefined;
+      return bank && bank.totalBank - bank.approvedHoursInFuture;
+    },
   };
 }

@@ -3,6 +3,9 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { roundNumber } from '@/model/formatting/roundNumber';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
 
+/** In place of an amount that is not there yet. */
+export const UNKNOWN = '–';
+
 /** Writes an amount of leave in the unit of its kind. */
 export function useLeaveAmount() {
   const { t } = useTranslation();

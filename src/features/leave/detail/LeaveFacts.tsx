@@ -31,7 +31,7 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
   const nameOf = useNameOf();
   const writeAmount = useLeaveAmount();
   const [isExplaining, setIsExplaining] = useState(false);
-  const getAvailable = useAvailableLeave(leaveRequest.memberId);
+  const { getAvailable } = useAvailableLeave(leaveRequest.memberId);
   const { _id: id, type, team, skill, location, assignedManager } = leaveRequest;
   const { availableLeavesAtApprobation, hoursToWithdraw } = leaveRequest;
   const holiday =

@@ -11,6 +11,7 @@ import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRe
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { AlertBanner } from '@/ui/display/AlertBanner';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { FormField } from '@/ui/form/FormField';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
@@ -19,7 +20,7 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useAvailableLeave } from '../useAvailableLeave';
 import { useBankWarning } from '../useBankWarning';
-import { useLeaveAmount } from '../useLeaveAmount';
+import { UNKNOWN, useLeaveAmount } from '../useLeaveAmount';
 import { useCanViewBank } from '../useLeaveRights';
 import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
 import { LeaveRequestMemberRow } from './LeaveRequestMemberRow';
@@ -114,14 +115,14 @@ export function LeaveRequestForm({
   const { typeId, typed, approbation } = choices;
   const { type, ...settled } = settleAll(choices);
   const asked = { memberId, ...choices };
-  const { about, toUse, suggested } = useLeaveToUse({ asked, type, typed, stored });
-  const getAvailable = useAvailableLeave(memberId);
+  const { about, ...amounts } = useLeaveToUse({ asked, type, typed, stored });
+  const { getAvailable, ...bank } = useAvailableLeave(memberId);
   const isBankShown = canViewBank(member, type);
   const warning = useBankWarning({
     leaveRequestId: leaveRequest?._id,
     memberId,
     typeId,
-    amountToWithdraw: toUse,
+    amountToWithdraw: amounts.toUse,
   });
 
   const manager =
@@ -168,11 +169,16 @@ export function LeaveRequestForm({
               onChoose={({ _id }) => form.setFieldValue('typeId', _id)}
             />
             {type && !type.hideBank && isBankShown && (
-              <Text size={12} color={theme.colors.grey[700]}>
-                {t(`leaveRequests:detail.availableLeaveActual.${type.bankUnit ?? DAYS}`, {
-                  amount: writeAmount(getAvailable(typeId), type.bankUnit, '0.0'),
-                })}
-              </Text>
+              <>
+                <Text size={12} color={theme.colors.grey[700]}>
+                  {t(`leaveRequests:detail.availableLeaveActual.${type.bankUnit ?? DAYS}`, {
+                    amount: bank.data
+                      ? writeAmount(getAvailable(typeId), type.bankUnit, '0.0')
+                      : UNKNOWN,
+                  })}
+                </Text>
+                {!bank.data && bank.error && <NotLoadedRow {...bank} />}
+              </>
             )}
           </View>
         </FormField>
@@ -180,8 +186,7 @@ export function LeaveRequestForm({
         {isBankShown && (
           <LeaveToUseRow
             unit={type?.bankUnit}
-            toUse={toUse}
-            suggested={suggested}
+            {...amounts}
             onType={(amount) => form.setFieldValue('typed', { amount, about })}
           />
         )}
@@ -212,6 +217,8 @@ export function LeaveRequestForm({
         )}
         <LeaveRequestTslSection
           places={places}
+          read={lists.placesRead}
+          stored={leaveRequest}
           chosen={settled}
           isExpected={!!type?.forceTSL}
           onChoose={(choice) => form.setFieldValues(choice)}

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNameOf } from '@/model/organisation/useNameOf';
+import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { Button } from '@/ui/Button';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import type { LeaveRequestFormValues } from './LeaveRequestFormValues';
@@ -10,6 +11,10 @@ type Place = Pick<LeaveRequestFormValues, 'teamId' | 'skillId' | 'locationId'>;
 
 interface Props {
   places: ReturnType<typeof useLeaveLists>['places'];
+  /** Where these come from. */
+  read: ComponentProps<typeof ChoiceTile>['read'];
+  /** The request that is changed: it names its own places whatever else is known. */
+  stored?: Pick<LeaveRequestWithRelations, 'team' | 'skill' | 'location'>;
   chosen: Place;
   /** The kind of leave wants to know. */
   isExpected: boolean;
@@ -17,7 +22,14 @@ interface Props {
 }
 
 /** For which team, position and location the leave counts; most requests need none. */
-export function LeaveRequestTslSection({ places, chosen, isExpected, onChoose }: Props) {
+export function LeaveRequestTslSection({
+  places,
+  read,
+  stored,
+  chosen,
+  isExpected,
+  onChoose,
+}: Props) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const { teamId, skillId, locationId } = chosen;
@@ -42,6 +54,8 @@ export function LeaveRequestTslSection({ places, chosen, isExpected, onChoose }:
           <PlaceTile
             title={t('tsl.team')}
             options={places.teams}
+            stored={stored?.team}
+            read={read}
             describe={nameOf}
             chosenId={teamId}
             onChoose={(id) => onChoose({ teamId: id })}
@@ -49,6 +63,8 @@ export function LeaveRequestTslSection({ places, chosen, isExpected, onChoose }:
           <PlaceTile
             title={t('tsl.skill')}
             options={places.skills}
+            stored={stored?.skill}
+            read={read}
             describe={nameOf}
             chosenId={skillId}
             onChoose={(id) => onChoose({ skillId: id })}
@@ -56,6 +72,8 @@ export function LeaveRequestTslSection({ places, chosen, isExpected, onChoose }:
           <PlaceTile
             title={t('tsl.location')}
             options={places.locations}
+            stored={stored?.location}
+            read={read}
             describe={(location) => location.getName()}
             chosenId={locationId}
             onChoose={(id) => onChoose({ locationId: id })}
@@ -66,9 +84,10 @@ export function LeaveRequestTslSection({ places, chosen, isExpected, onChoose }:
   );
 }
 
-interface TileProps<Option> {
+interface TileProps<Option> extends Pick<Props, 'read'> {
   title: string;
   options: readonly Option[];
+  stored: Option | undefined;
   describe: (option: Option) => string;
   chosenId: string | undefined;
   onChoose: (id: string) => void;
@@ -76,15 +95,16 @@ interface TileProps<Option> {
 
 function PlaceTile<Option extends { _id: string }>({
   chosenId,
+  stored,
   onChoose,
   ...tile
 }: TileProps<Option>) {
-  const chosen = tile.options.find(({ _id }) => _id === chosenId);
+  const chosen = [...tile.options, stored].find((option) => option?._id === chosenId);
   return (
     <ChoiceTile
       {...tile}
       hasArrow
-      label={chosen && tile.describe(chosen)}
+      label={chosen ? tile.describe(chosen) : chosenId && '…'}
       isMarked={({ _id }) => _id === chosenId}
       searchable
       onChoose={({ _id }) => onChoose(_id)}

@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { roundNumber } from '@/model/formatting/roundNumber';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
 import { ClockingField } from '@/ui/controls/ClockingField';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { parseDecimal } from '@/ui/form/parseDecimal';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useLeaveAmount } from '../useLeaveAmount';
+import { UNKNOWN, useLeaveAmount } from '../useLeaveAmount';
 
 const { DAYS, DOLLARS } = LeaveRequestBankUnit;
 
@@ -16,13 +18,15 @@ interface Props {
   unit?: LeaveRequestBankUnit;
   toUse?: number;
   suggested?: number;
+  /** Without an amount yet, where it comes from. */
+  proposal?: Read<unknown>;
   onType: (amount: number | undefined) => void;
 }
 
 const isAmount = (text: string) => !text.trim() || (parseDecimal(text) ?? -1) >= 0;
 
 /** How much leave the request takes. The service proposes it, and people may know better. */
-export function LeaveToUseRow({ unit, toUse, suggested, onType }: Props) {
+export function LeaveToUseRow({ unit, toUse, suggested, proposal, onType }: Props) {
   const { t, i18n } = useTranslation();
   const writeAmount = useLeaveAmount();
   const [isTyping, setIsTyping] = useState(false);
@@ -32,9 +36,10 @@ export function LeaveToUseRow({ unit, toUse, suggested, onType }: Props) {
     <View style={styles.field}>
       <ClockingField
         title={title}
-        label={writeAmount(toUse, unit, '0.0')}
+        label={proposal ? UNKNOWN : writeAmount(toUse, unit, '0.0')}
         onPress={() => setIsTyping(true)}
       />
+      {proposal?.error && <NotLoadedRow {...proposal} />}
       {unit !== DOLLARS && suggested !== undefined && (
         <Text size={12} color={theme.colors.grey[700]}>
           {t('leaveRequests:create.leaveToDeduce', { value: writeAmount(suggested, unit) })}

@@ -31,7 +31,7 @@ interface Options {
 
 /** Who and what there is to choose from for a member's leave. */
 export function useLeaveLists(memberId: string, { known, stored, storedType }: Options) {
-  const { member = known } = useMember(memberId);
+  const { member = known, read: memberRead } = useMember(memberId);
   const { leaveRequestTypes, ...typesRead } = useLeaveRequestTypes(memberId);
   const managersRead = useRead({
     queryKey: ['member-managers', memberId],
@@ -46,7 +46,17 @@ export function useLeaveLists(memberId: string, { known, stored, storedType }: O
     skills: among(skills.skills, member?.skillIds),
     locations: among(locations.locations, member?.locationIds),
   };
-  const isPlaced = !!member && !!teams.data && !!skills.data && !!locations.data;
+  const lacking = [teams, skills, locations, { ...memberRead, data: member }].filter(
+    ({ data }) => !data,
+  );
+  const isPlaced = !lacking.length;
+  const placesRead = {
+    data: isPlaced || undefined,
+    error: lacking.find(({ error }) => error)?.error ?? null,
+    refresh: async () => {
+      await Promise.all(lacking.map(({ refresh }) => refresh()));
+    },
+  };
 
   /** The values with what fits the member. What is stored for this member stays. */
   function settleAll(values: LeaveChoices) {
@@ -77,6 +87,7 @@ export function useLeaveLists(memberId: string, { known, stored, storedType }: O
     managers,
     managersRead,
     places,
+    placesRead,
     settleAll,
   };
 }

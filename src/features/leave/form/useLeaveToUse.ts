@@ -45,12 +45,19 @@ const proposalOf = (asked: LeaveAsked) => ({
 export function useLeaveToUse(request: Asked) {
   const { asked, type, stored } = request;
   const about = describeLeave(asked);
-  const { data: suggested } = useRead({
+  const proposal = useRead({
     ...proposalOf(asked),
     enabled: !!type?.paid && stored?.about !== about,
   });
   const known = findKnown(request);
-  return { about, suggested, toUse: known ? known.amount : suggested };
+  const { data: suggested } = proposal;
+  return {
+    about,
+    suggested,
+    toUse: known ? known.amount : suggested,
+    /** Where the amount is still to come from. */
+    proposal: known || suggested !== undefined ? undefined : proposal,
+  };
 }
 
 /** The amount to send. A proposal that is still on its way is waited for. */

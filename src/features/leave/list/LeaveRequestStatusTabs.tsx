@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ApprovalTabs } from '@/features/approvals/ApprovalTabs';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { LEAVE_PAGE, leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import { type LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
+import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
@@ -19,6 +21,11 @@ const emptyTitles = {
   DECLINED: 'leaveRequests:zero_denied',
 } as const;
 
+const ownEmptyTitles = {
+  ...emptyTitles,
+  PENDING: 'dashboard:listEmptyState.userRequests',
+} as const;
+
 /** Everybody's requests or those of one member, by what became of them. */
 export function LeaveRequestStatusTabs({
   navigation,
@@ -26,18 +33,22 @@ export function LeaveRequestStatusTabs({
 }: ScreenProps<LeaveRequestParams, LeaveRequestRoute.List>) {
   const { t } = useTranslation();
   const { manager, employee } = useUserPermissionSettings().leaveRequestPermissionSettings;
+  const canCreate = manager.canCreate || employee.canCreate;
+  const create = () => navigation.navigate(LeaveRequestRoute.Create);
+  const viewer = useCurrentMember();
   const forMemberId = params?.forMemberId;
+  const isOwn = forMemberId ? forMemberId === viewer?._id : !!viewer?.isEmployee;
   return (
     <Screen>
       <NavigationOptions
         navigationOptions={{
           headerRight: () =>
-            (manager.canCreate || employee.canCreate) && (
+            canCreate && (
               <IconButton
                 icon="material-community/plus"
                 label={t('leaveRequests:create.title')}
                 color={theme.colors.white}
-                onPress={() => navigation.navigate(LeaveRequestRoute.Create)}
+                onPress={create}
               />
             ),
         }}
@@ -47,7 +58,14 @@ export function LeaveRequestStatusTabs({
           queryKey: [leaveRequestsKey, forMemberId],
           pageSize: LEAVE_PAGE,
           load: ({ status, page, searchQuery, filters }) =>
-            leaveRequestsService.getAll(status, page, searchQuery, forMemberId, filters),
+            leaveRequestsService.getAll(
+              status,
+              page,
+              searchQuery,
+              forMemberId,
+              // The filters of the schedule are about others.
+              isOwn ? {} : filters,
+            ),
         }}
         renderRow={(leaveRequest) => (
           <View style={styles.card}>
@@ -59,9 +77,19 @@ export function LeaveRequestStatusTabs({
             />
           </View>
         )}
-        renderEmpty={(status) => (
-          <EmptyState stats="leaveRequests" title={t(emptyTitles[status])} />
-        )}
+        renderEmpty={(status) =>
+          isOwn ? (
+            <EmptyState stats="leaveRequests" title={t(ownEmptyTitles[status])} subtitle={false}>
+              {canCreate && (
+                <Button color="primary" fullWidth={false} onPress={create}>
+                  {t('leaveRequests:create.title')}
+                </Button>
+              )}
+            </EmptyState>
+          ) : (
+            <EmptyState stats="leaveRequests" title={t(emptyTitles[status])} />
+          )
+        }
       />
     </Screen>
   );
