@@ -109,7 +109,7 @@ test('asks how long a task has taken before it is ticked off', async ({ page, jo
   await press(page, 'OK');
   await expect(page.getByText('Duration is required')).toBeVisible();
   await press(page, 'Minutes 0m');
-  await page.getByLabel('Time', { exact: true }).fill('00:25');
+  await page.getByRole('radio', { name: '25 minutes' }).click();
   await press(page, 'Select');
   await press(page, 'OK');
   await expect(task).toBeChecked();

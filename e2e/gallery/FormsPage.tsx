@@ -5,7 +5,7 @@ import { Button } from '@/ui/Button';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { RadioOption } from '@/ui/controls/RadioOption';
-import { SelectField } from '@/ui/controls/SelectField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
 import { useFilePicker } from '@/ui/files/useFilePicker';
@@ -134,7 +134,8 @@ function Day({ title }: { title: string }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <SelectField
+      <ValueTile
+        arrow="down"
         title={title}
         label={value?.toLocaleString(DateTime.DATE_FULL)}
         onPress={() => setIsOpen(true)}

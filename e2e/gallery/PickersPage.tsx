@@ -5,7 +5,7 @@ import { useSkills } from '@/model/organisation/lists/useSkills';
 import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import { useNameOf } from '@/model/organisation/useNameOf';
-import { SelectField } from '@/ui/controls/SelectField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { Chip } from '@/ui/display/Chip';
 import { Icon } from '@/ui/Icon';
 import { Avatar } from '@/ui/people/Avatar';
@@ -56,7 +56,8 @@ function Pickers() {
           const selected = chosen[name] ?? [];
           return (
             <View key={name}>
-              <SelectField
+              <ValueTile
+                arrow="down"
                 title={name}
                 label={selected.map(({ _id }) => _id).join(', ')}
                 onPress={() => setOpen(name)}
@@ -75,7 +76,8 @@ function Pickers() {
           );
         }),
       )}
-      <SelectField
+      <ValueTile
+        arrow="down"
         title="sublocation"
         label={subLocation && nameOf(subLocation)}
         onPress={() => setOpen('sublocation')}
@@ -87,7 +89,8 @@ function Pickers() {
         valueChanged={setSubLocation}
         onDismiss={close}
       />
-      <SelectField
+      <ValueTile
+        arrow="down"
         title="teams by division"
         label={teams.map(nameOf).join(', ')}
         onPress={() => setOpen('divisions')}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
-import { ClockingField } from '@/ui/controls/ClockingField';
 import { DatePicker } from '@/ui/controls/DatePicker';
-import { SelectField } from '@/ui/controls/SelectField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { useDialogsContext } from '@/http/DialogsContext';
 import { TextField } from '@/ui/form/TextField';
@@ -39,7 +38,7 @@ function Choosing() {
   const [team, setTeam] = useState(teams[1]);
   return (
     <View>
-      <SelectField title="Équipe" label={team} onPress={() => setOpen(true)} />
+      <ValueTile arrow="down" title="Équipe" label={team} onPress={() => setOpen(true)} />
       <ChoiceSheet
         visible={open}
         title="Choisir une équipe"
@@ -149,14 +148,13 @@ function Dates() {
   };
   return (
     <View style={{ flexDirection: 'row', gap: 8 }}>
-      <ClockingField title="Date" label={date.toDateString()} onPress={() => open('date')} />
-      <ClockingField
+      <ValueTile title="Date" label={date.toDateString()} onPress={() => open('date')} />
+      <ValueTile
         title="Heure"
         label={date.toTimeString().slice(0, 5)}
         onPress={() => open('time')}
-        fullWidth={false}
       />
-      <ClockingField title="Pause" label="30m" fullWidth={false} disabled />
+      <ValueTile title="Pause" label="30m" disabled />
       <DatePicker
         isVisible={!!mode}
         mode={shown}
@@ -176,7 +174,7 @@ function Switches() {
   const [on, setOn] = useState(false);
   return (
     <View>
-      <SelectField title="Désactivé" label={LONG} disabled />
+      <ValueTile arrow="down" title="Désactivé" label={LONG} disabled />
       <SwitchRow
         value={on}
         onValueChange={setOn}

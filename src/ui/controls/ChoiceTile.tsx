@@ -1,10 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ChoiceSheet } from '../overlay/ChoiceSheet';
 import type { OptionListProps } from '../selection/OptionList';
-import { ClockingField } from './ClockingField';
-import { SelectField } from './SelectField';
-import type { ValueTileProps } from './ValueTile';
+import { ValueTile, type ValueTileProps } from './ValueTile';
 
 interface Props<Option>
   extends
@@ -36,11 +33,12 @@ export function ChoiceTile<Option>({
   const open = () => setIsOpen(true);
   return (
     <>
-      {hasArrow ? (
-        <SelectField {...tile} lines={3} onPress={open} containerStyle={styles.tile} />
-      ) : (
-        <ClockingField {...tile} onPress={open} />
-      )}
+      <ValueTile
+        {...tile}
+        arrow={hasArrow ? 'down' : undefined}
+        lines={hasArrow ? 3 : undefined}
+        onPress={open}
+      />
       <ChoiceSheet
         visible={isOpen}
         title={sheetTitle ?? tile.title}
@@ -51,6 +49,3 @@ export function ChoiceTile<Option>({
     </>
   );
 }
-
-// As high as the tile beside it.
-const styles = StyleSheet.create({ tile: { flexGrow: 1 } });

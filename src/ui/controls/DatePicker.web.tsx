@@ -1,45 +1,68 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, InputHTMLAttributes } from 'react';
 import { DateTime } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/formatting/useLocalization';
+import { setTimeOfDay } from '@/model/time/wallClock';
 import { theme } from '../theme';
 import type { DatePickerProps } from './DatePicker';
 import { DatePickerDialog } from './DatePickerDialog';
+import { readTimeOfDay } from './readTimeOfDay';
 
 export const DatePicker = (props: DatePickerProps) => (
   <DatePickerDialog {...props}>
-    {(date, setDate) => <DateInput {...props} date={date} onChange={setDate} />}
+    {(date, setDate) => {
+      const input = { ...props, date: DateTime.fromJSDate(date), onChange: setDate };
+      return props.mode === 'time' ? <TimeInput {...input} /> : <DateInput {...input} />;
+    }}
   </DatePickerDialog>
 );
 
-interface Props extends Pick<DatePickerProps, 'mode' | 'minimumDate' | 'maximumDate'> {
-  date: Date;
-  /** Gets nothing while what is typed is no date, or out of bounds. */
+interface Props extends Pick<DatePickerProps, 'minimumDate' | 'maximumDate'> {
+  date: DateTime;
+  /** Gets nothing while what is typed cannot be chosen. */
   onChange: (date: Date | undefined) => void;
 }
 
-function DateInput({ mode = 'date', date, minimumDate, maximumDate, onChange }: Props) {
+const ISO_DATE = 'yyyy-MM-dd';
+
+function DateInput({ date, minimumDate, maximumDate, onChange }: Props) {
   const { t } = useTranslation();
-  const start = DateTime.fromJSDate(date);
-  const format = mode === 'date' ? 'yyyy-MM-dd' : 'HH:mm';
-  const bound = (limit?: Date) =>
-    limit && mode === 'date' ? DateTime.fromJSDate(limit).toFormat(format) : undefined;
+  const bound = (limit?: Date) => limit && DateTime.fromJSDate(limit).toFormat(ISO_DATE);
   return (
-    <input
-      type={mode}
-      aria-label={t(mode === 'date' ? 'datepicker.date' : 'datepicker.time')}
-      defaultValue={start.toFormat(format)}
+    <Input
+      type="date"
+      aria-label={t('datepicker.date')}
+      defaultValue={date.toFormat(ISO_DATE)}
       min={bound(minimumDate)}
       max={bound(maximumDate)}
-      required
       onChange={({ currentTarget: { value, validity } }) => {
-        const { year, month, day, hour, minute } = DateTime.fromISO(value);
-        const typed = mode === 'date' ? { year, month, day } : { hour, minute, second: 0 };
-        onChange(validity.valid ? start.set(typed).toJSDate() : undefined);
+        const { year, month, day } = DateTime.fromISO(value);
+        onChange(validity.valid ? date.set({ year, month, day }).toJSDate() : undefined);
       }}
-      style={style}
     />
   );
 }
+
+/** A browser's own input would write the time as the machine does, and not as the company. */
+function TimeInput({ date, onChange }: Omit<Props, 'minimumDate' | 'maximumDate'>) {
+  const { t } = useTranslation();
+  const { formatTime } = useLocalization();
+  return (
+    <Input
+      aria-label={t('datepicker.time')}
+      defaultValue={formatTime(date)}
+      onFocus={({ currentTarget }) => currentTarget.select()}
+      onChange={({ currentTarget: { value } }) => {
+        const minutes = readTimeOfDay(value);
+        onChange(minutes === undefined ? undefined : setTimeOfDay(date, minutes).toJSDate());
+      }}
+    />
+  );
+}
+
+const Input = (props: InputHTMLAttributes<HTMLInputElement>) => (
+  <input {...props} required style={style} />
+);
 
 const style: CSSProperties = {
   ...theme.customFonts.inter.regular,

@@ -2,9 +2,8 @@ import type { DateTime, DateTimeFormatOptions } from 'luxon';
 import { useState } from 'react';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { CalendarDay } from '@/model/time/dates';
-import { ClockingField } from './ClockingField';
+import { ValueTile } from './ValueTile';
 import { DayPicker } from './DayPicker';
-import { SelectField } from './SelectField';
 
 interface Props {
   title: string;
@@ -24,10 +23,10 @@ interface Props {
 export function DayTile({ title, placeholder, day, format, hasArrow = false, ...picker }: Props) {
   const { formatDate } = useLocalization();
   const [isPicking, setIsPicking] = useState(false);
-  const Tile = hasArrow ? SelectField : ClockingField;
   return (
     <>
-      <Tile
+      <ValueTile
+        arrow={hasArrow ? 'down' : undefined}
         title={title}
         placeholder={placeholder}
         label={day && formatDate(day, format)}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useField } from '../form/FieldContext';
 import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
@@ -16,29 +16,17 @@ interface Props {
   /** Opens what changes the value; without it the value is only shown. */
   onPress?: () => void;
   disabled: boolean;
-  /** Covers the tile while it is disabled. */
-  veil?: string;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 const { grey, white } = theme.colors;
-const VEIL = `${grey[100]}80`;
 
-/** The bordered box of every value that is changed somewhere else. */
-export function Tile({
-  title,
-  lines,
-  children,
-  endAdornment,
-  onPress,
-  disabled,
-  veil = VEIL,
-  containerStyle,
-}: Props) {
-  const { errorId } = useField();
+/** The bordered box of every value that is changed somewhere else. It takes the room that its row has. */
+export function Tile({ title, lines, children, endAdornment, onPress, disabled }: Props) {
+  const { errorId, inputRef } = useField();
   return (
-    <View style={[styles.box, containerStyle]}>
+    <View style={styles.box}>
       <PressableRow
+        ref={inputRef as RefObject<View | null>}
         role={onPress || disabled ? 'button' : undefined}
         aria-describedby={errorId}
         disabled={disabled || !onPress}
@@ -55,13 +43,15 @@ export function Tile({
         </View>
         {endAdornment}
       </PressableRow>
-      {disabled && <View style={[styles.veil, { backgroundColor: veil }]} />}
+      {disabled && <View style={styles.veil} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: {
+    flexGrow: 1,
+    flexShrink: 1,
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 4,
@@ -79,5 +69,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   content: { flex: 1, gap: 2 },
-  veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    backgroundColor: `${grey[300]}66`,
+  },
 });

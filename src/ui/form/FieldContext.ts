@@ -1,5 +1,5 @@
 import { createContext, type RefObject, use } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInput, View } from 'react-native';
 
 /** What an input has to do with the value of the `FormField` around it. */
 export interface Field<Value = unknown> {
@@ -12,8 +12,8 @@ export interface Field<Value = unknown> {
   isInvalid: boolean;
   /** The id of the line that shows the error, while there is one. */
   errorId?: string;
-  /** Gets the focus when a submit was refused because of this field. */
-  inputRef?: RefObject<TextInput | null>;
+  /** Gets the focus when a submit was refused because of this field, be it typed or chosen. */
+  inputRef?: RefObject<TextInput | View | null>;
 }
 
 const nothing = () => undefined;

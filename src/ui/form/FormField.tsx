@@ -30,7 +30,7 @@ export function FormField<Values extends object, Path extends FieldPath<Values>>
 }: FormFieldProps<Values, Path>) {
   const errorId = useId();
   const container = useRef<View>(null);
-  const inputRef = useRef<TextInput>(null);
+  const inputRef = useRef<TextInput | View>(null);
   const { scrollIntoView } = use(KeyboardAwareScrollViewContext);
   const value = useFormValue<Values, Path>(form, name);
   const refusals = useSelected(form, (state) => state.refusals);

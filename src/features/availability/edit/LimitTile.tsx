@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
-import { ClockingField } from '@/ui/controls/ClockingField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { OptionList } from '@/ui/selection/OptionList';
 import { PickerActions } from '@/ui/selection/PickerActions';
@@ -40,7 +40,7 @@ export function LimitTile({ limit, value, onChange }: Props) {
     );
   return (
     <>
-      <ClockingField title={title} {...shown} onPress={() => setIsOpen(true)} />
+      <ValueTile title={title} {...shown} onPress={() => setIsOpen(true)} />
       <BottomSheet visible={isOpen} title={title} onDismiss={close} hasList>
         <Hours
           max={limit.max}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClockingField } from '@/ui/controls/ClockingField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
@@ -23,7 +23,7 @@ export function ComparisonRow({ icon, title, label, children }: Props) {
       <Icon name={icon} size={20} color={grey[500]} />
       <View style={[styles.tiles, isLarge && styles.stacked]}>
         <View style={[styles.tile, isLarge && styles.whole]}>
-          <ClockingField disabled title={title} label={label} />
+          <ValueTile disabled title={title} label={label} />
         </View>
         {children && (
           <>

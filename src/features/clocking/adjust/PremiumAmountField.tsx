@@ -4,7 +4,7 @@ import { writeAmount } from '@/model/formatting/formatMoney';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
-import { ClockingField } from '@/ui/controls/ClockingField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { parseDecimal } from '@/ui/form/parseDecimal';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 import { ComparisonRow } from './ComparisonRow';
@@ -33,7 +33,7 @@ export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange 
   }
   return (
     <ComparisonRow {...{ icon, title }} label={formatMoney(premium.plannedPaidAmount ?? 0)}>
-      <ClockingField title={title} label={formatMoney(amount)} onPress={() => setIsOpen(true)} />
+      <ValueTile title={title} label={formatMoney(amount)} onPress={() => setIsOpen(true)} />
       <EditValueDialog
         visible={isOpen}
         title={title}

@@ -6,7 +6,7 @@ import { useNameOf } from '@/model/organisation/useNameOf';
 import { usePreferredLocales } from '@/model/organisation/usePreferredLocales';
 import { useDialogsContext } from '@/http/DialogsContext';
 import type { PermissionSetting } from '@/session/company/settings';
-import { SelectField } from '@/ui/controls/SelectField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { FieldRow } from '@/ui/form/FieldRow';
 import type { FormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
@@ -94,14 +94,16 @@ export function WorkplaceRows<Values extends Workplace>({
   return (
     <>
       <FieldRow form={form} name="skillId" icon="material-community/wallet-travel">
-        <SelectField
+        <ValueTile
+          arrow="down"
           title={t('tsl.skill')}
           label={skill && nameOf(skill)}
           onPress={() => setOpen('skillId')}
         />
       </FieldRow>
       <FieldRow form={form} name="teamId" icon="material-community/account-multiple-outline">
-        <SelectField
+        <ValueTile
+          arrow="down"
           title={t('tsl.team')}
           label={team && nameOf(team)}
           disabled={!skillId}
@@ -109,7 +111,8 @@ export function WorkplaceRows<Values extends Workplace>({
         />
       </FieldRow>
       <FieldRow form={form} name="locationId" icon="material-community/map-marker-outline">
-        <SelectField
+        <ValueTile
+          arrow="down"
           title={t('tsl.location')}
           label={location?.getName()}
           disabled={!skillId || !teamId}
@@ -122,7 +125,8 @@ export function WorkplaceRows<Values extends Workplace>({
           name="subLocationId"
           icon="material-community/map-marker-multiple-outline"
         >
-          <SelectField
+          <ValueTile
+            arrow="down"
             title={t('tsl.sublocation')}
             label={subLocation?.getAbbreviationOrName(i18n.language, preferredLocales)}
             disabled={!skillId}

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
-import { PickerField } from '@/ui/controls/PickerField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { useFormValue } from '@/ui/form/useForm';
 import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
@@ -37,7 +37,8 @@ export function ReplacementFields({ form, isNew }: Props) {
       {isNew && isReplacement && (
         <FormRow emptyIcon>
           <FormGroup>
-            <PickerField
+            <ValueTile
+              arrow="right"
               title={t('fields.employee')}
               label={member?.fullName}
               placeholder={t('placeholders.member')}

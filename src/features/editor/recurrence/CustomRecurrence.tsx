@@ -8,7 +8,7 @@ import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { RecEndType, type RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { formatWeekDayName } from '@/model/time/weekdays';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
-import { ClockingField } from '@/ui/controls/ClockingField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { DayTile } from '@/ui/controls/DayTile';
 import { WholeNumberField } from '@/ui/form/WholeNumberField';
 import { FormRow } from '@/ui/layout/FormRow';
@@ -70,7 +70,7 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
       </FormRow>
       {freq === RRule.WEEKLY && (
         <FormRow emptyIcon>
-          <ClockingField
+          <ValueTile
             title={t('rRule.repeatOn')}
             label={getWeekdays(rule).map(nameOfDay).join(', ')}
             onPress={() => setIsChoosingDays(true)}

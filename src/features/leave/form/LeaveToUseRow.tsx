@@ -4,7 +4,7 @@ import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { roundNumber } from '@/model/formatting/roundNumber';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
-import { ClockingField } from '@/ui/controls/ClockingField';
+import { ValueTile } from '@/ui/controls/ValueTile';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { parseDecimal } from '@/ui/form/parseDecimal';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
@@ -34,7 +34,7 @@ export function LeaveToUseRow({ unit, toUse, suggested, proposal, onType }: Prop
   const close = () => setIsTyping(false);
   return (
     <View style={styles.field}>
-      <ClockingField
+      <ValueTile
         title={title}
         label={proposal ? UNKNOWN : writeAmount(toUse, unit, '0.0')}
         onPress={() => setIsTyping(true)}
