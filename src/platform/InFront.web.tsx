@@ -1,17 +1,37 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 
+function isLost() {
+  const { activeElement, body } = document;
+  return activeElement === body || !!activeElement?.closest('[inert]');
+}
+
+function focusTitle() {
+  if (!isLost()) return;
+  const title = [...document.querySelectorAll('h1')].find(
+    (element) =>
+      element.textContent &&
+      element.checkVisibility() &&
+      !element.closest('[inert], [aria-hidden=true]'),
+  );
+  title?.setAttribute('tabindex', '-1');
+  title?.focus({ preventScroll: true });
+}
+
 /**
  * The browser draws all screens above each other; only the buttons of the one in front take the focus.
- * Whoever comes back to a screen by keyboard goes on at the button with which they left it.
+ * Whoever comes back to a screen by keyboard goes on at the button with which they left it, and begins a
+ * new one at its title.
  */
 export function InFront({ children }: PropsWithChildren) {
   const isInFront = useIsFocused();
   const lastPressed = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
-    const { activeElement, body } = document;
-    const isLost = activeElement === body || activeElement?.closest('[inert]');
-    if (isInFront && isLost) lastPressed.current?.focus({ preventScroll: true });
+    if (!isInFront) return undefined;
+    if (lastPressed.current && isLost()) lastPressed.current.focus({ preventScroll: true });
+    // The title may come later, and a sheet that closes has the focus until then.
+    const timer = setTimeout(focusTitle, 300);
+    return () => clearTimeout(timer);
   }, [isInFront]);
 
   function remember({ target, currentTarget }: FocusEvent<HTMLElement>) {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../Button';
 import { lighten } from '../lighten';
-import { Text } from '../Text';
 import { theme } from '../theme';
 import { useLargeText } from '../useLargeText';
 import { BannerBase } from './BannerBase';
@@ -24,7 +23,7 @@ interface Props {
   actions?: { text: string; onPress: () => void }[];
 }
 
-const { highlight, primary, grey, white, secondaryAccent } = theme.colors;
+const { highlight, primary, grey, white } = theme.colors;
 const INFO = 'rgb(56, 189, 248)';
 
 const icons: Record<Severity, string> = {
@@ -85,13 +84,13 @@ export function AlertBanner({
     >
       <View style={[styles.content, isLarge && styles.wide]}>{children}</View>
       {!!actionText && (
-        <Button fullWidth={false} onPress={onActionPress}>
-          <ActionLabel>{actionText.toUpperCase()}</ActionLabel>
+        <Button variant="outlined" fullWidth={false} onPress={onActionPress}>
+          {actionText.toUpperCase()}
         </Button>
       )}
       {actions.map(({ text, onPress }) => (
         <Button key={text} variant="text" fullWidth={false} onPress={onPress}>
-          <ActionLabel>{text}</ActionLabel>
+          {text}
         </Button>
       ))}
     </BannerBase>
@@ -110,12 +109,6 @@ export function AlertBanner({
     </Pressable>
   );
 }
-
-const ActionLabel = ({ children }: { children: string }) => (
-  <Text weight="medium" color={secondaryAccent[400]}>
-    {children}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   banner: { gap: 10, padding: 12, borderRadius: 6 },

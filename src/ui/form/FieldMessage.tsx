@@ -27,7 +27,7 @@ export function FieldMessage({ children, id, error = false, style }: Props) {
     <Text
       id={id}
       role={error ? 'alert' : undefined}
-      aria-live={error ? 'polite' : undefined}
+      accessibilityLiveRegion={error ? 'polite' : undefined}
       size={12}
       color={error ? theme.colors.highlight.high : theme.colors.grey[700]}
       style={[styles.message, style]}

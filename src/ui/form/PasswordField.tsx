@@ -44,7 +44,7 @@ export function PasswordField({ error, showError = true, extraProps, ref, ...res
         <IconButton
           icon={shown ? 'material-community/eye-off' : 'material-community/eye'}
           label={t(shown ? 'common:hide' : 'shared:actions.showPassword')}
-          color={theme.colors.grey[300]}
+          color={theme.colors.grey[700]}
           onPress={() => setShown(!shown)}
           style={styles.eye}
         />

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormBusyContext } from '../form/FormBusyContext';
 import { Overlay } from './Overlay';
 import { TypedContext } from './TypedContext';
+import { useIsCovered } from './useIsCovered';
 import { useKeepTyped } from './useKeepTyped';
 
 interface Props {
@@ -22,7 +23,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A centred card above everything else. Its children are mounted anew each time it is shown. */
+/** A centred card above everything else, also above another card, which is not seen meanwhile. Its children are mounted anew each time it is shown. */
 export function AppModal({
   isVisible,
   onBackdropPress,
@@ -32,8 +33,15 @@ export function AppModal({
   children,
 }: Props) {
   const { dismiss, reportTyped } = useKeepTyped(isVisible, isBusy ? undefined : onBackdropPress);
+  const isCovered = useIsCovered(isVisible);
   return (
-    <Overlay visible={isVisible} onDismiss={dismiss} label={label} describedBy={describedBy}>
+    <Overlay
+      visible={isVisible}
+      isCovered={isCovered}
+      onDismiss={dismiss}
+      label={label}
+      describedBy={describedBy}
+    >
       <TypedContext value={reportTyped}>
         {/* What a form asks while it is sent has to be answered. */}
         <FormBusyContext value={isBusy}>

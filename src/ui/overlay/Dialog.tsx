@@ -54,7 +54,7 @@ export function Dialog(props: Props) {
       onBackdropPress={props.onDismiss}
       isBusy={props.isBusy}
       label={props.title}
-      describedBy={props.contentText ? textId : undefined}
+      describedBy={props.contentText ? `${textId} ${textId}warnings` : undefined}
     >
       <Card {...props} textId={textId} />
     </AppModal>
@@ -125,11 +125,13 @@ function Card({
         )}
         {children}
         {!!warningMessages && (
-          <AlertBanner style={styles.warnings}>
-            {warningMessages.map((message) => (
-              <Text key={message}>{message}</Text>
-            ))}
-          </AlertBanner>
+          <View id={`${textId}warnings`}>
+            <AlertBanner style={styles.warnings}>
+              {warningMessages.map((message) => (
+                <Text key={message}>{message}</Text>
+              ))}
+            </AlertBanner>
+          </View>
         )}
         {hasNote && (
           <DialogNote

@@ -6,7 +6,7 @@ import type { OverlayProps } from './Overlay';
 import { OverlayContent } from './OverlayContent';
 
 /** iOS shows only one `Modal` of a screen at a time, so overlays lie in the window itself. */
-export function Overlay({ visible, onDismiss, children }: OverlayProps) {
+export function Overlay({ visible, isCovered, onDismiss, children }: OverlayProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [mounted, setMounted] = useState(visible);
   const content = useRef<View>(null);
@@ -34,7 +34,7 @@ export function Overlay({ visible, onDismiss, children }: OverlayProps) {
         onAccessibilityEscape={onDismiss}
         // While it fades, the second press of a double one must not reach what lies behind.
         pointerEvents={visible ? 'auto' : 'box-only'}
-        style={[styles.window, { opacity }]}
+        style={[styles.window, { opacity }, isCovered && styles.covered]}
       >
         <Frozen when={!visible}>
           <OverlayContent onDismiss={onDismiss}>{children}</OverlayContent>
@@ -45,5 +45,6 @@ export function Overlay({ visible, onDismiss, children }: OverlayProps) {
 }
 
 const styles = StyleSheet.create({
+  covered: { opacity: 0 },
   window: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

@@ -4,6 +4,8 @@ import { OverlayContent } from './OverlayContent';
 
 export interface OverlayProps {
   visible: boolean;
+  /** Another one of its kind lies above it, and shows instead. */
+  isCovered?: boolean;
   /** A press beside the content, the back button or Escape. */
   onDismiss?: () => void;
   /** What the browser's screen readers call it; a phone's start with its title. */
@@ -17,7 +19,7 @@ export interface OverlayProps {
  * The whole window above everything that is open, behind the system's bars too. Its children are
  * mounted anew each time it is shown.
  */
-export function Overlay({ visible, onDismiss, children }: OverlayProps) {
+export function Overlay({ visible, isCovered, onDismiss, children }: OverlayProps) {
   return (
     <Modal
       visible={visible}
@@ -28,7 +30,9 @@ export function Overlay({ visible, onDismiss, children }: OverlayProps) {
       navigationBarTranslucent
       onRequestClose={onDismiss ?? ignore}
     >
-      <OverlayContent onDismiss={onDismiss}>{children}</OverlayContent>
+      <OverlayContent isCovered={isCovered} onDismiss={onDismiss}>
+        {children}
+      </OverlayContent>
     </Modal>
   );
 }

@@ -26,6 +26,7 @@ export function Overlay(props: OverlayProps) {
 
 function ModalLayer({
   visible,
+  isCovered,
   onDismiss,
   label,
   describedBy,
@@ -76,7 +77,7 @@ function ModalLayer({
       aria-label={label}
       aria-describedby={describedBy}
       inert={!visible}
-      style={style}
+      style={{ ...style, visibility: isCovered ? 'hidden' : 'visible' }}
       // React hands events on to the components around, which they are no business of.
       onClick={(event) => event.stopPropagation()}
       // A key that is held down since before it opened must not press what got the focus.
