@@ -1,21 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
+import { namePage } from './pageTitle';
 
 function isLost() {
   const { activeElement, body } = document;
   return activeElement === body || !!activeElement?.closest('[inert]');
 }
 
-function focusTitle() {
-  if (!isLost()) return;
+/** The page is called after the title of its screen, where whoever goes on by keyboard begins. */
+function goToTitle() {
   const title = [...document.querySelectorAll('h1')].find(
     (element) =>
       element.textContent &&
       element.checkVisibility() &&
       !element.closest('[inert], [aria-hidden=true]'),
   );
-  title?.setAttribute('tabindex', '-1');
-  title?.focus({ preventScroll: true });
+  if (!title) return;
+  namePage(title.textContent);
+  if (!isLost()) return;
+  title.tabIndex = -1;
+  title.focus({ preventScroll: true });
 }
 
 /**
@@ -30,7 +34,7 @@ export function InFront({ children }: PropsWithChildren) {
     if (!isInFront) return undefined;
     if (lastPressed.current && isLost()) lastPressed.current.focus({ preventScroll: true });
     // The title may come later, and a sheet that closes has the focus until then.
-    const timer = setTimeout(focusTitle, 300);
+    const timer = setTimeout(goToTitle, 300);
     return () => clearTimeout(timer);
   }, [isInFront]);
 

@@ -1,3 +1,5 @@
+import { setTitleBadge } from './pageTitle';
+
 // A browser has no push messages of ours. A build for the journeys names a token.
 const TOKEN = process.env.EXPO_PUBLIC_PUSH_TOKEN;
 
@@ -9,8 +11,4 @@ export const getPushToken = async (): Promise<string | undefined> => TOKEN;
 
 export const onPushTokenChange = (_listener: (token: string) => void) => () => undefined;
 
-/** The number stands before the page's title. */
-export async function setBadgeCount(count: number): Promise<void> {
-  const title = document.title.replace(/^\(\d+\) /, '');
-  document.title = count > 0 ? `(${count}) ${title}` : title;
-}
+export const setBadgeCount = async (count: number): Promise<void> => setTitleBadge(count);

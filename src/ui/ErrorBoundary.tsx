@@ -6,7 +6,7 @@ import { reportCrash } from '@/platform/crashReports';
 import { Button } from './Button';
 import { HeaderBackButton } from './header/HeaderBackButton';
 import { Screen } from './Screen';
-import { Text } from './Text';
+import { LiveText } from './LiveText';
 
 interface Props {
   /** Leaves the screen, where there is one beneath. */
@@ -42,9 +42,9 @@ function Failure({ onClose, onReload }: { onClose?: () => void; onReload: () => 
     <Screen style={styles.screen}>
       <View style={styles.header}>{onClose && <HeaderBackButton onPress={onClose} />}</View>
       <View style={styles.middle}>
-        <Text role="alert" size={16} style={styles.text}>
+        <LiveText role="alert" size={16} style={styles.text}>
           {t('unexpectedError')}
-        </Text>
+        </LiveText>
         <Button variant="outlined" fullWidth={false} onPress={onReload}>
           {t('shared:actions.reload')}
         </Button>

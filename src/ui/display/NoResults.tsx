@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '../Text';
+import { LiveText } from '../LiveText';
 import { theme } from '../theme';
 
 /** In place of what a search has not found. */
 export function NoResults() {
   const { t } = useTranslation();
   return (
-    <Text role="status" color={theme.colors.grey[700]} style={styles.line}>
+    <LiveText role="status" color={theme.colors.grey[700]} style={styles.line}>
       {t('noResults')}
-    </Text>
+    </LiveText>
   );
 }
 

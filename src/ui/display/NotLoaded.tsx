@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/http/getErrorMessage';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
+import { LiveText } from '../LiveText';
 import { theme } from '../theme';
 import { EmptyBase } from './EmptyBase';
 
@@ -31,9 +31,9 @@ export function NotLoaded({ error, refresh, leadsBack }: Props) {
         <Icon name="material-community/alert-circle-outline" size={48} color={colors.grey[500]} />
       }
     >
-      <Text role="alert" size={16} color={colors.grey[700]} style={styles.text}>
+      <LiveText role="alert" size={16} color={colors.grey[700]} style={styles.text}>
         {getErrorMessage(error)}
-      </Text>
+      </LiveText>
       <Button
         variant="outlined"
         fullWidth={false}

@@ -3,6 +3,7 @@ import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/http/getErrorMessage';
 import { Button } from '../Button';
+import { LiveText } from '../LiveText';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -22,9 +23,9 @@ export function NotLoadedRow({ title, error, refresh }: Props) {
             {title}
           </Text>
         )}
-        <Text role="alert" color={theme.colors.grey[700]}>
+        <LiveText role="alert" color={theme.colors.grey[700]}>
           {getErrorMessage(error)}
-        </Text>
+        </LiveText>
       </View>
       <Button variant="text" color="primary" fullWidth={false} onPress={refresh}>
         {t('shared:actions.refresh')}

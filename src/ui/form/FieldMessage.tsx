@@ -1,11 +1,5 @@
-import { useEffect } from 'react';
-import {
-  AccessibilityInfo,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useReadOut } from '@/platform/announce';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -19,15 +13,11 @@ interface Props {
 
 /** The line under a field. An error is read out as soon as it shows. */
 export function FieldMessage({ children, id, error = false, style }: Props) {
-  useEffect(() => {
-    // iOS has no live regions.
-    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(children);
-  }, [error, children]);
+  useReadOut(error ? children : undefined);
   return (
     <Text
       id={id}
       role={error ? 'alert' : undefined}
-      accessibilityLiveRegion={error ? 'polite' : undefined}
       size={12}
       color={error ? theme.colors.highlight.high : theme.colors.grey[700]}
       style={[styles.message, style]}

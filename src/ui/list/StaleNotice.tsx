@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '@/http/getErrorMessage';
 import { FAB_SPACE } from '../FloatingButton';
-import { Text } from '../Text';
+import { LiveText } from '../LiveText';
 import { theme } from '../theme';
 
 interface Props {
@@ -13,9 +13,15 @@ interface Props {
 /** Lies over the foot of what is shown while nothing newer can be had; nothing moves for it. */
 export const StaleNotice = ({ error, besideFab }: Props) => (
   <View style={[styles.place, besideFab && styles.besideFab]}>
-    <Text role="status" size={12} weight="medium" color={theme.colors.white} style={styles.notice}>
+    <LiveText
+      role="status"
+      size={12}
+      weight="medium"
+      color={theme.colors.white}
+      style={styles.notice}
+    >
       {getErrorMessage(error)}
-    </Text>
+    </LiveText>
   </View>
 );
 

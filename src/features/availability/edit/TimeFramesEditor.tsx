@@ -10,7 +10,7 @@ import { AlertBanner } from '@/ui/display/AlertBanner';
 import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';
 import { TileRow } from '@/ui/layout/TileRow';
-import { Text } from '@/ui/Text';
+import { LiveText } from '@/ui/LiveText';
 import { theme } from '@/ui/theme';
 import { proposeSecondFrame } from './proposeSecondFrame';
 
@@ -130,7 +130,7 @@ export function TimeFramesEditor({ picked, usualFrame, isDetailed, error, onChan
         ))}
       {!!error && (
         <AlertBanner severity="error" variant="outlined">
-          <Text role="alert">{error}</Text>
+          <LiveText role="alert">{error}</LiveText>
         </AlertBanner>
       )}
     </View>

@@ -12,7 +12,7 @@ import { AlertBanner } from '@/ui/display/AlertBanner';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { StaleNotice } from '@/ui/list/StaleNotice';
-import { Text } from '@/ui/Text';
+import { LiveText } from '@/ui/LiveText';
 import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
 import { useLastKnown } from '@/ui/useLastKnown';
@@ -112,7 +112,7 @@ function Failure({ error, onRefresh }: FailureProps) {
   return (
     <AlertBanner severity="error">
       <View style={styles.failure}>
-        <Text role="alert">{getErrorMessage(error)}</Text>
+        <LiveText role="alert">{getErrorMessage(error)}</LiveText>
         <Button variant="outlined" fullWidth={false} onPress={() => void onRefresh()}>
           {t('shared:actions.refresh')}
         </Button>

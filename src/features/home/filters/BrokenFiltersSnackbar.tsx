@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { LiveText } from '@/ui/LiveText';
 import { theme } from '@/ui/theme';
 
 interface Props {
@@ -14,9 +14,9 @@ export function BrokenFiltersSnackbar({ label, onPress }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.snackbar}>
-      <Text role="alert" color={theme.colors.black} style={styles.label}>
+      <LiveText role="alert" color={theme.colors.black} style={styles.label}>
         {label}
-      </Text>
+      </LiveText>
       <Button fullWidth={false} onPress={onPress} style={styles.action}>
         {t('shared:actions.reset')}
       </Button>

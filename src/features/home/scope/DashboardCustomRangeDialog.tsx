@@ -7,7 +7,7 @@ import { Button } from '@/ui/Button';
 import { DayTile } from '@/ui/controls/DayTile';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
-import { Text } from '@/ui/Text';
+import { LiveText } from '@/ui/LiveText';
 import { type ChosenRange, judgeRange, LONGEST_RANGE } from './judgeRange';
 
 interface Props {
@@ -55,14 +55,14 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
           />
           {verdict === 'inverted' && (
             <AlertBanner severity="error">
-              <Text role="alert">{t('dashboard:selectCustomTimeRange.invalidRange')}</Text>
+              <LiveText role="alert">{t('dashboard:selectCustomTimeRange.invalidRange')}</LiveText>
             </AlertBanner>
           )}
           {verdict === 'tooLong' && (
             <AlertBanner severity="error">
-              <Text role="alert">
+              <LiveText role="alert">
                 {t('dashboard:selectCustomTimeRange.rangeTooLong', { days: LONGEST_RANGE })}
-              </Text>
+              </LiveText>
             </AlertBanner>
           )}
         </View>

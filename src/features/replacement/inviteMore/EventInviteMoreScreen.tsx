@@ -15,7 +15,7 @@ import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { TabPages } from '@/ui/layout/TabPages';
 import { Screen } from '@/ui/Screen';
 import { toggleId } from '@/ui/selection/selectedIds';
-import { Text } from '@/ui/Text';
+import { LiveText } from '@/ui/LiveText';
 import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { InviteMoreAllTab } from './InviteMoreAllTab';
@@ -63,9 +63,9 @@ export default function EventInviteMoreScreen({
       )}
       {selectedIds.length > 0 && (
         // A search hides who was ticked before it.
-        <Text role="status" weight="semiBold" style={styles.count}>
+        <LiveText role="status" weight="semiBold" style={styles.count}>
           {t('event:manageShift.employeesWillBeInvited', { count: selectedIds.length })}
-        </Text>
+        </LiveText>
       )}
     </Screen>
   );

@@ -16,6 +16,7 @@ import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { phoneNumberValidator } from '@/ui/form/validators';
 import { Icon } from '@/ui/Icon';
+import { LiveText } from '@/ui/LiveText';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { ProviderButtons } from '../providers/ProviderButtons';
@@ -117,7 +118,7 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
         </FormField>
         {taken.length > 0 && (
           <AlertBanner severity="error" variant="outlined">
-            <Text role="alert">{taken.join('\n')}</Text>
+            <LiveText role="alert">{taken.join('\n')}</LiveText>
           </AlertBanner>
         )}
         <Button
