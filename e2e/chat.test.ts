@@ -124,11 +124,11 @@ test('a long talk opens at its end, and keeps its place wherever somebody reads'
 
   await tab(page, 'Schedule').click();
   await journey.write('marcus', 'room-terrace', 'Good.');
-  await expect(page).toHaveTitle('(3) Tandro');
+  await expect(page).toHaveTitle(/^\(3\) /);
   await tab(page, 'Conversations, 1').click();
   await expect(message(page, 'Good.')).toBeInViewport();
   await expect(tab(page, 'Conversations')).toBeVisible();
-  await expect(page).toHaveTitle('(2) Tandro');
+  await expect(page).toHaveTitle(/^\(2\) /);
 
   // Also a room that is known already, whose newest message has just come.
   for (const list of ['Monday', 'Tuesday']) {

@@ -67,6 +67,9 @@ test('opens every tab from the keyboard, and tells what is new there', async ({ 
     await page.keyboard.press('Enter');
     await expect(heading(page, name)).toBeVisible();
   }
+  await page.getByRole('button', { name: 'All colleagues' }).press('Enter');
+  await expect(heading(page, 'Employees')).toBeFocused();
+  await expect(page).toHaveTitle(/Employees – Tandro$/);
 });
 
 test('shows what waits for a person one by one, the policies first', async ({ page, journey }) => {
@@ -104,7 +107,7 @@ test('shows what waits for a person one by one, the policies first', async ({ pa
 
   await expect(tab(page, 'Notifications, 99+')).toBeVisible();
   await expect(tab(page, 'Conversations, 3')).toBeVisible();
-  await expect(page).toHaveTitle('(123) Tandro');
+  await expect(page).toHaveTitle(/^\(123\) /);
 
   await page.reload();
   await expect(tab(page, 'Conversations, 3')).toBeVisible();

@@ -108,7 +108,7 @@ test('asks how long a task has taken before it is ticked off', async ({ page, jo
   await task.click();
   await press(page, 'OK');
   await expect(page.getByText('Duration is required')).toBeVisible();
-  await press(page, 'Minutes 0m');
+  await press(page, 'Duration 0m');
   await page.getByRole('radio', { name: '25 minutes' }).click();
   await press(page, 'Select');
   await press(page, 'OK');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { DatePicker } from '@/ui/controls/DatePicker';
+import { TileRow } from '@/ui/layout/TileRow';
 import { ValueTile } from '@/ui/controls/ValueTile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { useDialogsContext } from '@/http/DialogsContext';
@@ -147,7 +148,7 @@ function Dates() {
     setShown(next);
   };
   return (
-    <View style={{ flexDirection: 'row', gap: 8 }}>
+    <TileRow>
       <ValueTile title="Date" label={date.toDateString()} onPress={() => open('date')} />
       <ValueTile
         title="Heure"
@@ -166,7 +167,7 @@ function Dates() {
         }}
         onCancel={() => setMode(undefined)}
       />
-    </View>
+    </TileRow>
   );
 }
 

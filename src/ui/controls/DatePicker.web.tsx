@@ -61,7 +61,7 @@ function TimeInput({ date, onChange }: Omit<Props, 'minimumDate' | 'maximumDate'
 }
 
 const Input = (props: InputHTMLAttributes<HTMLInputElement>) => (
-  <input {...props} required style={style} />
+  <input {...props} autoFocus required style={style} />
 );
 
 const style: CSSProperties = {

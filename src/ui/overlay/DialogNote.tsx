@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { hasThumb } from '@/platform/hasThumb';
 import { TextField } from '../form/TextField';
 
 const LIMIT = 500;
@@ -23,7 +24,8 @@ export function DialogNote({ value, onChange, optional, placeholder, label, erro
       placeholder={placeholder}
       value={value}
       onTextChange={onChange}
-      extraProps={{ maxLength: LIMIT }}
+      // A phone would raise its keyboard unasked.
+      extraProps={{ maxLength: LIMIT, autoFocus: !hasThumb }}
       error={!!error}
       helperText={error || `${value.length} / ${LIMIT}`}
       helperTextAlign={error ? 'left' : 'right'}

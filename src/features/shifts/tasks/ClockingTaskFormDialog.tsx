@@ -74,5 +74,5 @@ function TaskForm({ taskEntry, onSubmit, onDismiss }: Omit<Props, 'visible'>) {
 function DurationField() {
   const { t } = useTranslation();
   const { value: minutes = 0, onSelect } = useField<number>();
-  return <DurationTile title={t('minutes')} minutes={minutes} onChange={onSelect} />;
+  return <DurationTile title={t('fields.duration')} minutes={minutes} onChange={onSelect} />;
 }
