@@ -55,7 +55,7 @@ export function MainTabBar() {
   const { notifsCount } = useNotifsUnreadCount();
   const { chatPrivacySettings, isChatUnknown } = useChatPrivacySettings();
   const signedIn = useCurrentMember();
-  const { member = signedIn } = useMember(signedIn?._id);
+  const { member = signedIn } = useMember(signedIn?._id, { isLater: true });
   const isUploadingAvatar = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
   useStoreReview();
 

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { sessionEndpoints } from '@/model/account/endpoints';
 import { useApiContext, useHttpClient } from '@/http/ApiContext';
+import { later } from '@/http/later';
 import { ofDevice } from '@/http/queryClient';
 import { needsUpdate } from '@/startup/needsUpdate';
 import { platform } from '@/startup/platform';
@@ -17,10 +18,10 @@ export function useAppVersionCheck() {
 
   const { data, isLoading } = useQuery({
     queryKey: ['app-version'],
-    queryFn: async () => {
+    queryFn: later(async () => {
       const versions = await httpClient.send(sessionEndpoints.getVersions, {}, { baseURL });
       return versions[platform] ?? null;
-    },
+    }),
     enabled: isActive,
     meta: ofDevice,
   });

@@ -4,6 +4,7 @@ import { type Read, useRead } from '@/http/useRead';
 import { useSessionApi } from '@/model/account/SessionApi';
 import { SessionContext, type SessionRecord } from '@/model/account/SessionContext';
 import { useAppContext } from './AppContext';
+import { fetchAhead } from './fetchAhead';
 import { hasStoredSession, restoreSession } from './restoreSession';
 
 const queryKey = ['stored-session'];
@@ -22,6 +23,7 @@ export function SessionContextProvider({ StartScreen, children }: Props) {
   const { error, refresh } = useRead({
     queryKey,
     queryFn: async ({ signal }) => {
+      fetchAhead(sessionApi);
       const restored = await restoreSession(sessionApi, signal);
       if (restored) {
         setRecord(restored.record);

@@ -6,8 +6,6 @@ import type {
   ClockingIssuesCorrection,
 } from '@/model/scheduling/clocking/ClockingProblem';
 import { clockingEndpoints, type CreateFromPunchBody } from '@/model/scheduling/clocking/endpoints';
-import { groupService } from '@/session/company/groupService';
-import { settingsService } from '@/session/company/settingsService';
 import { type PunchPlace, toGeoFields } from './punch/punchPlace';
 
 const dryRunClockIn = operation(clockingEndpoints.dryRunClockIn);
@@ -43,13 +41,5 @@ export const clockingService = {
     const memberId = (await currentMemberId()) ?? '';
     const body = { memberId, ...shift };
     return answeredWith('_id', send(clockingEndpoints.createFromPunch, { body }));
-  },
-  /** Whether the member may start such a shift. */
-  async fromPunchEnabled(): Promise<boolean> {
-    const [teamIds, { clockingSettings }] = await Promise.all([
-      settingsService.getPermissionSettingTeamIds('emplCanCreateFromPunchEvent', true),
-      groupService.getCurrent(),
-    ]);
-    return teamIds.length > 0 && clockingSettings?.mobileEnabled === true;
   },
 };

@@ -1,3 +1,4 @@
+import { later } from '@/http/later';
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -14,11 +15,11 @@ export function useChatPrivacySettings() {
   const memberId = useCurrentMember()?._id ?? '';
   const { data } = useRead({
     queryKey: ['chat-privacy-settings'],
-    queryFn: async () => {
+    queryFn: later(async () => {
       const settings = await settingsService.getChatPrivacySettings();
       void storage.setMap('hidesChat', { ...readHidesChat(), [memberId]: settings.hideChat });
       return settings;
-    },
+    }),
     placeholderData: () => {
       const hideChat = readHidesChat()[memberId];
       return hideChat === undefined ? undefined : { ...unknown, hideChat };

@@ -1,3 +1,4 @@
+import { later } from '@/http/later';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -15,7 +16,7 @@ export const forgetUnread = (roomId: string) =>
 export function useUnreadChatRooms() {
   const { data: unreadRooms = [] } = useRead({
     queryKey: unreadRoomsKey,
-    queryFn: chatService.getChatRoomsUnread,
+    queryFn: later(chatService.getChatRoomsUnread),
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });
   return { unreadRooms, unreadRoomsCount: unreadRooms.length };

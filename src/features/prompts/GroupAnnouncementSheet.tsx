@@ -5,6 +5,7 @@ import {
   type GroupAnnouncementChanges,
   systemEndpoints,
 } from '@/model/account/systemEndpoints';
+import { later } from '@/http/later';
 import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { useWrite } from '@/http/useWrite';
@@ -23,8 +24,9 @@ export function GroupAnnouncementSheet() {
   const { version } = useDeviceInfo();
   const { data } = useRead({
     queryKey: ['group-announcements', version],
-    queryFn: () =>
+    queryFn: later(() =>
       httpClient.send(systemEndpoints.getGroupAnnouncement, { query: { platform, version } }),
+    ),
     retry: false,
     staleTime: Infinity,
   });

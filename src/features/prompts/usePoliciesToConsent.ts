@@ -1,4 +1,5 @@
 import { type Policy, policyEndpoints } from '@/model/account/systemEndpoints';
+import { later } from '@/http/later';
 import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { queryClient } from '@/http/queryClient';
@@ -10,7 +11,7 @@ const queryKey = ['policies-to-consent'];
 export function usePoliciesToConsent() {
   const { data: policiesToConsent = [], isLoading: isPending } = useRead({
     queryKey,
-    queryFn: () => httpClient.send(policyEndpoints.getPoliciesToConsent, {}),
+    queryFn: later(() => httpClient.send(policyEndpoints.getPoliciesToConsent, {})),
     retry: false,
     staleTime: Infinity,
   });

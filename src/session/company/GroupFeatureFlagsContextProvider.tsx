@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
+import { later } from '@/http/later';
 import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import type { GroupFeatureFlag } from '@/model/organisation/Group';
@@ -18,7 +19,7 @@ export function GroupFeatureFlagsContextProvider({ children }: PropsWithChildren
   const api = useFeatureFlagsApi();
   const { data: featureFlagsForGroup } = useRead({
     queryKey: [api.keys.getEnabledFeaturesForGroup],
-    queryFn: () => api.getEnabledFeaturesForGroup(),
+    queryFn: later(api.getEnabledFeaturesForGroup),
     refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
     ...seldomChanges,
   });

@@ -1,9 +1,10 @@
 import { Api } from '@/http/Api';
+import { keyOf } from '@/http/reading';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { workspaceEndpoints } from './endpoints';
 import { type Workspace, WorkspacePlatform } from './Workspace';
 
-class WorkspaceApi extends Api<InGroup> {
+export class WorkspaceApi extends Api<InGroup> {
   /** The record comes bare or wrapped. */
   getCurrent = async (platform: WorkspacePlatform): Promise<Workspace> => {
     const answer = await this.send(workspaceEndpoints.getCurrent, { query: { platform } });
@@ -18,11 +19,14 @@ class WorkspaceApi extends Api<InGroup> {
 
 export const useWorkspaceApi = () => useGroupApi(WorkspaceApi);
 
+export const workspaceQuery = ({ getCurrent, params }: WorkspaceApi) => ({
+  queryKey: keyOf(workspaceEndpoints.getCurrent, params.groupId),
+  queryFn: () => getCurrent(WorkspacePlatform.MOBILE),
+  staleTime: Infinity,
+});
+
 /** The member's preferences on phones in the open company. */
 export function useMobileWorkspaceApi() {
-  const { getCurrent, update } = useWorkspaceApi();
-  return {
-    getCurrentWorkspace: () => getCurrent(WorkspacePlatform.MOBILE),
-    updateWorkspace: update,
-  };
+  const api = useWorkspaceApi();
+  return { workspaceQuery: workspaceQuery(api), updateWorkspace: api.update };
 }

@@ -43,8 +43,9 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
       });
     },
   });
+  const { data, error } = useStoredWorkspace();
   // It keeps the first `save`, which goes to the company that was open then.
-  const [store] = useState(() => new WorkspaceStore(save));
+  const [store] = useState(() => new WorkspaceStore(save, data));
   useEffect(() => {
     // Whoever leaves may not come back, and whoever comes back may have a network again.
     const app = AppState.addEventListener('change', store.saveNow);
@@ -54,7 +55,6 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
     };
   }, [store]);
 
-  const { data, error } = useStoredWorkspace();
   useEffect(() => {
     // Without an id there is nothing to save it to.
     if (data?._id) store.load(data);
@@ -66,13 +66,10 @@ export function WorkspaceProvider({ children }: PropsWithChildren) {
 
 /** The workspace as it once came; screens read the store, and this where nothing has come yet. */
 export function useStoredWorkspace() {
-  const groupId = useGroupId();
-  const { getCurrentWorkspace } = useMobileWorkspaceApi();
+  const { workspaceQuery } = useMobileWorkspaceApi();
   return useRead({
-    queryKey: ['workspace', groupId],
-    queryFn: getCurrentWorkspace,
-    enabled: !!groupId,
-    staleTime: Infinity,
+    ...workspaceQuery,
+    enabled: !!useGroupId(),
     // Changes go to the store: an answer from the cache would bring the old values back.
     gcTime: 0,
   });

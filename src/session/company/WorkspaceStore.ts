@@ -25,9 +25,13 @@ export class WorkspaceStore {
   private lastSave = Promise.resolve();
   private readonly listeners = new Set<() => void>();
 
-  /** `save` resolves with the failure, if there was one. */
-  constructor(private readonly save: (workspace: Workspace) => Promise<unknown>) {
+  /** `save` resolves with the failure, if there was one; `stored` may be known already. */
+  constructor(
+    private readonly save: (workspace: Workspace) => Promise<unknown>,
+    stored?: PartialWorkspace,
+  ) {
     this.value = this.createValue();
+    if (stored?._id) this.load(stored);
   }
 
   subscribe = (listener: () => void) => {

@@ -1,3 +1,4 @@
+import { later } from '@/http/later';
 import { ofPerson, seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -7,7 +8,7 @@ import { groupService } from './groupService';
 /** The address of a company's logo. */
 export const groupLogoQuery = (groupId = '') => ({
   queryKey: ['group-logo', groupId],
-  queryFn: () => groupService.getGroupLogoUrl(groupId),
+  queryFn: later(() => groupService.getGroupLogoUrl(groupId)),
   enabled: !!groupId,
   // The list of companies has asked for it before the company opens.
   meta: ofPerson,

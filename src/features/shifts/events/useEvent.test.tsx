@@ -59,6 +59,15 @@ it('shows what the latest list knows until the shift itself comes', async () => 
   expect(seen).toHaveBeenCalledWith(['shift']);
 });
 
+it('is asked for and reported as seen once, also when another screen about it opens', async () => {
+  get.mockResolvedValueOnce(whole);
+  const detail = open();
+  await waitFor(() => expect(detail.current.event?.note).toBe('whole'));
+  expect(open().current.event?.note).toBe('whole');
+  expect(get).toHaveBeenCalledTimes(1);
+  expect(seen).toHaveBeenCalledTimes(1);
+});
+
 const lost = new HttpError('');
 const gone = new HttpError('', 404, { message: 'Deleted' });
 
@@ -70,7 +79,8 @@ it.each([
   ['it is deleted meanwhile', 'loaded', gone, true],
 ])('when %s', async (_, known, failure, closes) => {
   if (known === 'listed') queryClient.setQueryData(listKey, answer('listed'));
-  if (known === 'loaded') queryClient.setQueryData(eventQuery('shift').queryKey, whole);
+  if (known === 'loaded')
+    queryClient.setQueryData(eventQuery('shift').queryKey, whole, { updatedAt: 1 });
   get.mockRejectedValueOnce(failure);
   const shift = open();
   await waitFor(() => expect(shift.current.error).toBe(failure));

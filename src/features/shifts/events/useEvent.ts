@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { isNotFound } from '@/http/HttpError';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
@@ -9,6 +9,9 @@ import { useShowError } from '@/http/useShowError';
 import { keysOfEvent } from './eventKeys';
 import { eventQuery } from './eventQuery';
 import { findListedEvent } from './findListedEvent';
+
+/** In milliseconds: the screens above a shift know what it has just said. */
+const FRESH = 5000;
 
 interface Options {
   eventId: string;
@@ -23,17 +26,20 @@ interface Options {
 export function useEvent({ eventId, onError }: Options) {
   const showError = useShowError();
   const [listed] = useState(() => findListedEvent(eventId));
+  const { queryFn: load, ...query } = eventQuery(eventId);
   const read = useRead({
-    ...eventQuery(eventId),
+    ...query,
+    queryFn: async () => {
+      const answer = await load();
+      void writeQuietly(eventsService.seen([eventId]));
+      return answer;
+    },
+    staleTime: FRESH,
     enabled: !!eventId,
     ...(listed && { refetchInterval: untilReached }),
   });
   const { data, error, isLoading, answeredAt } = read;
   const event = data?.events[0] ?? listed;
-
-  useEffect(() => {
-    if (answeredAt) void writeQuietly(eventsService.seen([eventId]));
-  }, [answeredAt, eventId]);
 
   useFailure(read, (failure) => {
     if (event && !isNotFound(failure)) return;

@@ -1,12 +1,14 @@
+import { later } from '@/http/later';
 import { useRead } from '@/http/useRead';
 import { useMembersApi } from './MembersApi';
 
-/** One member with the pending changes; nothing is asked without an id. */
-export function useMember(memberId = '') {
+/** One member with the pending changes; nothing is asked without an id. `isLater` as in `later`. */
+export function useMember(memberId = '', { isLater = false } = {}) {
   const api = useMembersApi();
+  const load = () => api.getById(memberId);
   const { data: member, ...read } = useRead({
     queryKey: [memberId && api.keys.getById(memberId)],
-    queryFn: () => api.getById(memberId),
+    queryFn: isLater ? later(load) : load,
     enabled: !!memberId,
   });
   return { member, isLoadingMember: read.isLoading, read };
