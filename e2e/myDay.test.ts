@@ -67,6 +67,7 @@ test('fills in figures that come late, and moves nothing', async ({ page, journe
   await expect(button(page, /^6:30/)).toBeVisible();
   const places = () => Promise.all([heading(page, 'Today').boundingBox(), tile.boundingBox()]);
   const before = await places();
+  await expect(button(page, '– this week / – next week')).toBeVisible();
   await release();
   await expect(tile).toHaveText(/^4.*Open shifts$/);
   await expect(button(page, '37.5h this week / 37.5h next week')).toBeVisible();

@@ -148,14 +148,15 @@ test('invites whom a manager has ticked in several searches, though it fails at 
   await open(page, findShift('olivia', 'CREATE_INVITATIONS', isOpen), 'Owner');
   await press(page, 'Actions');
   await page.getByRole('dialog').getByRole('button', { name: 'Invite more' }).click();
-  await page.getByRole('tab', { name: 'All' }).click();
   const member = (name: string) => page.getByRole('checkbox', { name }).filter({ visible: true });
   const search = page.getByRole('searchbox').filter({ visible: true });
+  await search.fill('nobody');
+  await press(page, 'Show all');
   await member('Chloé Bélanger').click();
 
   const release = await journey.hold(AFFINITIES);
   await search.fill('die');
-  await expect.poll(async () => (await journey.requests(AFFINITIES)).length).toBe(2);
+  await expect.poll(async () => (await journey.requests(AFFINITIES)).length).toBe(3);
   await search.pressSequentially('go');
   await release();
   await expect(member('Chloé Bélanger')).toBeHidden();

@@ -28,6 +28,9 @@ function find(path: string[], of: Language): string | undefined {
   return typeof row === 'string' ? row : undefined;
 }
 
+const pathOf = (key: string): string[] =>
+  (key.includes(':') ? key : `${defaultNS}:${key}`).split(/[:.]/);
+
 export const i18n = {
   /** The language of the texts, the same for the whole run. */
   get language(): Language {
@@ -38,6 +41,9 @@ export const i18n = {
   t: (key: TextKey, values: TextValues = {}): string =>
     fillPlaceholders(i18n.row(key, values), values, i18n.writeNumber),
 
+  /** Whether there are words for it: the service may name what is newer than this app. */
+  has: (key: string): key is TextKey => find(pathOf(key), 'en') !== undefined,
+
   /** With the decimal sign of the language: "37,5" in French. */
   writeNumber(value: number, decimals?: number): string {
     const text = decimals === undefined ? String(value) : value.toFixed(decimals);
@@ -46,7 +52,7 @@ export const i18n = {
 
   /** The text as it is written, with its placeholders. */
   row(key: TextKey, { count }: TextValues): string {
-    const path = (key.includes(':') ? key : `${defaultNS}:${key}`).split(/[:.]/);
+    const path = pathOf(key);
     for (const of of new Set<Language>([language, 'en'])) {
       const plural =
         typeof count === 'number' && isPlural(of, count)

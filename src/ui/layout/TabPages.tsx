@@ -2,7 +2,13 @@ import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabBar } from './TabBar';
 
-type Page<Name> = { name: Name; title: string; count?: number; content: ReactElement };
+type Page<Name> = {
+  name: Name;
+  title: string;
+  count?: number;
+  /** One that leads on to another tab is told how. */
+  content: ReactElement | ((open: (name: Name) => void) => ReactElement);
+};
 
 interface Props<Name extends string> {
   tabs: readonly [Page<Name>, ...Page<Name>[]];
@@ -26,7 +32,7 @@ export function TabPages<Name extends string>({ tabs, onOpen }: Props<Name>) {
         .filter(({ name }) => opened.includes(name))
         .map(({ name, content }) => (
           <View key={name} style={name === current ? styles.page : styles.hidden}>
-            {content}
+            {typeof content === 'function' ? content(open) : content}
           </View>
         ))}
     </>

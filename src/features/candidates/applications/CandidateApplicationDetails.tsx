@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useCandidateApplicationsApi } from '@/model/scheduling/candidate/ApplicationsApi';
@@ -15,12 +14,13 @@ import { QuestionnaireAnswers } from './QuestionnaireAnswers';
 
 /** What the candidate has entered when applying. */
 export function CandidateApplicationDetails({ application, candidateId }: ApplicationProps) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { formatDistance } = useLocalization();
   const { getAttachmentUrl } = useCandidateApplicationsApi(candidateId);
   const { onOpenFile } = useOpenFile();
   const { marketApplication, getApplicationType } = application;
   const { _id: applicationId, experience, distance, questionnaireResponse } = marketApplication;
+  const experienceKey = `experienceOptions.${experience}`;
   const { run: open } = useWrite({
     write: async (attachmentId: string) =>
       onOpenFile(await getAttachmentUrl(applicationId, attachmentId)),
@@ -32,7 +32,7 @@ export function CandidateApplicationDetails({ application, candidateId }: Applic
           icon="material-community/briefcase-outline"
           label={t('event:candidateDetail.application.workExperience')}
         >
-          <Text>{experience && t(`experienceOptions.${experience}` as TextKey)}</Text>
+          <Text>{i18n.has(experienceKey) && t(experienceKey)}</Text>
         </Detail>
       )}
       {!!distance && (

@@ -64,7 +64,7 @@ export function DashboardEmployeeScreen() {
     {
       title: 'dashboard:myLeaveRequests',
       icon: 'material/beach-access',
-      count: data?.vacationRequests ?? (read.error ? undefined : 0),
+      count: data?.vacationRequests,
       onPress: () => navigate(MainNavigatorRoute.LeaveRequestList, { forMemberId }),
     },
     {
@@ -94,7 +94,7 @@ export function DashboardEmployeeScreen() {
         title={t('dashboard:seeMySchedule')}
         thisWeek={hours?.thisWeekWorkingHours}
         nextWeek={hours?.nextWeekWorkingHours}
-        isUnknown={!!read.error && !hours}
+        isUnknown={!hours}
         onPress={() => navigate(MainNavigatorRoute.DashboardPlanning)}
       />
       <DashboardRangeSelector />

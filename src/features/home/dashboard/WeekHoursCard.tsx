@@ -12,7 +12,7 @@ interface Props {
   title: string;
   thisWeek?: number;
   nextWeek?: number;
-  /** They cannot be had. */
+  /** They are on their way, or cannot be had. */
   isUnknown?: boolean;
   onPress: () => void;
 }

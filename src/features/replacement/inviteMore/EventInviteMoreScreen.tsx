@@ -49,7 +49,12 @@ export default function EventInviteMoreScreen({
             {
               name: EventDetailInviteMoreRoute.Available,
               title: t('event:tabs.available'),
-              content: <InviteMoreAvailableTab {...tab} />,
+              content: (open) => (
+                <InviteMoreAvailableTab
+                  {...tab}
+                  showAll={() => open(EventDetailInviteMoreRoute.All)}
+                />
+              ),
             },
             {
               name: EventDetailInviteMoreRoute.All,

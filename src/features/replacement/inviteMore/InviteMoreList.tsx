@@ -5,6 +5,7 @@ import type { Member } from '@/model/organisation/Member';
 import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
+import { Button } from '@/ui/Button';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { Icon } from '@/ui/Icon';
@@ -31,6 +32,8 @@ interface Props extends Selection {
   isSearching: boolean;
   /** Where they are known, whoever does not fit gets a warning. */
   affinities?: readonly MemberAffinity[];
+  /** Where there are others beside those who are listed. */
+  showAll?: () => void;
 }
 
 /** Members to tick, under the first letters of their last names. */
@@ -41,6 +44,7 @@ export function InviteMoreList({
   read,
   isSearching,
   affinities,
+  showAll,
   selectedIds,
   onPressItem,
 }: Props) {
@@ -75,6 +79,13 @@ export function InviteMoreList({
                 />
               }
               text={t('event:detail.invite_available_empty')}
+              actionComponent={
+                showAll && (
+                  <Button variant="outlined" fullWidth={false} onPress={showAll}>
+                    {t('event:detail.actions.showAll')}
+                  </Button>
+                )
+              }
             />
           }
         />

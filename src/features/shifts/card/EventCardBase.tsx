@@ -75,7 +75,7 @@ export function EventCardBase({
   const endsAfter = !texts.endsOn(date);
   const hours = texts.getHours(startsBefore, endsAfter);
   const place = texts.getPlace(settings.showTeam, showSubLocation || settings.showSublocation);
-  const hasStatus = !!(uiProperties?.text || uiProperties?.marketText);
+  const hasStatus = !!uiProperties && !!(texts.status || texts.marketStatus);
 
   const content = (
     <>

@@ -101,7 +101,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
     });
     const count = warningMessages?.length;
     if (!count) return undefined;
-    const action = nameOfAction(this.actionCode);
+    const action = nameOfAction(this.confirmation.actionCode ?? this.actionCode);
     return {
       warningMessages,
       message: i18n.t('event:affinityType.affinityMessage', { count, action }),

@@ -36,18 +36,11 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
 
 export class ScheduleEventAnswerYesCommand extends AnswerCommand {
   readonly actionCode = EventActionCode.ANSWER_YES;
-  protected override readonly confirmation = {
-    note: !this.forMemberId,
-    message: i18n.t(
-      this.forMemberId
-        ? 'event:detail.actionConfirmation.forceAccept'
-        : 'event:detail.actionConfirmation.interested',
-    ),
-  };
-  protected override readonly scope = this.scheduleEvent.isRecurrent && {
-    actionCode: this.forMemberId ? EventActionCode.ASSIGN_V2 : this.actionCode,
-    note: !this.forMemberId,
-  };
+  /** Whoever says yes for an employee gives them the shift. */
+  protected override readonly confirmation = this.forMemberId
+    ? { actionCode: EventActionCode.ASSIGN_V2 }
+    : { note: true };
+  protected override readonly scope = this.scheduleEvent.isRecurrent && this.confirmation;
 
   override async execute(): Promise<EventCommandStep> {
     const warning = await this.getWarningAffinityAssign(this.memberId);
@@ -69,11 +62,7 @@ export class ScheduleEventAnswerNoCommand extends AnswerCommand {
   protected override readonly response = EventAnswerResponse.No;
   protected override readonly confirmation = {
     note: true,
-    message: i18n.t(
-      this.forMemberId
-        ? 'event:detail.actionConfirmation.forceDecline'
-        : 'event:detail.actionConfirmation.notInterested',
-    ),
+    message: this.forMemberId && i18n.t('event:detail.actionConfirmation.forceDecline'),
   };
   protected override readonly scope = this.mayChooseScope && {};
 

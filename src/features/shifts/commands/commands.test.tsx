@@ -663,13 +663,14 @@ it.each([
 });
 
 it.each([
-  [['Too short a rest'], /considering the following problem\?$/],
-  [['Too short a rest', 'Overtime'], /considering the following problems\?$/],
-])('tells what the service has against it: %j', async (warningMessages, question) => {
+  [['Too short a rest'], /to show your interest.* considering the following problem\?$/, {}],
+  [['Too short a rest', 'Overtime'], /interest.* considering the following problems\?$/, {}],
+  [['Overtime'], /to assign.* considering the following problem\?$/, { memberId: 'bob' }],
+])('tells what the service has against it: %j', async (warningMessages, question, given) => {
   answers.affinity = { warningMessages };
   answers.options = { options: [{ text: 'All', request: { all: true } }] };
   for (const shift of [swap, { ...swap, ...series }]) {
-    const { run } = start('ANSWER_YES', shift);
+    const { run } = start('ANSWER_YES', shift, given);
     await run();
     expect(await screen.findByText(question)).toBeOnTheScreen();
     for (const warning of warningMessages) expect(screen.getByText(warning)).toBeOnTheScreen();

@@ -19,8 +19,8 @@ export function StatusRow({ event, actions, hasPermissionToEdit }: Props) {
   const texts = useEventDisplayTexts(event);
   const { marketTextColor, text, textColor } = event.uiProperties ?? {};
   const isWorked = text === EventText.PAID_DURATION || text === EventText.ABSENT_VALIDATED;
-  const hasText = !!text && !isWorked;
-  if (!hasText && !texts.marketStatus) return null;
+  const hasText = !!texts.status && !isWorked;
+  if (!hasText && !texts.marketStatus && !actions.length) return null;
   return (
     <InfoRow leftIcon="custom/notification" iconAlign={actions.length ? 'flex-start' : 'center'}>
       {hasText && <State color={textColor}>{texts.status}</State>}

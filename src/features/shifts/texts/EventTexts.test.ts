@@ -54,6 +54,7 @@ describe('the state of a shift', () => {
     ],
     ['MARKET_REQUEST_LOOKING', {}, 'Looking for candidates'],
     ['WORKING', {}, 'Working'],
+    ['SOMETHING_NEW', {}, undefined],
     [null, {}, undefined],
   ])('%s with %j reads %j', (text, event, expected) => {
     expect(textsOf({ ...event, uiProperties: { text, args: { name: 'Zoë' } } }).status).toBe(

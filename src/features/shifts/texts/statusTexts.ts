@@ -1,6 +1,5 @@
 import type { Duration } from 'luxon';
 import { i18n } from '@/i18n/i18n';
-import type { TextKey } from '@/i18n/TextKey';
 import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
 import { EventText } from '@/model/scheduling/event/EventText';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -38,8 +37,10 @@ export function getDisplayStatusText(
     case EventText.MARKET_REQUEST_PENDING:
     case EventText.MARKET_REQUEST_LOOKING:
       return nameMarketState(text, event);
-    default:
-      return t(`event:text.${text}` as TextKey, { name, value: name });
+    default: {
+      const key = `event:text.${text}`;
+      return i18n.has(key) ? t(key, { name, value: name }) : undefined;
+    }
   }
 }
 
