@@ -134,12 +134,14 @@ test('sends another code, and leads back to the login for good', async ({ page, 
   await expect(page.getByText('was just sent')).toBeVisible();
 
   await field(page, 'Code 1').click();
-  await page.keyboard.type('654321');
+  await page.keyboard.type('153426');
   await press(page, 'Verify');
   await expect(page.getByRole('alert')).toHaveText('This code is not valid.');
-  await field(page, 'Code 1').click();
+  await expect(field(page, 'Code 1')).toBeFocused();
+  // As the Tab key leaves it: the first digit takes its own place.
+  await field(page, 'Code 1').selectText();
   await page.keyboard.type('123456');
-  await expect(field(page, 'Code 6')).toHaveValue('6');
+  await expect(field(page, 'Code 2')).toHaveValue('2');
   const release = await journey.hold(authEndpoints.validateMfa);
   await press(page, 'Verify');
   await press(page, 'Back to log in');

@@ -22,14 +22,15 @@ const offline = { isConnected: false, isInternetReachable: false };
 /** What the system says first when the network comes back. */
 const returning = { isConnected: false, isInternetReachable: null };
 
-const alert = jest.fn();
+const close = jest.fn();
+const alert = jest.fn(() => close);
 const dialogs = { alert, confirm: jest.fn(), prompt: jest.fn() };
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>
     <DialogsContext value={dialogs}>{children}</DialogsContext>
   </QueryClientProvider>
 );
-beforeEach(() => alert.mockClear());
+beforeEach(() => jest.clearAllMocks());
 afterEach(() => queryClient.clear());
 
 it.each([
@@ -40,6 +41,14 @@ it.each([
   renderHook(() => useReachabilityAlert(), { wrapper });
   for (const state of states) act(() => report(state));
   expect(alert).toHaveBeenCalledTimes(times);
+});
+
+it('takes the alert back when the network does', () => {
+  renderHook(() => useReachabilityAlert(), { wrapper });
+  for (const state of [online, offline, returning]) act(() => report(state));
+  expect(close).not.toHaveBeenCalled();
+  act(() => report(online));
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 it('asks at once for what failed when the network is back, and for nothing else', async () => {

@@ -12,7 +12,7 @@ function isLost({ isConnected, isInternetReachable }: Reachability): boolean {
 
 const hasFailed = ({ state }: Query) => state.fetchFailureCount > 0;
 
-/** Says when the network goes, and asks at once for what could not be had when it is back. */
+/** Says when the network goes, until it is back, and asks at once for what could not be had meanwhile. */
 export function useReachabilityAlert(): void {
   const { alert } = useDialogsContext();
   const { t } = useTranslation();
@@ -20,16 +20,21 @@ export function useReachabilityAlert(): void {
   // once more that it is gone.
   const wasLost = useRef(true);
 
+  const closeAlert = useRef<() => void>(undefined);
+
   const onChange = useEffectEvent((state: Reachability) => {
     const lost = isLost(state);
     if (lost && !wasLost.current)
-      alert(undefined, {
+      closeAlert.current = alert(undefined, {
         title: t('reachability.title'),
         message: t('reachability.text'),
         variant: 'info',
         iconName: 'material-community/wifi-alert',
       });
-    if (!lost && wasLost.current) void refreshQueries({ predicate: hasFailed });
+    if (!lost && wasLost.current) {
+      closeAlert.current?.();
+      void refreshQueries({ predicate: hasFailed });
+    }
     wasLost.current = lost;
   });
   useEffect(() => onReachabilityChange((state) => onChange(state)), []);

@@ -14,8 +14,8 @@ export type DialogOptions = {
 };
 
 export type Dialogs = {
-  /** One button. */
-  alert: (successAction?: () => void, options?: DialogOptions) => void;
+  /** One button. What it returns closes the alert, if that is still open. */
+  alert: (successAction?: () => void, options?: DialogOptions) => () => void;
   /** Two buttons; the action runs on the main one. */
   confirm: (successAction?: () => void, options?: DialogOptions) => void;
   /** As `confirm`, with an optional note that the action receives. */
@@ -25,7 +25,7 @@ export type Dialogs = {
 const nothing = () => undefined;
 
 export const DialogsContext = createContext<Dialogs>({
-  alert: nothing,
+  alert: () => nothing,
   confirm: nothing,
   prompt: nothing,
 });

@@ -25,18 +25,24 @@ const variantIcons: Record<DialogVariant, string> = {
   error: 'material-community/alert',
 };
 
+let lastId = 0;
+
 /** Draws what any screen asks through `useDialogsContext`: at most one dialog of each kind. */
 export function DialogsProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const [questions, setQuestions] = useState<Partial<Record<keyof Dialogs, Question>>>({});
 
+  const close = (kind: keyof Dialogs, id: number) =>
+    setQuestions((current) =>
+      current[kind]?.id === id ? { ...current, [kind]: { ...current[kind], open: false } } : current,
+    );
   const ask =
     (kind: keyof Dialogs) =>
-    (action?: (note: string) => void, options: DialogOptions = {}) =>
-      setQuestions((current) => {
-        const id = (current[kind]?.id ?? 0) + 1;
-        return { ...current, [kind]: { id, open: true, action, options } };
-      });
+    (action?: (note: string) => void, options: DialogOptions = {}) => {
+      const id = ++lastId;
+      setQuestions((current) => ({ ...current, [kind]: { id, open: true, action, options } }));
+      return () => close(kind, id);
+    };
   const dialogs: Dialogs = { alert: ask('alert'), confirm: ask('confirm'), prompt: ask('prompt') };
 
   return (
@@ -47,12 +53,6 @@ export function DialogsProvider({ children }: PropsWithChildren) {
         if (!question) return null;
         const { id, open, action, options } = question;
         const { title, message, variant, iconName, okLabel, cancelLabel } = options;
-        const close = () =>
-          setQuestions((current) =>
-            current[kind] === question
-              ? { ...current, [kind]: { ...question, open: false } }
-              : current,
-          );
         return (
           <Dialog
             key={`${kind} ${id}`}
@@ -66,10 +66,10 @@ export function DialogsProvider({ children }: PropsWithChildren) {
             hasNote={kind === 'prompt'}
             confirmAction={(note) => {
               // Closed first: the action may ask the next question of the same kind.
-              close();
+              close(kind, id);
               action?.(note);
             }}
-            onDismiss={close}
+            onDismiss={() => close(kind, id)}
           />
         );
       })}

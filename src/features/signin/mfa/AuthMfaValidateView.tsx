@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
 import { ChallengeType } from '@/model/account/Account';
 import { useAuthApi } from '@/model/account/AuthApi';
 import { getErrorMessage } from '@/http/getErrorMessage';
@@ -66,14 +66,26 @@ export function AuthMfaValidateView() {
     return () => clearTimeout(timer);
   }, [isSentAgain]);
 
+  const codeField = useRef<TextInput>(null);
+  const isToCorrect = useRef(false);
   const form = useForm({
     initialValues: { code: '', rememberDevice: false },
     validate: ({ code }) => ({
       code: Validators.required(code) ?? Validators.minLength(CODE_LENGTH)(code),
     }),
-    onSubmit: (values) => validateMfa({ challenge, ...values }).catch(showRefusal),
+    onSubmit: (values) =>
+      validateMfa({ challenge, ...values }).catch((error: unknown) => {
+        showRefusal(error);
+        isToCorrect.current = true;
+      }),
   });
   const { isSubmitting } = useFormState(form);
+  // Nothing can be typed before the submit has ended.
+  useEffect(() => {
+    if (isSubmitting || !isToCorrect.current) return;
+    isToCorrect.current = false;
+    codeField.current?.focus();
+  }, [isSubmitting]);
   const code = useFormValue(form, 'code');
   return (
     <SignInScreen
@@ -92,7 +104,7 @@ export function AuthMfaValidateView() {
       </AlertBanner>
       <Form onSubmit={form.submitForm}>
         <FormField form={form} name="code">
-          <VerificationCodeInput valueLength={CODE_LENGTH} />
+          <VerificationCodeInput ref={codeField} valueLength={CODE_LENGTH} />
         </FormField>
         <FormField form={form} name="rememberDevice">
           <Checkbox style={styles.checkbox}>{t('login:mfa.verifyCode.rememberDevice')}</Checkbox>

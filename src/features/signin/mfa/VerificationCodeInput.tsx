@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useField } from '@/ui/form/FieldContext';
@@ -10,15 +10,20 @@ interface Props {
   /** The number of boxes. */
   valueLength: number;
   onChange?: (value: string) => void;
+  /** The first box. */
+  ref?: Ref<TextInput>;
 }
 
-export function VerificationCodeInput({ valueLength, ...given }: Props) {
+export function VerificationCodeInput({ valueLength, ref, ...given }: Props) {
   const { t } = useTranslation();
   const field = useField<string>();
   const value = given.value ?? field.value ?? '';
   const onChange = given.onChange ?? field.onChange;
   const boxes = useRef<(TextInput | null)[]>([]);
   const isErased = useRef(false);
+  useImperativeHandle(ref, () => boxes.current[0] as TextInput);
+
+  const goTo = (box: number) => boxes.current[Math.min(box, valueLength - 1)]?.focus();
 
   function erase(box: number) {
     if (value[box]) onChange(value.slice(0, box) + value.slice(box + 1));
@@ -41,7 +46,7 @@ export function VerificationCodeInput({ valueLength, ...given }: Props) {
       const start = digits.length < valueLength ? Math.min(box, value.length) : 0;
       const end = start + digits.length;
       onChange((value.slice(0, start) + digits + value.slice(end)).slice(0, valueLength));
-      boxes.current[Math.min(end, valueLength - 1)]?.focus();
+      goTo(end);
     } else if (!typed && !isErased.current) {
       // The keyboards of some phones name no key: there, the empty box is all that tells of it.
       erase(box);
@@ -59,7 +64,13 @@ export function VerificationCodeInput({ valueLength, ...given }: Props) {
             value={value[box] ?? ''}
             onTextChange={(text) => change(box, text)}
             onKeyPress={(event) => {
-              isErased.current = event.nativeEvent.key === 'Backspace';
+              const { key } = event.nativeEvent;
+              if (key === value[box]) {
+                // A browser tells of no change when the digit takes its own place.
+                event.preventDefault();
+                goTo(box + 1);
+              }
+              isErased.current = key === 'Backspace';
               if (!isErased.current) return;
               // Otherwise a browser erases in the box that gets the focus, too.
               event.preventDefault();
