@@ -113,6 +113,9 @@ test('shows what waits for a person one by one, the policies first', async ({ pa
   await expect(tab(page, 'Conversations, 3')).toBeVisible();
   await expect.poll(() => journey.requests(systemEndpoints.getAnnouncement)).toHaveLength(2);
   await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await tab(page, 'Conversations, 3').click();
+  await expect(page.getByRole('button', { name: /New$/ })).toHaveCount(3);
 });
 
 test('recommends each new version once', async ({ page, journey }) => {

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 
-const tint = theme.colors.primary[400];
+const tint = theme.colors.primary[500];
 
 interface Props {
   /** Where the way back leads. */

@@ -61,7 +61,13 @@ export function MessageRow({
         </View>
         <View style={styles.side}>
           <DateBadge date={date} style={styles.date} />
-          {unreadColor && <View style={[styles.unread, { backgroundColor: unreadColor }]} />}
+          {unreadColor && (
+            <View
+              role="img"
+              aria-label={t('event:text.NEW_EVENT')}
+              style={[styles.unread, { backgroundColor: unreadColor }]}
+            />
+          )}
         </View>
       </View>
     </PressableRow>

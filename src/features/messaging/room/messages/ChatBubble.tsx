@@ -31,8 +31,13 @@ export function ChatBubble({ row, onSelectImage }: Props) {
   const corners = [styles.round, cornersOf(row)];
   return (
     <View style={[styles.column, isOwn && styles.own]}>
-      {!isOwn && !continuesOlder && (
-        <Text size={11} color={grey[700]} numberOfLines={1} style={styles.author}>
+      {!continuesOlder && (
+        <Text
+          size={11}
+          color={grey[700]}
+          numberOfLines={1}
+          style={isOwn ? styles.heard : styles.author}
+        >
           {message.memberName}
         </Text>
       )}
@@ -59,6 +64,8 @@ export function ChatBubble({ row, onSelectImage }: Props) {
 const styles = StyleSheet.create({
   column: { flexShrink: 1, maxWidth: '80%', alignItems: 'flex-start' },
   own: { alignItems: 'flex-end' },
+  /** One's own name is only read out. */
+  heard: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   author: { marginBottom: 2, marginHorizontal: 10 },
   bubble: { maxWidth: '100%', borderWidth: 1 },
   round: { borderRadius: 12 },
