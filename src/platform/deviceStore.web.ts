@@ -137,9 +137,13 @@ async function readAll(): Promise<void> {
   const changed = [...new Set([...values.keys(), ...found.keys()])].filter(
     (key) => !ahead.has(key) && values.get(key) !== found.get(key),
   );
+  if (canKeep && changed.some((key) => WHO.has(key))) {
+    // Whoever is signed in is no longer the one whom this page shows. It learns nothing more until it
+    // has gone, so that it sends nothing in their name.
+    window.location.reload();
+    await new Promise(() => undefined);
+  }
   for (const key of changed) hold(key, found.get(key));
-  // What this page would write goes out as whoever is signed in, who is no longer the one it shows.
-  if (canKeep && changed.some((key) => WHO.has(key))) window.location.reload();
 }
 
 /** Learns what the other tabs have written. Where that fails, this page goes on with what it knows. */

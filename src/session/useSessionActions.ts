@@ -3,7 +3,7 @@ import type { LoginRequest, ValidateMfaRequest } from '@/model/account/endpoints
 import type { GetUserSessionResponse } from '@/model/account/GetUserSessionResponse';
 import { onboardingService } from '@/model/account/onboardingService';
 import { useSessionApi } from '@/model/account/SessionApi';
-import { isRefusal, isWithoutAnswer } from '@/http/HttpError';
+import { isRefusal } from '@/http/HttpError';
 import { clearCompanyQueries, clearPersonQueries } from '@/http/queryClient';
 import { _clearSession, type AuthTokens, clearTokens, updateTokens } from '@/http/tokenStore';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -51,9 +51,9 @@ async function answerInvitation(accessCode: string): Promise<void> {
   try {
     await onboardingService.linkAccount(accessCode);
   } catch (failure) {
+    if (!isRefusal(failure)) unanswered = accessCode;
     // It counts once: a refusal now says that it counted then.
-    if (isRefusal(failure) && accessCode === unanswered) return;
-    if (isWithoutAnswer(failure)) unanswered = accessCode;
+    else if (accessCode === unanswered) return;
     throw failure;
   }
 }

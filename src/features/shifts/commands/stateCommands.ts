@@ -1,5 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { isWithoutAnswer } from '@/http/HttpError';
+import { isRefusal } from '@/http/HttpError';
 import { isGone } from '@/http/isGone';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -81,7 +81,7 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
     try {
       await eventsService.delete(this.eventId, recurrenceRequest);
     } catch (error) {
-      if (isWithoutAnswer(error)) this.refreshEvent();
+      if (!isRefusal(error)) this.refreshEvent();
       throw error;
     }
   }
