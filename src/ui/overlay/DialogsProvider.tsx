@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import {
   type DialogOptions,
   type Dialogs,
@@ -25,21 +25,23 @@ const variantIcons: Record<DialogVariant, string> = {
   error: 'material-community/alert',
 };
 
-let lastId = 0;
-
 /** Draws what any screen asks through `useDialogsContext`: at most one dialog of each kind. */
 export function DialogsProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const [questions, setQuestions] = useState<Partial<Record<keyof Dialogs, Question>>>({});
 
+  const lastId = useRef(0);
   const close = (kind: keyof Dialogs, id: number) =>
     setQuestions((current) =>
-      current[kind]?.id === id ? { ...current, [kind]: { ...current[kind], open: false } } : current,
+      current[kind]?.id === id
+        ? { ...current, [kind]: { ...current[kind], open: false } }
+        : current,
     );
   const ask =
     (kind: keyof Dialogs) =>
     (action?: (note: string) => void, options: DialogOptions = {}) => {
-      const id = ++lastId;
+      lastId.current += 1;
+      const id = lastId.current;
       setQuestions((current) => ({ ...current, [kind]: { id, open: true, action, options } }));
       return () => close(kind, id);
     };

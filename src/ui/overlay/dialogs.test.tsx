@@ -51,7 +51,7 @@ it('keeps the note as it is being sent', () => {
 
 it('shows an alert without any options', () => {
   const dialogs = start();
-  act(() => dialogs.alert());
+  act(() => void dialogs.alert());
   expect(screen.getByRole('heading')).toHaveTextContent('Alert');
   press('OK');
   expect(screen.queryByText('Alert')).toBeNull();
