@@ -103,13 +103,22 @@ test('a request is changed once, though the answer was lost, and taken back befo
   const olivia = await openPhone(browser, journey);
   await openList(olivia, 'Owner');
   await olivia.getByRole('button', { name: /Liam O’Connor/ }).click();
-  await press(olivia, 'Approve');
-  await field(olivia, 'Note').fill('Enjoy!');
 
   await openList(page, 'Employee');
   await page.getByRole('button', { name: /^Vacation/ }).click();
   await press(page, 'Actions');
   await press(page, 'Edit leave request');
+  await expect(page.getByRole('button', { name: /^Time to use/ })).toBeVisible();
+
+  await press(olivia, 'Actions');
+  await press(olivia, 'Edit leave request');
+  // Until then nothing else keeps the focus.
+  await expect(olivia.getByRole('button', { name: 'Edit leave request' })).toBeHidden();
+  await field(olivia, 'Reason for the request (optional)').fill('Family in Galway');
+  await press(olivia, 'Save');
+  await press(olivia, 'Approve');
+  await field(olivia, 'Note').fill('Enjoy!');
+
   await page.getByRole('button', { name: /^Time to use/ }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('textbox').fill('2,25');
@@ -121,7 +130,8 @@ test('a request is changed once, though the answer was lost, and taken back befo
   await dismissAlert(page);
   await press(page, 'Save');
   await expect(page.getByText('To use: 2.25 days')).toBeVisible();
-  expect(await journey.requests(CHANGE)).toHaveLength(1);
+  await expect(page.getByText('Family in Galway')).toBeVisible();
+  expect(await journey.requests(CHANGE)).toHaveLength(2);
 
   await comeBack(olivia);
   await expect(olivia.getByText('To use: 2.25 days')).toBeVisible();

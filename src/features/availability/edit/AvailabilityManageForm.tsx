@@ -28,7 +28,6 @@ import { AvailabilityManageConstraintsForm } from './AvailabilityManageConstrain
 import {
   type AvailabilityManageFormValues,
   createBody,
-  createUpdate,
   createValues,
   getEarliestEnd,
 } from './AvailabilityManageFormValues';
@@ -74,10 +73,22 @@ export function AvailabilityManageForm({
   const isLast = step === STEPS.length - 1;
   const isReady = useIsLate(DOUBLE_PRESS, step) || !isLast;
   const side = !useLargeText() && styles.side;
-  const { run: save, isRunning } = useSaveAvailability({ memberId, availabilityId, onDone });
+  const [shown] = useState(availabilityId ? (availability ?? undefined) : undefined);
+  const start = { isNew: !availabilityId, weekStart, readDay };
+  const toBody = ({ weeks, ...values }: AvailabilityManageFormValues) =>
+    createBody({
+      ...values,
+      weeks: weeks.map(({ days }) => ({ days: sortDaysForCurrentGroup(days, ({ day }) => day) })),
+    });
+  const { run: save, isRunning } = useSaveAvailability({
+    memberId,
+    shown,
+    toBody: (record) => toBody(createValues({ ...start, availability: record })),
+    onDone,
+  });
 
   const form = useForm<AvailabilityManageFormValues>({
-    initialValues: createValues({ availability, isNew: !availabilityId, weekStart, readDay }),
+    initialValues: createValues({ ...start, availability }),
     validate(values) {
       const earliest = getEarliestEnd(values);
       return {
@@ -87,13 +98,7 @@ export function AvailabilityManageForm({
           t('validationErrors.minDate', { date: formatDate(earliest) }),
       };
     },
-    onSubmit(values) {
-      const weeks = values.weeks.map(({ days }) => ({
-        days: sortDaysForCurrentGroup(days, ({ day }) => day),
-      }));
-      const body = createBody({ ...values, weeks });
-      return save(availabilityId && availability ? createUpdate(body, availability) : body);
-    },
+    onSubmit: (values) => save(toBody(values)),
   });
   const Step = STEPS[step] ?? AvailabilityManageRegularForm;
   return (

@@ -2,30 +2,49 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import type { WeekDayAvailabilityBody } from '@/model/scheduling/availability/endpoints';
 import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/MembersAvailabilitiesApi';
-import type { WeekDayAvailability } from '@/model/scheduling/availability/WeekDayAvailability';
+import type {
+  WeekDayAvailability,
+  WeekDayAvailabilityWithRelations,
+} from '@/model/scheduling/availability/WeekDayAvailability';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { NUMBER_OF_MILLISECONDS_PER_DAY } from '@/model/time/units';
 import { useDialogsContext } from '@/http/DialogsContext';
 import { useWrite } from '@/http/useWrite';
+import { mergeFields } from '@/ui/form/mergeFields';
 import { keysOfAvailability } from '../availabilityKeys';
+import { createUpdate } from './AvailabilityManageFormValues';
 import { saysTheSame } from './saysTheSame';
 
-type Save = { memberId: string; availabilityId?: string; onDone: () => void };
+interface Save {
+  memberId: string;
+  /** The one that is changed, as it was when the form opened. */
+  shown?: WeekDayAvailabilityWithRelations;
+  /** What the form would send for a record that nobody has changed. */
+  toBody: (record: WeekDayAvailabilityWithRelations) => WeekDayAvailabilityBody;
+  onDone: () => void;
+}
 
 /** Hands in a new weekly availability, or what was changed in one. */
-export function useSaveAvailability({ memberId, availabilityId, onDone }: Save) {
+export function useSaveAvailability({ memberId, shown, toBody, onDone }: Save) {
   const { t } = useTranslation();
   const { alert } = useDialogsContext();
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
   return useWrite<[WeekDayAvailabilityBody], WeekDayAvailability | undefined>({
     async write(body) {
-      if (availabilityId) return api.updateWeekDayAvailability(availabilityId, body);
-      await memberApi.createWeekDayAvailability(body);
-      return undefined;
+      if (!shown) {
+        await memberApi.createWeekDayAvailability(body);
+        return undefined;
+      }
+      const now = await api.getWeekDayAvailability(shown._id);
+      const merged =
+        now.isPending && mergeFields(body, toBody(shown), toBody(now), ['fromDate', 'toDate']);
+      // Somebody has decided on it meanwhile, or changed the same: that is what the person sees next.
+      if (!merged) return undefined;
+      return api.updateWeekDayAvailability(now._id, createUpdate(merged, now));
     },
     async findAnswer(body) {
-      if (availabilityId) return undefined;
+      if (shown) return undefined;
       const records = await api.getWeekDays({
         from: (body.fromDate ?? 0) - NUMBER_OF_MILLISECONDS_PER_DAY,
         forMemberIds: [memberId],
@@ -39,8 +58,8 @@ export function useSaveAvailability({ memberId, availabilityId, onDone }: Save) 
     },
     invalidates: keysOfAvailability,
     onDone(updated) {
-      if (availabilityId) {
-        const isApproved = updated?.approval?.status === ApprovalStatus.APPROVED;
+      if (shown && updated) {
+        const isApproved = updated.approval?.status === ApprovalStatus.APPROVED;
         const outcome = isApproved ? 'updated' : 'needsApproval';
         alert(undefined, {
           variant: isApproved ? 'success' : 'warning',

@@ -73,7 +73,8 @@ export function LeaveRequestForm({
   const { member, types, managers, places, settleAll } = lists;
   // Some have nobody to ask.
   const isManagerRequired = managers?.length !== 0;
-  const { run, isRunning } = useSaveLeave(leaveRequest?._id, onDone);
+  const [opened] = useState(leaveRequest);
+  const { run, isRunning } = useSaveLeave(opened, onDone);
 
   const form = useForm<LeaveRequestFormValues>({
     initialValues,

@@ -5,6 +5,8 @@ import {
 } from '@/model/scheduling/leave/leaveRequestsService';
 import { isSameDate } from '@/model/time/dates';
 import { useWrite } from '@/http/useWrite';
+import { isSameValue } from '@/ui/form/isSameValue';
+import { mergeFields } from '@/ui/form/mergeFields';
 import { keysOfLeave } from '../leaveKeys';
 
 type NewLeave = LeaveFields & { approbation?: LeaveRequestApprobation };
@@ -33,36 +35,49 @@ async function findCreated(fields: NewLeave): Promise<LeaveRequest | undefined> 
   return data.find((leave) => leave.approbation === approbation && isFor(leave, fields));
 }
 
-const others = [
+const readFields = (leave: LeaveRequest): LeaveFields => ({
+  memberId: leave.memberId,
+  typeId: leave.typeId,
+  assignedManagerId: leave.assignedManagerId,
+  from: leave.fromDateTime,
+  to: leave.toDateTime,
+  fromAllDay: leave.fromAllDay,
+  toAllDay: leave.toAllDay,
+  hoursToWithdraw: leave.hoursToWithdraw,
+  requestReason: leave.requestReason ?? '',
+  teamId: leave.teamId,
+  skillId: leave.skillId,
+  locationId: leave.locationId,
+});
+
+/** The amount depends on all the others. */
+const inseparable = [
   'memberId',
-  'assignedManagerId',
+  'typeId',
+  'from',
+  'to',
+  'fromAllDay',
+  'toAllDay',
   'hoursToWithdraw',
-  'teamId',
-  'skillId',
-  'locationId',
 ] as const;
 
-/** The request, if it says already what it was changed to. */
-async function findUpdated(id: string, fields: NewLeave): Promise<LeaveRequest | undefined> {
-  const leave = await leaveRequestsService.get(id);
-  return isFor(leave, fields) && others.every((name) => leave[name] === fields[name])
-    ? leave
-    : undefined;
+/** Changes what was shown to the person, unless it is decided by now or says so already. */
+async function change(shown: LeaveRequest, wanted: LeaveFields): Promise<void> {
+  const now = await leaveRequestsService.get(shown._id);
+  const stored = readFields(now);
+  const fields = now.isPending && mergeFields(wanted, readFields(shown), stored, inseparable);
+  if (fields && !isSameValue(fields, stored)) await leaveRequestsService.update(now._id, fields);
 }
 
-/** Asks for time off, or changes what was asked for. */
-export function useSaveLeave(leaveRequestId: string | undefined, onDone: () => void) {
+/** Asks for time off, or changes what was `shown` of it when the form opened. */
+export function useSaveLeave(shown: LeaveRequest | undefined, onDone: () => void) {
   return useWrite<[() => Promise<NewLeave>], unknown>({
     async write(prepare) {
       const fields = await prepare();
-      if (!leaveRequestId) return leaveRequestsService.create(fields);
-      return leaveRequestsService.update(leaveRequestId, fields);
+      return shown ? change(shown, fields) : leaveRequestsService.create(fields);
     },
-    async findAnswer(prepare) {
-      const fields = await prepare();
-      return leaveRequestId ? findUpdated(leaveRequestId, fields) : findCreated(fields);
-    },
-    invalidates: keysOfLeave(leaveRequestId),
+    findAnswer: async (prepare) => (shown ? undefined : findCreated(await prepare())),
+    invalidates: keysOfLeave(shown?._id),
     onDone,
   });
 }

@@ -6,6 +6,7 @@ import type { Member } from '@/model/organisation/Member';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useWrite } from '@/http/useWrite';
+import { saveChanges } from '@/ui/form/saveChanges';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { NoteByPerson } from '@/ui/people/NoteByPerson';
@@ -18,14 +19,25 @@ interface Props {
   author: Member;
 }
 
-export function MemberNoteRow({ memberId, note: { _id, note, createdAtDateTime }, author }: Props) {
+export function MemberNoteRow({ memberId, note: memberNote, author }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
-  const [isEditing, setIsEditing] = useState(false);
-  const close = () => setIsEditing(false);
+  const { _id, note, createdAtDateTime } = memberNote;
+  /** The note as it was when somebody began to change it. */
+  const [shown, setShown] = useState<MemberNote>();
+  const close = () => setShown(undefined);
   const invalidates = [memberNotesKey(memberId)];
   const { run: update, isRunning: isUpdating } = useWrite({
-    write: (text: string) => memberService.updateNote(memberId, _id, text),
+    write: (text: string) =>
+      saveChanges({
+        changes: { note: text },
+        shown,
+        load: async () => {
+          const notes = await memberService.getNotes(memberId);
+          return notes.find((one) => one._id === _id) ?? memberNote;
+        },
+        send: () => memberService.updateNote(memberId, _id, text),
+      }),
     invalidates,
     onDone: close,
   });
@@ -46,21 +58,21 @@ export function MemberNoteRow({ memberId, note: { _id, note, createdAtDateTime }
             subject={caption}
             loading={isDeleting}
             options={[
-              { text: t('modify'), handler: () => setIsEditing(true) },
+              { text: t('modify'), handler: () => setShown(memberNote) },
               { text: t('delete'), deleteOption: true, handler: () => void remove() },
             ]}
           />
         }
       />
       <EditTextDialog
-        visible={isEditing}
+        visible={!!shown}
         title={t('modify')}
-        initialValue={note}
+        initialValue={shown?.note}
         textAffix={t('fields.note')}
         multiline
         required
         isBusy={isUpdating}
-        onEditValue={(text) => (text === note ? close() : update(text))}
+        onEditValue={(text) => (text === shown?.note ? close() : update(text))}
         onDismiss={close}
       />
     </>
