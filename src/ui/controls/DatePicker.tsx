@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import DateTimePicker from '@react-native-community/datetimepicker';
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
 
 export interface DatePickerProps {
   mode?: 'date' | 'time';
@@ -22,22 +22,30 @@ export const DatePicker = ({ isVisible, ...rest }: DatePickerProps) =>
 function OpenPicker({
   mode = 'date',
   date,
+  is24Hour = false,
+  minimumDate,
+  maximumDate,
   onConfirm,
   onCancel,
-  is24Hour = false,
-  ...rest
 }: Omit<DatePickerProps, 'isVisible'>) {
-  // Another value would open the picker anew.
-  const [value] = useState(() => date ?? new Date());
-  return (
-    <DateTimePicker
-      {...rest}
-      mode={mode}
-      display={mode === 'date' ? 'calendar' : 'spinner'}
-      value={value}
-      is24Hour={is24Hour}
-      onValueChange={(_, chosen) => onConfirm(chosen)}
-      onDismiss={onCancel}
-    />
+  const confirm = useEffectEvent(onConfirm);
+  const cancel = useEffectEvent(onCancel);
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      mode,
+      display: mode === 'date' ? 'calendar' : 'spinner',
+      value: date ?? new Date(),
+      is24Hour,
+      minimumDate,
+      maximumDate,
+      onValueChange: (_, chosen) => confirm(chosen),
+      onDismiss: () => cancel(),
+    }),
   );
+  // Once: the library's component would turn the wheels back whenever its owner is drawn anew.
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss(mode);
+  }, [mode]);
+  return null;
 }
