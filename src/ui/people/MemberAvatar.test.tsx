@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { queryClient } from '@/http/queryClient';
 import { memberService } from '@/model/organisation/members/memberService';
@@ -46,8 +46,7 @@ it('asks once for a picture, and never shows it for somebody else', async () => 
 it('shows the initials in place of a picture that cannot be loaded', async () => {
   getAvatarUrl.mockResolvedValue('/gone');
   render(avatars(ana));
-  await settle();
-  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  fireEvent(await waitFor(() => screen.UNSAFE_getByType(Image)), 'error');
   expect(pictures()).toEqual([]);
   expect(screen.getByText('AR', { includeHiddenElements: true })).toBeTruthy();
 });
