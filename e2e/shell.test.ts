@@ -62,9 +62,8 @@ test('opens every tab from the keyboard, and tells what is new there', async ({ 
   await signIn(page, 'Employee');
   await tab(page, 'Lafleur Bakery').focus();
   for (const name of ['Schedule', 'Notifications', 'Conversations', 'Settings']) {
-    await page.keyboard.press('Tab');
+    await page.keyboard.press('ArrowRight');
     await expect(page.getByRole('tab', { name })).toBeFocused();
-    await page.keyboard.press('Enter');
     await expect(heading(page, name)).toBeVisible();
   }
   await page.getByRole('button', { name: 'All colleagues' }).press('Enter');

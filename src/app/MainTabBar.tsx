@@ -133,8 +133,9 @@ const styles = StyleSheet.create({
   // Its picture cannot take the colour of the open tab.
   openAvatar: { borderWidth: 2, borderColor: colors.primary[500] },
   badge: {
-    top: -6,
-    start: 10,
+    // Beside the icon rather than upon it.
+    top: -8,
+    start: 14,
     end: 'auto',
     height: 16,
     minWidth: 16,

@@ -17,6 +17,9 @@ function goToTitle() {
   );
   if (!title) return;
   namePage(title.textContent);
+  // Screen readers jump there past the tabs.
+  document.querySelector('[role=main]')?.removeAttribute('role');
+  title.closest('[data-screen]')?.setAttribute('role', 'main');
   if (!isLost()) return;
   title.tabIndex = -1;
   title.focus({ preventScroll: true });
@@ -44,7 +47,7 @@ export function InFront({ children }: PropsWithChildren) {
       lastPressed.current = target;
   }
   return (
-    <div inert={!isInFront} onFocus={remember} style={{ display: 'contents' }}>
+    <div data-screen inert={!isInFront} onFocus={remember} style={{ display: 'contents' }}>
       {children}
     </div>
   );

@@ -24,5 +24,23 @@ function follow(event: KeyboardEvent) {
   if (isReached && !next?.closest('[data-choice=final]')) next?.click();
 }
 
+const isOn = '[aria-checked=true], [aria-selected=true]';
+
+/** Tab stops once at a group of radios or tabs: where the focus is, at the chosen one, or at the first. */
+function passGroups({ key }: KeyboardEvent) {
+  if (key !== 'Tab') return;
+  for (const group of document.querySelectorAll('[role=radiogroup], [role=tablist]')) {
+    const all = [...group.querySelectorAll<HTMLElement>('[role=radio], [role=tab]')].filter(
+      (one) => one.ariaDisabled !== 'true',
+    );
+    const stop =
+      all.find((one) => one === document.activeElement) ??
+      all.find((one) => one.matches(isOn)) ??
+      all[0];
+    for (const one of all) one.tabIndex = one === stop ? 0 : -1;
+  }
+}
+
 // Dialogs keep their events to themselves.
 document.addEventListener('keydown', follow, true);
+document.addEventListener('keydown', passGroups, true);

@@ -5,6 +5,7 @@ import { Text } from './Text';
 export const Heading = (props: ComponentProps<typeof Text>) => (
   <Text
     role="heading"
+    aria-level={1}
     font="poppins"
     weight="bold"
     // Large as it is, its words would soon be longer than the screen is wide.

@@ -26,7 +26,12 @@ export function Text({ font, weight, size, color, style, children, ...rest }: Pr
       ? 1
       : Math.min(textScale, rest.maxFontSizeMultiplier ?? Infinity);
   const text = (
-    <NativeText {...rest} style={scale === 1 ? [own, style] : scaled([own, style], scale)}>
+    <NativeText
+      // The parts of a screen: its title says that it is one.
+      aria-level={rest.role === 'heading' ? 2 : undefined}
+      {...rest}
+      style={scale === 1 ? [own, style] : scaled([own, style], scale)}
+    >
       {children}
     </NativeText>
   );

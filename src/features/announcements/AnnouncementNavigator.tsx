@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { type AnnouncementParams, AnnouncementRoute } from '@/routes/messaging';
-import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
 import { createModalStack } from '@/ui/header/createModalStack';
 import { closeButton } from '@/ui/header/HeaderBackButton';
 import { AnnouncementCreateScreen } from './create/AnnouncementCreateScreen';
@@ -32,7 +31,6 @@ export default function AnnouncementNavigator() {
         component={AnnouncementCreateScreen}
         options={{
           title: t('announcement:create.view_title'),
-          headerTitle: ({ children }) => <AdjustableHeaderTitle>{children}</AdjustableHeaderTitle>,
         }}
       />
       <Stack.Group screenOptions={{ title: t('announcement:listMembers.title') }}>

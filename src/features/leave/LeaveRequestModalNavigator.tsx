@@ -6,7 +6,6 @@ import {
   type ToRequestLeave,
 } from '@/routes/availability';
 import { BackButton } from '@/ui/header/useHeaderBarStyle';
-import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
 import { createModalStack } from '@/ui/header/createModalStack';
 import { closeButton } from '@/ui/header/HeaderBackButton';
 import { theme } from '@/ui/theme';
@@ -50,9 +49,7 @@ export default function LeaveRequestModalNavigator({ route: { params = {} } }: P
         component={LeaveRequestCreateScreen}
         initialParams={start}
         options={{
-          headerTitle: () => (
-            <AdjustableHeaderTitle>{t('leaveRequests:create.title')}</AdjustableHeaderTitle>
-          ),
+          title: t('leaveRequests:create.title'),
           ...(first === Create && { headerLeft: closeButton() }),
         }}
       />

@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ChatParams, ChatScreenRoute } from '@/routes/messaging';
-import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
 import { useHeaderBarStyle } from '@/ui/header/useHeaderBarStyle';
 import { screenLayout } from '@/ui/screenLayout';
 import { ChatManageScreen } from './manage/ChatManageScreen';
@@ -23,13 +22,7 @@ export default function ChatNavigator() {
   return (
     <ChatContextProvider>
       {useIsFocused() && <StatusBar style="light" />}
-      <Stack.Navigator
-        screenLayout={screenLayout}
-        screenOptions={{
-          ...headerBarStyle,
-          headerTitle: ({ children }) => <AdjustableHeaderTitle>{children}</AdjustableHeaderTitle>,
-        }}
-      >
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={headerBarStyle}>
         <Stack.Screen
           name={ChatScreenRoute.RoomList}
           component={ChatRoomListScreen}

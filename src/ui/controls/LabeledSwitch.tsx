@@ -48,16 +48,26 @@ export function LabeledSwitch({
           {text ? <Text aria-hidden>{text}</Text> : children}
         </Pressable>
       )}
-      <Switch
-        aria-label={label ?? text}
-        value={isOn}
-        onValueChange={change}
-        disabled={disabled}
-        style={disabled && styles.disabled}
-        trackColor={{ false: grey[300], true: primary[400] }}
-        thumbColor={white}
-        {...browserOnly}
-      />
+      <View style={styles.switch}>
+        {/* Around the switch, which is smaller than a thumb. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          disabled={disabled}
+          onPress={() => change(!isOn)}
+          style={StyleSheet.absoluteFill}
+        />
+        <Switch
+          aria-label={label ?? text}
+          value={isOn}
+          onValueChange={change}
+          disabled={disabled}
+          style={disabled && styles.disabled}
+          trackColor={{ false: grey[300], true: primary[400] }}
+          thumbColor={white}
+          {...browserOnly}
+        />
+      </View>
     </View>
   );
 }
@@ -66,6 +76,7 @@ const browserOnly: object = { activeThumbColor: white };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  switch: { minHeight: 44, minWidth: 44, alignItems: 'center', justifyContent: 'center' },
   inverted: { flexDirection: 'row-reverse' },
   disabled: { opacity: 0.4 },
   full: { flexGrow: 1, flexShrink: 1 },

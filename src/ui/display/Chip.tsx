@@ -10,6 +10,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { makeLegible, mixColors } from '@/model/organisation/colors';
 import { Icon, type IconSource, renderIcon } from '../Icon';
+import { REACH, Reach } from '../Reach';
 import { Text } from '../Text';
 import { theme } from '../theme';
 
@@ -147,7 +148,7 @@ export function Chip({
       {onPress && onPressDelete ? (
         // Beside the other button: one cannot stand inside the other.
         <Pressable role="button" onPress={onPress} hitSlop={REACH} style={styles.label}>
-          <View style={styles.reach} />
+          <Reach />
           {name}
         </Pressable>
       ) : (
@@ -161,7 +162,7 @@ export function Chip({
           onPress={onPressDelete}
           hitSlop={REACH}
         >
-          <View style={styles.reach} />
+          <Reach />
           <Icon name="material-community/minus-circle-outline" size={18} color={primary[400]} />
         </Pressable>
       )}
@@ -177,14 +178,11 @@ export function Chip({
       hitSlop={REACH}
       style={({ pressed }) => [chipStyle, pressed && styles.pressed]}
     >
-      <View style={styles.reach} />
+      <Reach />
       {content}
     </Pressable>
   );
 }
-
-/** How far around it a thumb still meets something this small. */
-const REACH = 11;
 
 const styles = StyleSheet.create({
   chip: {
@@ -199,6 +197,4 @@ const styles = StyleSheet.create({
   narrow: { maxWidth: 160 },
   label: { flexShrink: 1 },
   pressed: { opacity: 0.7 },
-  // Browsers know no `hitSlop`.
-  reach: { position: 'absolute', top: -REACH, right: -REACH, bottom: -REACH, left: -REACH },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { makeLegible } from '@/model/organisation/colors';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { countText } from './countText';
@@ -21,7 +22,7 @@ export function CountBadge({ color, count, style }: Props) {
       weight="bold"
       size={10}
       color={theme.colors.white}
-      style={[styles.badge, { backgroundColor: color }, style]}
+      style={[styles.badge, { backgroundColor: makeLegible(color, theme.colors.white) }, style]}
     >
       {text}
     </Text>

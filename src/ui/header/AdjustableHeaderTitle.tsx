@@ -1,19 +1,23 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { shrinkToFit } from '@/platform/shrinkToFit';
 import { Heading } from '../Heading';
-import { theme } from '../theme';
+
+type Props = Pick<ComponentProps<typeof Heading>, 'font' | 'weight'> & {
+  children: string;
+  tintColor?: string;
+};
 
 /** A header's title on one line, shrunk to fit the bar. */
-export const AdjustableHeaderTitle = ({ children }: { children: string }) => (
+export const AdjustableHeaderTitle = ({ tintColor, ...title }: Props) => (
   <Heading
     {...shrinkToFit}
+    {...title}
     size={18}
-    color={theme.colors.white}
+    color={tintColor}
     numberOfLines={1}
     style={styles.title}
-  >
-    {children}
-  </Heading>
+  />
 );
 
 const styles = StyleSheet.create({ title: { textAlign: 'center' } });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '../theme';
+import { AdjustableHeaderTitle } from './AdjustableHeaderTitle';
 import { LoadingIconButton } from './LoadingIconButton';
 
 const { colors, customFonts } = theme;
@@ -19,7 +20,7 @@ export function useHeaderBarStyle() {
     headerShadowVisible: false,
     headerStyle: { backgroundColor: colors.tintedGrey[700] },
     headerTintColor: colors.white,
-    headerTitleStyle: { ...customFonts.poppins.bold, color: colors.white },
+    headerTitle: (title) => <AdjustableHeaderTitle {...title} />,
     headerBackTitleStyle: customFonts.inter.regular,
     headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.white} />,
   };
@@ -29,7 +30,7 @@ export function useHeaderBarStyle() {
     headerShadowVisible: true,
     headerStyle: { backgroundColor: colors.white },
     headerTintColor: colors.black,
-    headerTitleStyle: { ...customFonts.inter.semiBold, color: colors.black },
+    headerTitle: (title) => <AdjustableHeaderTitle {...title} font="inter" weight="semiBold" />,
     headerBackTitleStyle: customFonts.inter.medium,
     headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.black} />,
   };

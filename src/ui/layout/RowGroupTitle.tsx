@@ -16,7 +16,7 @@ interface Props {
 /** Names the rows below it. */
 export function RowGroupTitle({ children, icon, onPress }: Props) {
   const text = (
-    <Text role="heading" aria-level={2} weight="medium" color={grey[700]} style={styles.text}>
+    <Text role="heading" weight="medium" color={grey[700]} style={styles.text}>
       {children}
     </Text>
   );

@@ -94,6 +94,7 @@ export function OptionList<Option>({
       {searchable && <SearchBar value={search} onChangeText={setSearch} />}
       <BottomSheetFlatList
         {...(kind === 'radio' && browserOnly)}
+        role={kind === 'radio' ? 'radiogroup' : undefined}
         ref={list}
         data={found}
         initialNumToRender={start + AT_FIRST}

@@ -4,7 +4,7 @@ import { theme } from '../theme';
 
 /** Heads the rows below it, and does nothing else. */
 export const SectionHeaderText = ({ children }: { children: string }) => (
-  <Text role="heading" aria-level={2} weight="bold" color={theme.colors.black} style={styles.bar}>
+  <Text role="heading" weight="bold" color={theme.colors.black} style={styles.bar}>
     {children}
   </Text>
 );

@@ -71,7 +71,7 @@ export function AdjustClockingSummary({ event, preview, isOutdated }: Props) {
   ];
   return (
     <View style={styles.card}>
-      <Text role="heading" aria-level={2} size={16} weight="bold">
+      <Text role="heading" size={16} weight="bold">
         {t('clocking:adjustClocking.totalTitle')}
       </Text>
       {lines.map(([title, before, after], place) => (

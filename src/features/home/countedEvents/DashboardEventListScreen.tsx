@@ -14,7 +14,6 @@ import { DaysFilterOptions } from '@/session/company/Workspace';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
-import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { SettingsButton } from '@/ui/header/SettingsButton';
 import { Text } from '@/ui/Text';
@@ -64,11 +63,7 @@ export function DashboardEventListScreen({
     <View style={styles.screen}>
       <NavigationOptions
         navigationOptions={{
-          headerTitle: () => (
-            <AdjustableHeaderTitle>
-              {t(`dashboard:list.${filter}` as TextKey)}
-            </AdjustableHeaderTitle>
-          ),
+          title: t(`dashboard:list.${filter}` as TextKey),
           headerRight: () => <SettingsButton Sheet={DashboardSettingsSheet} />,
         }}
       />

@@ -8,6 +8,7 @@ import { MainNavigatorRoute, MainTabBarRoute } from '@/routes/main';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
 import { SettingsButton } from '@/ui/header/SettingsButton';
 import { Heading } from '@/ui/Heading';
+import { REACH, Reach } from '@/ui/Reach';
 import { theme } from '@/ui/theme';
 import { FiltersButton } from '../filters/FiltersButton';
 import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
@@ -24,11 +25,13 @@ export function DashboardHeader() {
         <Pressable
           role="button"
           aria-label={t('settings:title')}
+          hitSlop={REACH}
           onPress={() =>
             navigation.navigate(MainNavigatorRoute.Main, { screen: MainTabBarRoute.Settings })
           }
           style={({ pressed }) => pressed && styles.pressed}
         >
+          <Reach />
           <GroupAvatar group={group} size={36} />
         </Pressable>
         <Heading {...shrinkToFit} size={18} color={white} numberOfLines={1} style={styles.name}>

@@ -78,7 +78,7 @@ function EventsToClockDay({
   };
   return (
     <View style={styles.day}>
-      <Text role="heading" aria-level={2} weight="semiBold" size={16}>
+      <Text role="heading" weight="semiBold" size={16}>
         {name()}
       </Text>
       {!events.length && <Text color={grey[700]}>{t('dashboard:noEvents')}</Text>}

@@ -31,4 +31,4 @@ export function FiltersButton({ context }: OfFilters) {
   );
 }
 
-const styles = StyleSheet.create({ badge: { top: 4, right: 2 } });
+const styles = StyleSheet.create({ badge: { top: 2, right: -2 } });

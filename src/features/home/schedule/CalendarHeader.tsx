@@ -6,6 +6,7 @@ import { useCurrentGroup } from '@/model/account/SessionContext';
 import { hasThumb } from '@/platform/hasThumb';
 import { Icon } from '@/ui/Icon';
 import { IconButton } from '@/ui/IconButton';
+import { REACH, Reach } from '@/ui/Reach';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
@@ -127,10 +128,11 @@ function TodayChip() {
     <Pressable
       role="button"
       aria-label={t('schedule:today')}
-      hitSlop={10}
+      hitSlop={REACH}
       onPress={() => setSelectedDate(DateTime.local())}
       style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
     >
+      <Reach />
       {!isPast && <Icon name="material-community/chevron-left" size={14} color={primary[600]} />}
       {isLarge ? (
         <Icon name="material-community/calendar-blank-outline" size={20} color={primary[600]} />

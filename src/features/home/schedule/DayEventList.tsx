@@ -84,7 +84,7 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
       renderRow={({ type, value }) => {
         if (type === 'header')
           return (
-            <Text role="heading" aria-level={2} weight="semiBold" size={16} style={styles.title}>
+            <Text role="heading" weight="semiBold" size={16} style={styles.title}>
               {t(value)}
             </Text>
           );

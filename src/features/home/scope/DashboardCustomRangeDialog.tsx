@@ -71,7 +71,7 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
         <Button variant="outlined" color="neutral" onPress={() => close()}>
           {t('common:cancel')}
         </Button>
-        <Button disabled={verdict !== 'acceptable'} onPress={confirm}>
+        <Button color="primary" disabled={verdict !== 'acceptable'} onPress={confirm}>
           {t('common:confirm')}
         </Button>
       </FormDialogActions>

@@ -10,6 +10,7 @@ import { useWrite } from '@/http/useWrite';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { Dialog } from '@/ui/overlay/Dialog';
+import { reachAround } from '@/ui/Reach';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
@@ -52,7 +53,12 @@ export function SecuritySection() {
             isUnknown ? (
               '…'
             ) : isOwnAccount && !factor ? (
-              <TextLink weight="semiBold" size={17} onPress={() => setIsAsking(true)}>
+              <TextLink
+                weight="semiBold"
+                size={17}
+                style={reachAround}
+                onPress={() => setIsAsking(true)}
+              >
                 {t('members:security.mfa.activate')}
               </TextLink>
             ) : (

@@ -66,14 +66,7 @@ export default function RolesListScreen({
     const { type } = row;
     if (row.part === 'header')
       return (
-        <Text
-          role="heading"
-          aria-level={2}
-          size={19}
-          weight="bold"
-          color={grey[700]}
-          style={styles.header}
-        >
+        <Text role="heading" size={19} weight="bold" color={grey[700]} style={styles.header}>
           {type === OWNER ? t('roles.owner') : t(givenRoles[type].name, { count: row.count })}
         </Text>
       );

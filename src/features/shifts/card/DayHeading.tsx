@@ -4,13 +4,7 @@ import { theme } from '@/ui/theme';
 
 /** Above the shifts of a day. */
 export const DayHeading = ({ children }: { children: string }) => (
-  <Text
-    role="heading"
-    aria-level={2}
-    weight="bold"
-    color={theme.colors.grey[800]}
-    style={styles.day}
-  >
+  <Text role="heading" weight="bold" color={theme.colors.grey[800]} style={styles.day}>
     {children}
   </Text>
 );

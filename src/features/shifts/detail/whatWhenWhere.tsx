@@ -8,6 +8,7 @@ import { useNameOf } from '@/model/organisation/useNameOf';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { openMap } from '@/platform/openMap';
+import { reachAround } from '@/ui/Reach';
 import { Text } from '@/ui/Text';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
@@ -92,6 +93,7 @@ export function LocationRow({ event: { location, subLocation } }: Props) {
       {!!address && (
         <TextLink
           weight="medium"
+          style={reachAround}
           onPress={() =>
             void openMap({ address, latitude: geo?.latitude, longitude: geo?.longitude })
           }

@@ -94,7 +94,7 @@ export function DateFilterDialog({ visible, title, value, zone, onEditValue, onD
         <Button variant="outlined" color="neutral" onPress={onDismiss}>
           {t('common:cancel')}
         </Button>
-        <Button disabled={!isComplete} onPress={() => onEditValue(chosen)}>
+        <Button color="primary" disabled={!isComplete} onPress={() => onEditValue(chosen)}>
           {t('common:apply')}
         </Button>
       </FormDialogActions>

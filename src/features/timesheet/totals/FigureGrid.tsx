@@ -10,14 +10,7 @@ export function FigureGrid({ title, figures }: { title: string; figures: Figure[
   const isLarge = useLargeText();
   return (
     <View style={styles.grid}>
-      <Text
-        role="heading"
-        aria-level={2}
-        size={11}
-        weight="bold"
-        color={grey[700]}
-        style={styles.title}
-      >
+      <Text role="heading" size={11} weight="bold" color={grey[700]} style={styles.title}>
         {title}
       </Text>
       {figures.map(({ caption, value, isMain }) => (

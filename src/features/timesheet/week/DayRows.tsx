@@ -14,7 +14,7 @@ export function DaySectionHeader({ day }: { day: TimesheetByDay }) {
   const { formatDate } = useLocalization();
   const readTime = useCompanyTime();
   return (
-    <Text role="heading" aria-level={2} size={11} color={grey[700]} style={styles.header}>
+    <Text role="heading" size={11} color={grey[700]} style={styles.header}>
       {formatDate(readTime(day.to), { weekday: 'long', month: 'long', day: 'numeric' })}
     </Text>
   );

@@ -37,14 +37,7 @@ export function WeeklyPremiumsTable({ entries }: { entries: OvertimeEntry[] }) {
   };
   return (
     <View style={styles.table}>
-      <Text
-        role="heading"
-        aria-level={2}
-        size={11}
-        weight="bold"
-        color={grey[700]}
-        style={styles.title}
-      >
+      <Text role="heading" size={11} weight="bold" color={grey[700]} style={styles.title}>
         {t('timesheet:overtimeEntries')}
       </Text>
       {entries.map((entry, place) => (
