@@ -61,6 +61,7 @@ day(
     await answerForm(page, 'Yes', 'No');
     await expect(page.getByText('before the start of your shift')).toBeVisible();
     await press(page, 'No');
+    await expect(page.getByRole('status')).toHaveText('Working');
     await button(page, 'Begins in').click();
     const corrections = [{ type: 'EARLY', value: { isOvertime: false } }];
     expect(await journey.requests(CLOCK_IN)).toMatchObject([{ body: { corrections, ...work } }]);

@@ -1,5 +1,8 @@
-/** Long enough for a screen reader to notice that the line is there, and then to read it. */
-const [UNTIL_KNOWN, UNTIL_READ] = [100, 5000];
+/**
+ * What has happened may close a dialog and lead to another screen, whose title is read first. Then a screen
+ * reader notices that the line is there, and reads it.
+ */
+const [UNTIL_SETTLED, UNTIL_KNOWN, UNTIL_READ] = [350, 100, 5000];
 
 /** Lets screen readers say what has happened, without a change of the focus. */
 export function announce(text: string): void {
@@ -7,11 +10,13 @@ export function announce(text: string): void {
   line.setAttribute('role', 'status');
   line.style.cssText =
     'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
-  // What lies beneath an open dialog is not read.
-  const dialogs = document.querySelectorAll('dialog[open]:not([inert])');
-  ([...dialogs].at(-1) ?? document.body).append(line);
-  setTimeout(() => (line.textContent = text), UNTIL_KNOWN);
-  setTimeout(() => line.remove(), UNTIL_READ);
+  setTimeout(() => {
+    // What lies beneath an open dialog is not read.
+    const dialogs = document.querySelectorAll('dialog[open]:not([inert])');
+    ([...dialogs].at(-1) ?? document.body).append(line);
+    setTimeout(() => (line.textContent = text), UNTIL_KNOWN);
+    setTimeout(() => line.remove(), UNTIL_READ);
+  }, UNTIL_SETTLED);
 }
 
 /** Browsers read out what has the role of an alert or a status by themselves. */

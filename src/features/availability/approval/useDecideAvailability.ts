@@ -1,3 +1,4 @@
+import { announceApproval } from '@/features/approvals/announceApproval';
 import { isAsShown } from '@/features/approvals/isAsShown';
 import { isGone } from '@/http/isGone';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
@@ -12,6 +13,8 @@ import {
 } from '../useAvailabilityActions';
 
 export type Decision = 'approve' | 'refuse' | 'delete';
+
+const outcomes = { approve: ApprovalStatus.APPROVED, refuse: ApprovalStatus.REFUSED };
 
 interface Options {
   availability: AnyAvailability;
@@ -49,12 +52,15 @@ export function useDecideAvailability({ availability, onOutdated, onDone }: Opti
     async findAnswer(decision) {
       if (decision === 'delete') return (await isGone(actions.load())) && { isOutdated: false };
       const { approval } = await actions.load();
-      const wanted = decision === 'approve' ? ApprovalStatus.APPROVED : ApprovalStatus.REFUSED;
-      return approval?.status === wanted ? { isOutdated: false } : undefined;
+      return approval?.status === outcomes[decision] ? { isOutdated: false } : undefined;
     },
     invalidates: (decision) =>
       // What is deleted cannot be asked for again.
       keysOfAvailability.filter(([key]) => decision !== 'delete' || key !== availabilityKey),
-    onDone: ({ isOutdated }) => (isOutdated ? onOutdated() : onDone()),
+    onDone({ isOutdated }, decision) {
+      if (isOutdated) return onOutdated();
+      if (decision !== 'delete') announceApproval(outcomes[decision]);
+      onDone();
+    },
   });
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCloseSaved } from '@/features/approvals/useCloseSaved';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { dateFormats } from '@/model/formatting/dateFormats';
@@ -20,7 +21,6 @@ import { IconButton } from '@/ui/IconButton';
 import { ValueRow } from '@/ui/layout/ValueRow';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
-import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ApprovalNotice } from './ApprovalNotice';
 import { DateAvailabilityRow } from './DateAvailabilityRow';
 import { PartHeading } from './PartHeading';
@@ -41,7 +41,7 @@ export default function AvailabilityExceptionView({ route: { params } }: Props) 
   const readTime = useCompanyTime();
   const [today] = useState(() => readTime(Date.now()).startOf('day'));
   const [isPicking, setIsPicking] = useState(false);
-  const { run: create, isRunning } = useCreateExceptions(memberId, useCloseScreen());
+  const { run: create, isRunning } = useCreateExceptions(memberId, useCloseSaved());
   const form = useForm<NewExceptions>({
     initialValues: { dates: [], available: true, timeFrame: new TimeFrame(), note: '' },
     validate: (values) => ({ dates: !values.dates.length && t('validationErrors.required') }),

@@ -1,3 +1,4 @@
+import { useCloseSaved } from '@/features/approvals/useCloseSaved';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import {
@@ -20,17 +21,18 @@ export default function AvailabilityManageView({ route: { params } }: Props) {
   const { t } = useTranslation();
   const { availabilityId, forMemberId, forMemberTeamIds } = params;
   const viewer = useCurrentMember();
-  const onDone = useCloseScreen();
+  const close = useCloseScreen();
+  const closeSaved = useCloseSaved();
   return (
     <>
       <NavigationOptions navigationOptions={{ title: t('availability:manage.title') }} />
       {availabilityId ? (
-        <Changed availabilityId={availabilityId} onDone={onDone} />
+        <Changed availabilityId={availabilityId} onDone={close} />
       ) : (
         <New
           memberId={forMemberId ?? viewer?._id ?? ''}
           teamIds={forMemberTeamIds}
-          onDone={onDone}
+          onDone={closeSaved}
         />
       )}
     </>

@@ -1,3 +1,4 @@
+import { announceApproval } from '@/features/approvals/announceApproval';
 import { isAsShown } from '@/features/approvals/isAsShown';
 import { isRefusal } from '@/http/HttpError';
 import { isGone } from '@/http/isGone';
@@ -92,7 +93,9 @@ export function useDecideLeave({
     invalidates,
     onDone({ isOutdated }, { decision }) {
       onDecided();
-      if (!isOutdated && decision === DECLINED) onDone();
+      if (isOutdated) return;
+      announceApproval(decision);
+      if (decision === DECLINED) onDone();
     },
   });
   return {

@@ -1,18 +1,18 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
+import { useCloseSaved } from '@/features/approvals/useCloseSaved';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useMember } from '@/model/organisation/members/useMember';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { useCloseScreen } from '@/ui/useCloseScreen';
 import { LeaveRequestForm } from './LeaveRequestForm';
 
 type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Create>;
 
 /** A new request, for a whole day unless it starts from a shift. */
 export function LeaveRequestCreateScreen({ route: { params = {} } }: Props) {
-  const close = useCloseScreen();
+  const close = useCloseSaved();
   const viewer = useCurrentMember();
   const { fromDate, toDate, approbation } = params;
   const memberId = params.forMemberId ?? viewer?._id;

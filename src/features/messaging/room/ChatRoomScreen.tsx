@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isRefusal } from '@/http/HttpError';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { announce } from '@/platform/announce';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { ChatScreenRoute } from '@/routes/messaging';
 import { NotLoaded } from '@/ui/display/NotLoaded';
@@ -31,6 +33,7 @@ import { useTypingMembers } from './useTypingMembers';
 
 export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreenRoute.Room>) {
   const { roomId } = route.params;
+  const { t } = useTranslation();
   const close = useCloseScreen();
   const ownId = useCurrentMember()?._id;
   const canSeeMembers = useCanSeeMembers();
@@ -47,6 +50,10 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
       void addMessage(roomId, message);
       onTyping({ memberId: message.memberId, isTyping: false });
       if (!isLooking) void refreshUnreadRooms();
+      else if (message.memberId !== ownId) {
+        const { message: text, memberName: senderName } = message;
+        announce(text ? `${senderName}: ${text}` : t('chat:lastMessageFileOther', { senderName }));
+      }
     },
     onSeen: ({ member }) => noteViewer(roomId, member),
     onTyping,

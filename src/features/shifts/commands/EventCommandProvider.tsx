@@ -1,9 +1,12 @@
 import { type PropsWithChildren, Suspense, useRef, useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { announce } from '@/platform/announce';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
 import { ChangedHandsError, requireSameMember } from '../events/requireSameMember';
+import { getDisplayStatusText } from '../texts/statusTexts';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
 import type {
@@ -26,7 +29,8 @@ type Running = {
 /** Runs what people do with shifts: one command at a time, from the press until its last dialog closes. */
 export function EventCommandProvider({ children }: PropsWithChildren) {
   const showError = useShowError();
-  const { formatDateAndTime } = useLocalization();
+  const { t } = useTranslation();
+  const { formatDateAndTime, formatDuration } = useLocalization();
   const running = useRef<Running>(undefined);
   // After a lost answer the screen soon shows the outcome: only the first press knows the shift without it.
   const sent = useRef(new Map<string, WriteStep>());
@@ -41,6 +45,13 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const succeed: OnCommandSuccess = (event) => end()?.onSuccess?.(event);
   const fail = () => end()?.onFailure?.();
 
+  /** As it will be written on the shift. */
+  const announceState = async ({ findChanged }: WriteStep) => {
+    const changed = await findChanged().catch(() => undefined);
+    const state = changed && getDisplayStatusText(changed, formatDuration);
+    announce(state || t('event:text.DONE'));
+  };
+
   const { run, isRunning } = useWrite({
     write: async (step: WriteStep) => {
       if (step.seen) await requireSameMember(step.seen, formatDateAndTime);
@@ -50,8 +61,9 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     findAnswer: (step) => (sent.current.get(step.id) ?? step).findAnswer(),
     idOf: ({ id }) => id,
     invalidates: ({ staleKeys }) => staleKeys,
-    onDone: (answer, { onDone }) => {
-      onDone();
+    onDone: (answer, step) => {
+      step.onDone();
+      void announceState(step);
       succeed(answer instanceof ScheduleEvent ? answer : undefined);
     },
   });

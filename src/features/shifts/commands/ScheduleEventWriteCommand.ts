@@ -79,13 +79,19 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
       seen: this.decidesOnMember ? this.scheduleEvent : undefined,
       findAnswer: () => this.findAnswer(),
       staleKeys: this.staleKeys,
+      findChanged: () => this.findChanged(),
       onDone: () => this.onDone(answer),
     };
   }
 
   protected async findAnswer(): Promise<unknown> {
+    const now = await this.findChanged();
+    return now && this.isDone(now) ? now : undefined;
+  }
+
+  protected async findChanged(): Promise<ScheduleEvent | undefined> {
     const { events } = await queryClient.fetchQuery(eventQuery(this.eventId));
-    return events.find((event) => this.isDone(event));
+    return events[0];
   }
 
   /** What the service has against giving a shift to a member, as a question. */

@@ -5,7 +5,7 @@ import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { listKeys } from '../events/eventKeys';
-import type { EventCommandStep, StepAnswer } from './EventCommandStep';
+import type { EventCommandStep, StepAnswer, WriteStep } from './EventCommandStep';
 import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
 
 /** Changes what can be changed back with one press, and so asks for nothing but the scope. */
@@ -84,6 +84,10 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
       if (!isRefusal(error)) this.refreshEvent();
       throw error;
     }
+  }
+
+  protected override write(answer?: StepAnswer): WriteStep {
+    return { ...super.write(answer), findChanged: async () => undefined };
   }
 
   protected override findAnswer(): Promise<unknown> {
