@@ -82,7 +82,8 @@ interface EditProps {
 
 function EditExpense({ expense, expenseTypes, onDone }: EditProps) {
   const { t } = useTranslation();
-  const { save, remove } = useChangeExpense(expense._id, onDone);
+  const [shown] = useState(expense);
+  const { save, remove } = useChangeExpense(shown, onDone);
   const { run: openFile } = useStoredFile();
   const isBusy = save.isRunning || remove.isRunning;
   const { typeId, dateTime, amount, note, attachments } = expense;

@@ -11,6 +11,7 @@ import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
 import type { PickedFile } from '@/platform/filePicker';
 import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
+import { mergeFields } from '@/ui/form/mergeFields';
 import { expensesKey, useMemberExpenses } from './useMemberExpenses';
 
 export type ExpenseFormValues = {
@@ -75,13 +76,23 @@ export function useCreateExpense(onDone: () => void) {
   });
 }
 
-/** Changes an expense of the service, or takes it back. */
-export function useChangeExpense(expenseId: string, onDone: () => void) {
+/** Changes an expense that the service knows, as it was `shown` when the form opened, or takes it back. */
+export function useChangeExpense(shown: Expense, onDone: () => void) {
+  const expenseId = shown._id;
   const { deleteExpense, get, update } = useExpensesApi();
   const { _id: memberId = '' } = useCurrentMember() ?? {};
   return {
     save: useWrite({
-      write: (values: ExpenseFormValues) => update(expenseId, toBody(values, memberId), []),
+      async write(values: ExpenseFormValues) {
+        const wanted = toBody(values, memberId);
+        const readBody = ({ amount, day, month, year, typeId, note = '' }: Expense) => ({
+          ...wanted,
+          ...{ amount, day, month, year, typeId, note },
+        });
+        const now = await get(expenseId);
+        const body = mergeFields(wanted, readBody(shown), readBody(now), ['day', 'month', 'year']);
+        if (body && !isFor(now, body)) await update(expenseId, body, []);
+      },
       invalidates: [...listKeys, expenseKey(expenseId)],
       onDone,
     }),
