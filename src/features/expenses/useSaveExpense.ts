@@ -87,7 +87,12 @@ export function useChangeExpense(shown: Expense, onDone: () => void) {
         const wanted = toBody(values, memberId);
         const readBody = ({ amount, day, month, year, typeId, note = '' }: Expense) => ({
           ...wanted,
-          ...{ amount, day, month, year, typeId, note },
+          amount,
+          day,
+          month,
+          year,
+          typeId,
+          note,
         });
         const now = await get(expenseId);
         const body = mergeFields(wanted, readBody(shown), readBody(now), ['day', 'month', 'year']);
