@@ -6,6 +6,7 @@ import { dismissAlert } from './dismissAlert';
 import { heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
+import { sendElsewhere } from './sendElsewhere';
 import { fillLogin, signIn } from './signIn';
 
 const NORMALIZE = clockingEndpoints.normalize;
@@ -108,4 +109,39 @@ test.describe('with a phone in Japan', () => {
     await expect(button(page, /^Cashier 6:30 - 8:30 Reg. time 1h 30m/)).toBeVisible();
     await expect(heading(page, 'Edit time entry')).toBeHidden();
   });
+});
+
+test('two managers correct the same hours, and one premium of three', async ({ page, journey }) => {
+  const eventId = findShift('olivia', 'EDIT_EVENT', ({ premiums }) => premiums?.length === 3);
+  const link = { destination: 'EVENT_DETAIL', objectId: eventId, groupId: 'lafleur' };
+  await page.goto(`/?${new URLSearchParams(link)}`);
+  await fillLogin(page, 'Owner');
+  const adjust = () => press(page, 'Adjust Clocked Times');
+  /** As it is to become, beside what it was. */
+  const value = (title: string) => button(page, new RegExp(`^${title}`)).last();
+  const correctElsewhere = async (breakPeriodInM: number) => {
+    const [shown] = await journey.requests(NORMALIZE);
+    const hours = { ...(shown?.body as object), dryRun: false, breakPeriodInM };
+    await sendElsewhere(page, journey, NORMALIZE, { eventId }, hours);
+  };
+
+  await adjust();
+  await value('Cold room').click();
+  await page.getByLabel('Amount').fill('12');
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await correctElsewhere(15);
+  await press(page, 'Save');
+  await adjust();
+  await expect(value('Unpaid break')).toContainText('15m');
+  await expect(value('Cold room')).toContainText('$12.00');
+  await expect(value('Inventory')).toContainText('$40.00');
+
+  await value('Unpaid break').click();
+  await page.getByRole('radio', { name: '45m', exact: true }).click();
+  await correctElsewhere(30);
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
+  await dismissAlert(page);
+  await expect(value('Unpaid break')).toContainText('30m');
 });

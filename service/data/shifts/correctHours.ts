@@ -1,5 +1,6 @@
 import type { NormalizeClockingBody } from '@/model/scheduling/clocking/endpoints';
 import { EntryUpdate } from '@/model/scheduling/clocking/EventClockingEntry';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { DAY, MINUTE } from '../../frame/durations';
 import { Refusal } from '../../frame/Refusal';
 import { setAmountOf } from '../pay';
@@ -42,6 +43,7 @@ export function correctHours(
   { id, now }: Viewer,
 ): Shift {
   const { clocking = {}, settings } = shift;
+  const corrected = new Map(keyPremiums(premiums));
   const hours = Object.keys(given).length ? given : planOf(shift);
   const start = hours.startsAt ?? clocking.in?.at ?? shift.startsAt;
   const end = hours.endsAt ?? clocking.out?.at;
@@ -71,9 +73,11 @@ export function correctHours(
       updatedByMemberId: id,
     },
     // Without an amount of its own, a premium is worked out from the hours.
-    premiums: shift.premiums?.map((premium) => {
-      const known = premiums?.find(({ _id }) => _id === premium._id);
-      return { ...premium, paidAmount: known && setAmountOf(known) };
-    }),
+    premiums:
+      shift.premiums &&
+      keyPremiums(shift.premiums).map(([key, premium]) => {
+        const known = corrected.get(key);
+        return { ...premium, paidAmount: known && setAmountOf(known) };
+      }),
   };
 }

@@ -251,6 +251,15 @@ function addRemarks(book: ShiftBook): void {
       calculationType: PremiumCalculationType.AMOUNT,
       calculationAmount: 12.55,
     },
+    ...[
+      { en: 'Cold room', fr: 'Chambre froide', es: 'Cámara fría' },
+      { en: 'Inventory', fr: 'Inventaire', es: 'Inventario' },
+    ].map((names) => ({
+      names,
+      adHoc: true,
+      calculationType: PremiumCalculationType.AMOUNT,
+      calculationAmount: 40,
+    })),
   ];
   Object.assign(book.last('liam', -2).clocking ?? {}, {
     note: 'Est resté pour la fermeture.',

@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { describeChange } from '@/features/shifts/events/describeChange';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
+import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
+import { HttpError } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
@@ -8,6 +12,8 @@ import { useClientConfig } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { minutesToDuration } from '@/model/time/instants';
 import { usePermissions } from '@/session/company/usePermissions';
 import { useShowError } from '@/http/useShowError';
@@ -23,30 +29,36 @@ import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useNow } from '@/ui/useNow';
 import { clockingService } from '../clockingService';
 import { AdjustClockingSummary } from './AdjustClockingSummary';
-import { type AdjustClockingFormValues, arriveAt, leaveAt, toCorrection } from './adjustedHours';
+import { arriveAt, leaveAt, toCorrection } from './adjustedHours';
 import { ComparisonRow } from './ComparisonRow';
 import { MinutesTile } from './MinutesTile';
 import { PremiumAmountField } from './PremiumAmountField';
 import { useAdjustment } from './useAdjustment';
+import { adjustmentQuery } from './workOut';
 
 const PREPARATION_TIME_CHOICES = [0, 5, 10, 15, 30, 45, 60, 120];
 
 const { grey, white } = theme.colors;
+
+/** Those without an id are told apart by their place: none of them is left out. */
+const isSent = ({ _id, canBeUpdated }: EventPremium) => canBeUpdated || !_id;
 
 /** Corrects what a shift pays, and shows at once what comes of it. */
 export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const { t } = useTranslation();
   const closeAfterAlert = useCloseAfterAlert();
   const showError = useShowError();
-  const { formatDuration, formatTime } = useLocalization();
+  const { formatDateAndTime, formatDuration, formatTime } = useLocalization();
   const { breakPeriodsInM } = useClientConfig() ?? {};
   const { getHasPermission } = usePermissions();
   const canEditPremiums = getHasPermission(PermissionCode.EDIT_FINANCE, ResourceTypeCode.EVENT);
   const now = useNow();
   const adjustment = useAdjustment(event);
-  const { preview, shown, hours, premiums, change } = adjustment;
+  const { preview, shown, hours, change } = adjustment;
   const { _id: eventId, clocking, settings } = event;
-  const shiftIsOver = !!clocking?.out?.at || event.endsAt <= now.toMillis();
+  const isOver = (shift: ScheduleEvent) =>
+    !!shift.clocking?.out?.at || shift.endsAt <= now.toMillis();
+  const shiftIsOver = isOver(event);
 
   useFailure(preview, (failure) => {
     if (shown) return;
@@ -54,15 +66,29 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
     closeAfterAlert();
   });
 
+  const changedByOthers = ({ clockingWithRelations: hoursNow }: ScheduleEventWithRelations) => {
+    const { updatedByMember, updatedAtDateTime } = hoursNow ?? {};
+    const message = describeChange(updatedByMember, updatedAtDateTime, formatDateAndTime);
+    return new HttpError(message, 409, { message });
+  };
+
   const { run, isRunning } = useWrite({
-    write: (corrected: AdjustClockingFormValues, amounts: EventPremium[]) => {
-      const { startsAt, ...others } = toCorrection(corrected);
+    async write() {
+      const { events } = await queryClient.fetchQuery(eventQuery(eventId));
+      const [current] = events;
+      if (!current) throw new HttpError('', 404, {});
+      if (adjustment.giveWay(current)) throw changedByOthers(current);
+      const paid = await queryClient.fetchQuery({
+        ...adjustmentQuery(current, adjustment.adjustment),
+        retry: false,
+      });
+      const { startsAt, ...others } = toCorrection(paid.hours);
       return clockingService.normalize(eventId, {
         dryRun: false,
         startsAt,
-        ...(shiftIsOver && {
+        ...(isOver(current) && {
           ...others,
-          premiums: canEditPremiums ? amounts.filter((one) => one.canBeUpdated) : undefined,
+          premiums: canEditPremiums ? paid.clocking.premiums?.filter(isSent) : undefined,
         }),
       });
     },
@@ -73,12 +99,13 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   if (!shown) return <NotLoaded {...preview} />;
   const save = () => {
     // What is saved is what was shown: where nothing could be, the reason is.
-    if (preview.data) return void run(hours, premiums);
+    if (preview.data) return void run();
     showError(preview.error);
     void preview.refresh();
   };
   const writeLength = (minutes = 0) => formatDuration(minutesToDuration(minutes));
   const notYet = t('clocking:adjustClocking.fieldDisabledDescription');
+  const amounts = new Map(keyPremiums(shown.premiums));
   const breakChoices = breakPeriodsInM ?? [];
   return (
     <Screen scroll isBusy={isRunning} backgroundColor={grey[100]} style={styles.page}>
@@ -89,7 +116,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
       />
       <View style={styles.plan}>
         <LabeledSwitch
-          value={adjustment.applySchedule}
+          value={adjustment.adjustment.applySchedule}
           onValueChange={adjustment.toggleApplySchedule}
         >
           {t('clocking:adjustClocking.applyScheduledInfo')}
@@ -141,13 +168,14 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
         />
       )}
       {canEditPremiums &&
-        event.premiums?.map((premium, place) => (
+        keyPremiums(event.premiums).map(([key, premium]) => (
           <PremiumAmountField
-            key={premium._id ?? place}
+            key={key}
             premium={premium}
-            amount={premiums.find(({ _id }) => _id === premium._id)?.paidAmount}
+            amount={amounts.get(key)?.paidAmount}
             shiftIsOver={shiftIsOver}
-            onChange={(amount) => adjustment.changePremium(premium._id, amount)}
+            isToCome={!preview.data}
+            onChange={(amount) => adjustment.changePremium(key, amount)}
           />
         ))}
       <ComparisonRow

@@ -8,6 +8,7 @@ import type {
   EventClockingWithPremiums,
 } from '@/model/scheduling/clocking/EventClocking';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { minutesToDuration } from '@/model/time/instants';
 import { usePermissions } from '@/session/company/usePermissions';
 import { Text } from '@/ui/Text';
@@ -29,7 +30,8 @@ export function AdjustClockingSummary({ event, preview, isOutdated }: Props) {
   const { formatDuration, formatMoney, getLocalizedValue } = useLocalization();
   const writeTime = useShiftClock(event);
   const { getHasPermission } = usePermissions();
-  const { clocking, premiums = [] } = event;
+  const { clocking, premiums } = event;
+  const paidAfter = new Map(keyPremiums(preview.premiums));
   const countBreaks = (isPaying: boolean) =>
     clocking?.breaks?.filter((one) => one.isPaying === isPaying).length ?? 0;
 
@@ -54,14 +56,11 @@ export function AdjustClockingSummary({ event, preview, isOutdated }: Props) {
       ...compare((of) => writeMinutes(of?.getRealPaidBreakDurationInM())),
     ],
     ...(getHasPermission(PermissionCode.VIEW_FINANCE, ResourceTypeCode.TIMESHEET)
-      ? premiums.map(({ _id, names, paidAmount = 0 }): [string, string, string] => {
-          const after = preview.premiums?.find((premium) => premium._id === _id);
-          return [
-            getLocalizedValue(names),
-            formatMoney(paidAmount),
-            formatMoney(after?.paidAmount ?? 0),
-          ];
-        })
+      ? keyPremiums(premiums).map(([key, { names, paidAmount = 0 }]): [string, string, string] => [
+          getLocalizedValue(names),
+          formatMoney(paidAmount),
+          formatMoney(paidAfter.get(key)?.paidAmount ?? 0),
+        ])
       : []),
     [
       t('clocking:adjustClocking.preparationTime'),

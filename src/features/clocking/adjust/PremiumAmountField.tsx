@@ -15,12 +15,20 @@ interface Props {
   /** As it is to become. */
   amount?: number;
   shiftIsOver: boolean;
+  /** The amount belongs to other hours; that of the present ones is on its way. */
+  isToCome: boolean;
   onChange: (amount: number) => void;
 }
 
 const icon = 'custom/premium';
 
-export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange }: Props) {
+export function PremiumAmountField({
+  premium,
+  amount = 0,
+  shiftIsOver,
+  isToCome,
+  onChange,
+}: Props) {
   const { t } = useTranslation();
   const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
@@ -33,7 +41,12 @@ export function PremiumAmountField({ premium, amount = 0, shiftIsOver, onChange 
   }
   return (
     <ComparisonRow {...{ icon, title }} label={formatMoney(premium.plannedPaidAmount ?? 0)}>
-      <ValueTile title={title} label={formatMoney(amount)} onPress={() => setIsOpen(true)} />
+      <ValueTile
+        title={title}
+        label={formatMoney(amount)}
+        disabled={isToCome}
+        onPress={() => setIsOpen(true)}
+      />
       <EditValueDialog
         visible={isOpen}
         title={title}

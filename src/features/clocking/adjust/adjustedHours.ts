@@ -2,8 +2,10 @@ import type { DateTime } from 'luxon';
 import type { NormalizeClockingBody } from '@/model/scheduling/clocking/endpoints';
 import type { EventClockingWithPremiums } from '@/model/scheduling/clocking/EventClocking';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { readInstant } from '@/model/time/instants';
 import { nextTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
+import { isSameValue } from '@/ui/form/isSameValue';
 import { findHours } from '../findHours';
 
 /** What can be corrected: times by the clock at work, the rest in minutes. */
@@ -16,7 +18,18 @@ export type AdjustClockingFormValues = {
   extraPaidTime: number;
 };
 
-type Correction = Omit<NormalizeClockingBody, 'dryRun'>;
+export type Correction = Omit<NormalizeClockingBody, 'dryRun'>;
+
+/** What a person has decided; all else follows the shift and the service. */
+export type Adjustment = {
+  /** Everything is to be as planned, but for the changes. */
+  applySchedule: boolean;
+  changes: Partial<AdjustClockingFormValues>;
+  /** What premiums are to pay, by their keys. */
+  amounts: Readonly<Record<string, number>>;
+};
+
+export const NOTHING_ADJUSTED: Adjustment = { applySchedule: false, changes: {}, amounts: {} };
 
 export const toCorrection = (hours: AdjustClockingFormValues): Correction => ({
   startsAt: hours.inAt.toMillis(),
@@ -65,6 +78,45 @@ export function readPreview(
     paidBreakTime: (preview ?? clocking)?.getRealPaidBreakDurationInM() ?? 0,
     extraPaidTime: (preview ? preview.extraPaidTimeInM : preparationInM) ?? 0,
   };
+}
+
+/** All that can be corrected, name by name: the hours, and the amounts of premiums by their keys. */
+export const valuesOf = (event: ScheduleEvent, applySchedule = false): Record<string, unknown> => ({
+  ...readPreview(event, undefined, applySchedule),
+  ...Object.fromEntries(
+    keyPremiums(event.premiums).map(([key, { paidAmount }]) => [key, paidAmount]),
+  ),
+});
+
+const without = <Values extends object>(values: Values, names: readonly string[]): Values =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name))) as Values;
+
+/**
+ * What is left of an adjustment where others have changed the same meanwhile, to something else. `seen` is
+ * what stood there when the person changed it.
+ */
+export function dropContested(
+  adjustment: Adjustment,
+  seen: Record<string, unknown>,
+  event: ScheduleEvent,
+): Adjustment {
+  const { applySchedule, changes, amounts } = adjustment;
+  const now = valuesOf(event);
+  const wanted: Record<string, unknown> = {
+    ...(applySchedule && valuesOf(event, true)),
+    ...changes,
+    ...amounts,
+  };
+  // The breaks of whoever is at work change by themselves.
+  const names = event.clocking?.isWorking ? ['inAt'] : Object.keys(seen);
+  const contested = names.filter(
+    (name) =>
+      name in seen && !isSameValue(seen[name], now[name]) && !isSameValue(wanted[name], now[name]),
+  );
+  if (!contested.length) return adjustment;
+  return applySchedule
+    ? NOTHING_ADJUSTED
+    : { ...adjustment, changes: without(changes, contested), amounts: without(amounts, contested) };
 }
 
 /** The arrival nearest to the planned one, which may lie on the other side of midnight. */

@@ -15,13 +15,18 @@ notifyManager.setScheduler(queueMicrotask);
 afterEach(() => queryClient.clear());
 
 const startsAt = Date.parse('2025-06-10T12:00:00Z');
-const shift = (clocking: object) =>
+const shift = (clocking: object, premiums?: object[]) =>
   deserialize(ScheduleEvent, {
+    premiums,
     _id: 'bar',
     startsAt,
     endsAt: startsAt + minutesToMs(8 * 60),
     clocking,
   });
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
 
 it('keeps a corrected arrival, and follows whoever takes a break and leaves meanwhile', async () => {
   jest.mocked(clockingService.normalize).mockImplementation(async (_id, hours) =>
@@ -30,9 +35,6 @@ it('keeps a corrected arrival, and follows whoever takes a break and leaves mean
       out: { at: hours.endsAt },
       breakDurationInM: hours.breakPeriodInM,
     }),
-  );
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
   );
   const arrival = { in: { at: startsAt } };
   const { result, rerender } = renderHook(useAdjustment, { wrapper, initialProps: shift(arrival) });
@@ -45,4 +47,27 @@ it('keeps a corrected arrival, and follows whoever takes a break and leaves mean
   await waitFor(() => expect(result.current.preview.data?.breakDurationInM).toBe(30));
   const { hours } = result.current;
   expect([hours.inAt.toMillis(), hours.outAt?.toMillis()]).toEqual([inAt.toMillis(), out.at]);
+});
+
+it('corrects one of two premiums without an id, while the other goes by the new hours', async () => {
+  jest.mocked(clockingService.normalize).mockImplementation(async (_id, { premiums, ...hours }) => {
+    const paidAmount = ((hours.endsAt ?? 0) - (hours.startsAt ?? 0)) / minutesToMs(60);
+    return deserialize(EventClockingWithPremiums, {
+      in: { at: hours.startsAt },
+      out: { at: hours.endsAt },
+      premiums: premiums ?? [{ paidAmount }, { paidAmount }],
+    });
+  });
+  const initialProps = shift(
+    { in: { at: startsAt }, out: { at: startsAt + minutesToMs(8 * 60) } },
+    [{ paidAmount: 30 }, { paidAmount: 40 }],
+  );
+  const { result } = renderHook(useAdjustment, { wrapper, initialProps });
+  const paid = () => result.current.preview.data?.premiums?.map(({ paidAmount }) => paidAmount);
+  await waitFor(() => expect(paid()).toEqual([30, 40]));
+  act(() => result.current.changePremium('#0', 12));
+  await waitFor(() => expect(paid()).toEqual([12, 40]));
+  act(() => result.current.change({ outAt: result.current.hours.outAt?.minus({ hours: 2 }) }));
+  act(() => result.current.changePremium('#1', 50));
+  await waitFor(() => expect(paid()).toEqual([6, 50]));
 });

@@ -1,75 +1,61 @@
 import { useState } from 'react';
-import { isWithoutAnswer } from '@/http/HttpError';
 import { useRead } from '@/http/useRead';
-import { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { useLastKnown } from '@/ui/useLastKnown';
-import { clockingService } from '../clockingService';
 import {
+  type Adjustment,
   type AdjustClockingFormValues,
-  currentCorrection,
+  dropContested,
+  NOTHING_ADJUSTED,
   readPreview,
-  toCorrection,
+  valuesOf,
 } from './adjustedHours';
+import { adjustmentQuery, isAsLong, openingQuery } from './workOut';
 
-type Edit = {
-  changes: Partial<AdjustClockingFormValues>;
-  /** Absent when the service has to work them out anew. */
-  premiums?: EventPremium[];
-};
-
-const usePreview = (eventId: string, correction: ReturnType<typeof currentCorrection>) =>
-  useRead({
-    queryKey: ['clocking-preview', eventId, correction],
-    queryFn: () => clockingService.normalize(eventId, { dryRun: true, ...correction }),
-    retry: (_count, error) => isWithoutAnswer(error),
-    gcTime: 0,
-  });
-
-/**
- * The hours of a shift while somebody corrects them. Each state is shown to the service, whose answer
- * belongs to it alone: a late one for an earlier state changes nothing.
- */
+/** The hours of a shift while somebody corrects them, and what they pay. */
 export function useAdjustment(event: ScheduleEvent) {
-  const [applySchedule, setApplySchedule] = useState(false);
-  const [edit, setEdit] = useState<Edit>();
+  const [adjustment, setAdjustment] = useState(NOTHING_ADJUSTED);
+  /** What stood there when the person changed it. */
+  const [seen, setSeen] = useState<Record<string, unknown>>({});
+  const { applySchedule, changes, amounts } = adjustment;
 
-  const current = applySchedule ? {} : currentCorrection(event);
-  const { data: unedited } = usePreview(event._id, current);
-  // Who is at work may take a break or leave meanwhile: what is not edited follows.
-  const hours = { ...readPreview(event, unedited, applySchedule), ...edit?.changes };
-  const correction = edit ? { ...toCorrection(hours), premiums: edit.premiums } : current;
-  const preview = usePreview(event._id, correction);
-  const shown = useLastKnown(preview.data);
-  const premiums = edit?.premiums ?? shown?.premiums ?? [];
+  const opening = useRead(openingQuery(event, applySchedule));
+  const result = useRead({ ...adjustmentQuery(event, adjustment), enabled: !!opening.data });
+  const preview = { ...(opening.data ? result : opening), data: result.data?.clocking };
+  // Who is at work may take a break or leave meanwhile: what is not changed here follows.
+  const hours = { ...readPreview(event, opening.data, applySchedule), ...changes };
+
+  function adjust(next: Partial<Adjustment>, names: string[]) {
+    const now = valuesOf(event);
+    setAdjustment({ ...adjustment, ...next });
+    setSeen({ ...seen, ...Object.fromEntries(names.map((name) => [name, now[name]])) });
+  }
 
   return {
+    adjustment,
     preview,
     /** The last answer, until the next one comes. */
-    shown,
+    shown: useLastKnown(preview.data),
     hours,
-    premiums,
-    applySchedule,
     toggleApplySchedule(isOn: boolean) {
-      setApplySchedule(isOn);
-      setEdit(undefined);
+      setAdjustment({ ...NOTHING_ADJUSTED, applySchedule: isOn });
+      setSeen(isOn ? valuesOf(event) : {});
     },
     change(part: Partial<AdjustClockingFormValues>) {
-      const next = { ...hours, ...part };
-      // Premiums go by the time that was worked; preparing for it changes none.
-      const isAsLong = isSameValue({ ...next, extraPaidTime: 0 }, { ...hours, extraPaidTime: 0 });
-      const known = edit?.premiums ?? preview.data?.premiums;
-      setEdit({
-        changes: { ...edit?.changes, ...part },
-        premiums: isAsLong ? known : undefined,
-      });
-    },
-    changePremium(id: string | undefined, paidAmount: number) {
-      const changed = premiums.map((premium) =>
-        premium._id === id ? Object.assign(new EventPremium(), premium, { paidAmount }) : premium,
+      const isKept = isAsLong({ ...hours, ...part }, hours);
+      adjust(
+        { changes: { ...changes, ...part }, amounts: isKept ? amounts : {} },
+        Object.keys(part),
       );
-      setEdit({ changes: edit?.changes ?? {}, premiums: changed });
+    },
+    changePremium: (key: string, amount: number) =>
+      adjust({ amounts: { ...amounts, [key]: amount } }, [key]),
+    /** Whether others have changed the same since; then what they have made of it shows. */
+    giveWay(now: ScheduleEvent): boolean {
+      const left = dropContested(adjustment, seen, now);
+      setAdjustment(left);
+      return !isSameValue(left, adjustment);
     },
   };
 }

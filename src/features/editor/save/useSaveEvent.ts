@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { DateTime } from 'luxon';
 import { useRef, useState } from 'react';
 import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
+import { describeChange } from '@/features/shifts/events/describeChange';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
@@ -65,12 +65,7 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   const attempt = useRef<{ request: CreateEventRequest; formerIds: string[] }>(undefined);
 
   const changedByOthers = ({ updatedByMember, member, updatedAtDateTime }: StoredEvent['event']) =>
-    new Error(
-      t('event:detail.updatedBy', {
-        name: (updatedByMember ?? member)?.fullName,
-        date: formatDateAndTime(updatedAtDateTime ?? DateTime.local()),
-      }),
-    );
+    new Error(describeChange(updatedByMember ?? member, updatedAtDateTime, formatDateAndTime));
 
   /** Says that the shift is there as it was before the person went on with the form, and opens it. */
   function showCreated({ _id, createdByMember, createdAtDateTime }: StoredEvent['event']) {

@@ -1,8 +1,8 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
-import { i18n } from '@/i18n/i18n';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { describeChange } from './describeChange';
 import { eventQuery } from './eventQuery';
 
 /** Somebody else has got the shift. */
@@ -19,10 +19,7 @@ export async function requireSameMember(
   const { events } = await queryClient.fetchQuery(eventQuery(_id));
   const [now] = events;
   if (!now || (now.memberId ?? null) === (memberId ?? null)) return;
-  const name = (now.updatedByMember ?? now.member)?.fullName;
-  const date = formatDateAndTime(now.updatedAtDateTime ?? DateTime.local());
-  const message = name
-    ? i18n.t('event:detail.updatedBy', { name, date })
-    : i18n.t('unexpectedError');
+  const by = now.updatedByMember ?? now.member;
+  const message = describeChange(by, now.updatedAtDateTime, formatDateAndTime);
   throw new ChangedHandsError(message, 409, { message });
 }

@@ -1,0 +1,78 @@
+import { isWithoutAnswer } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
+import { withChanges } from '@/http/withChanges';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
+import { isSameValue } from '@/ui/form/isSameValue';
+import { clockingService } from '../clockingService';
+import {
+  type Adjustment,
+  type AdjustClockingFormValues,
+  type Correction,
+  currentCorrection,
+  readPreview,
+  toCorrection,
+} from './adjustedHours';
+
+/** Each state is shown to the service once; its answer holds as long as the form is open. */
+const once = {
+  retry: (_count: number, error: Error) => isWithoutAnswer(error),
+  staleTime: Infinity,
+  gcTime: 0,
+};
+
+const previewQuery = (eventId: string, correction: Correction) => ({
+  queryKey: ['clocking-preview', eventId, correction],
+  queryFn: () => clockingService.normalize(eventId, { dryRun: true, ...correction }),
+  ...once,
+});
+
+/** What the service makes of the hours as they are, or as they were planned. */
+export const openingQuery = (event: ScheduleEvent, applySchedule: boolean) =>
+  previewQuery(event._id, applySchedule ? {} : currentCorrection(event));
+
+/** Premiums go by the time that was worked; preparing for it changes none. */
+export const isAsLong = (one: AdjustClockingFormValues, other: AdjustClockingFormValues) =>
+  isSameValue({ ...one, extraPaidTime: 0 }, { ...other, extraPaidTime: 0 });
+
+const withAmounts = (
+  premiums: readonly EventPremium[] = [],
+  amounts: Adjustment['amounts'],
+): EventPremium[] =>
+  keyPremiums(premiums).map(([key, premium]) =>
+    withChanges(premium, { paidAmount: amounts[key] ?? premium.paidAmount }),
+  );
+
+async function workOut(event: ScheduleEvent, { applySchedule, changes, amounts }: Adjustment) {
+  const ask = (correction: Correction) =>
+    queryClient.fetchQuery({ ...previewQuery(event._id, correction), retry: false });
+  const opening = await queryClient.fetchQuery({
+    ...openingQuery(event, applySchedule),
+    retry: false,
+  });
+  const start = readPreview(event, opening, applySchedule);
+  const hours = { ...start, ...changes };
+  if (isSameValue({ ...hours, ...amounts }, start)) return { hours, clocking: opening };
+
+  const correction = toCorrection(hours);
+  const worked = isAsLong(hours, start) ? opening : await ask(correction);
+  if (worked !== opening && !Object.keys(amounts).length) return { hours, clocking: worked };
+  const premiums = withAmounts(worked.premiums, amounts);
+  return { hours, clocking: withChanges(await ask({ ...correction, premiums }), { premiums }) };
+}
+
+/** The corrected hours of a shift, and what they pay. */
+export const adjustmentQuery = (event: ScheduleEvent, adjustment: Adjustment) => {
+  const { _id, startsAt, endsAt, settings, clocking, premiums } = event;
+  return {
+    queryKey: [
+      'clocking-adjustment',
+      _id,
+      { startsAt, endsAt, settings, clocking, premiums },
+      adjustment,
+    ],
+    queryFn: () => workOut(event, adjustment),
+    ...once,
+  };
+};
