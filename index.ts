@@ -1,3 +1,4 @@
+import '@/platform/fetchFonts';
 import { registerRootComponent } from 'expo';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { startUp } from '@/startup/startUp';

@@ -54,13 +54,13 @@ function fingerprint(sources) {
   return hash.digest('hex');
 }
 
-/** The app's own script is the longest way to the first screen: the fonts must not hold it up. */
+/** The app's own script is the longest way to the first screen. */
 function fetchScriptFirst(folder) {
   const path = join(folder, 'index.html');
   const page = readFileSync(path, 'utf8');
   const [, script] = /<script src="([^"]+\/index-[^"]+)"/.exec(page);
   const preload = `<link rel="preload" href="${script}" as="script" />\n    `;
-  writeFileSync(path, page.replace('<link rel="preload"', `${preload}$&`));
+  writeFileSync(path, page.replace('<link rel="later"', `${preload}$&`));
 }
 
 /** Builds into a folder of dist/, unless the same build stands there already. */

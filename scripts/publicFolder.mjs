@@ -102,7 +102,8 @@ async function cutIconFonts() {
 // The wide range of weights keeps the browser from thickening a file that is bold already.
 const rule = ({ family, file, rest }) =>
   `@font-face{font-family:${family};src:url(/fonts/${file});font-weight:1 1000;${rest}}`;
-const preload = ({ file }) => `<link rel="preload" href="/fonts/${file}" as="font" crossorigin />`;
+/** `platform/fetchFonts` turns it into a preload. */
+const later = ({ file }) => `<link rel="later" href="/fonts/${file}" as="font" crossorigin />`;
 
 export async function makePublicFolder() {
   for (const folder of [fonts, GLYPHS_FOLDER]) mkdirSync(folder, { recursive: true });
@@ -114,7 +115,7 @@ export async function makePublicFolder() {
   cpSync('node_modules/leaflet/dist/leaflet.css', join(PUBLIC_FOLDER, 'leaflet.css'));
   // In the page itself: the browser would run no script before it had fetched a style sheet.
   const head = [
-    ...faces.filter(({ name }) => FIRST.includes(name)).map(preload),
+    ...faces.filter(({ name }) => FIRST.includes(name)).map(later),
     `<style>${faces.map(rule).join('\n')}</style>`,
   ];
   const page = readFileSync('public/index.html', 'utf8');

@@ -4,6 +4,7 @@ import { type ComponentType, lazy, Suspense } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/http/queryClient';
+import { loadOtherTexts } from '@/i18n/i18n';
 import { startUp } from '@/startup/startUp';
 import { Button } from '@/ui/Button';
 
@@ -26,6 +27,7 @@ const pages: Record<string, () => Promise<ComponentType>> = {
 
 const Page = lazy(async () => {
   await startUp();
+  await loadOtherTexts();
   const page = pages[window.location.hash.slice(1)];
   return { default: page ? await page() : Contents };
 });

@@ -28,6 +28,7 @@ const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
 const LoginNavigator = lazyScreen(
   async () =>
     require('@/features/signin/LoginNavigator') as typeof import('@/features/signin/LoginNavigator'),
+  { needsOtherTexts: false },
 );
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 

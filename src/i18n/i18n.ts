@@ -1,14 +1,14 @@
 import { deviceLocale } from '@/platform/deviceLocale';
 import { fillPlaceholders, type TextValues } from './fillPlaceholders';
 import { parseToSuffixPluralFormat, type BundleTable } from './sharedBundle';
-import en from './locales/en';
+import start from './locales/en/start';
 import type { TextKey } from './TextKey';
 
 export const defaultNS = 'common';
 
 /** Each language's texts. Only English, which stands in for gaps, and the device's language are loaded. */
 export const supportedLanguages = {
-  en: async () => ({ default: en }),
+  en: async () => ({ default: start }),
   fr: () => import('./locales/fr'),
   es: () => import('./locales/es'),
 };
@@ -69,13 +69,24 @@ const isSupported = (code: string): code is Language => Object.hasOwn(supportedL
 
 async function load(code: Language) {
   const { shared, ...tables } = (await supportedLanguages[code]()).default;
-  texts[code] = { ...tables, shared: parseToSuffixPluralFormat(shared) };
+  texts[code] = { ...texts[code], ...tables, shared: parseToSuffixPluralFormat(shared) };
 }
 
-/** Loads the texts for the device's locale; every lookup after it is synchronous. */
-export async function startI18n(locale = deviceLocale()): Promise<void> {
+/** Loads the texts that the first screen needs, for the device's locale; every lookup is synchronous. */
+export async function openI18n(locale = deviceLocale()): Promise<void> {
   const [prefix = ''] = locale.split(/[-_]/);
   const chosen = isSupported(prefix) ? prefix : 'en';
   await Promise.all([...new Set<Language>(['en', chosen])].map(load));
   language = chosen;
+}
+
+/** Loads the others, before anything is drawn that needs them. */
+export async function loadOtherTexts(): Promise<void> {
+  const company = await import('./locales/en/company');
+  texts.en = { ...texts.en, ...company.default };
+}
+
+/** All texts at once. */
+export async function startI18n(locale?: string): Promise<void> {
+  await Promise.all([openI18n(locale), loadOtherTexts()]);
 }

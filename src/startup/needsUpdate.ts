@@ -1,9 +1,10 @@
-import gt from 'semver/functions/gt';
-import valid from 'semver/functions/valid';
 import { reduceVersion } from './reduceVersion';
 
+const read = (version = '') => /^(\d+)\.(\d+)\.(\d+)$/.exec(version)?.slice(1).map(Number);
+
 /** Whether the app is older than a version; a text that is no version asks for nothing. */
-export function needsUpdate(appVersion: string | undefined, version: string | undefined): boolean {
-  const current = valid(appVersion && reduceVersion(appVersion));
-  return !!current && !!valid(version) && gt(version ?? '', current);
+export function needsUpdate(appVersion = '', version?: string): boolean {
+  const [present, wanted] = [read(reduceVersion(appVersion)), read(version)];
+  const place = wanted?.findIndex((part, at) => part !== present?.[at]) ?? -1;
+  return !!present && !!wanted && place >= 0 && Number(present[place]) < Number(wanted[place]);
 }

@@ -1,6 +1,6 @@
 import { Settings } from 'luxon';
 import { LogBox } from 'react-native';
-import { i18n, startI18n } from '@/i18n/i18n';
+import { i18n, openI18n } from '@/i18n/i18n';
 import '@/platform/arrowKeys';
 import { startCrashReports } from '@/platform/crashReports';
 import '@/platform/doublePress';
@@ -11,7 +11,7 @@ import { storage } from './storage';
 
 /** Everything that has to stand before the app's own code is loaded. */
 export async function startUp(): Promise<void> {
-  await Promise.all([startI18n(), storage.open()]);
+  await Promise.all([openI18n(), storage.open()]);
 
   const { env, sentry_dsn } = DEFAULT_CONFIG;
   if (env !== 'DEV') startCrashReports(sentry_dsn, env);

@@ -1,18 +1,20 @@
 import { type ComponentType, lazy, useState } from 'react';
+import { loadOtherTexts } from '@/i18n/i18n';
 import { keepTrying } from '@/platform/keepTrying';
 
 /**
  * A screen whose code is fetched when it first opens, or earlier with `prepare`. Without a network
- * its loading state stays until the code can be had.
+ * its loading state stays until the code can be had. Its texts come along, unless those of the start do.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
+  { needsOtherTexts = true } = {},
 ) {
   let loaded: ComponentType<Props> | undefined;
   let fetching: ReturnType<typeof load> | undefined;
   const fetchOnce = async () => {
     try {
-      const module = await load();
+      const [module] = await Promise.all([load(), needsOtherTexts && loadOtherTexts()]);
       loaded = module.default;
       return module;
     } catch (failure) {

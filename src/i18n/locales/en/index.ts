@@ -1,39 +1,4 @@
-import announcement from './announcement.json';
-import availability from './availability.json';
-import chat from './chat.json';
-import clocking from './clocking.json';
-import common from './common.json';
-import dashboard from './dashboard.json';
-import event from './event.json';
-import expenses from './expenses.json';
-import filters from './filters.json';
-import leaveRequests from './leaveRequests.json';
-import login from './login.json';
-import members from './members.json';
-import notifications from './notifications.json';
-import qualifications from './qualifications.json';
-import schedule from './schedule.json';
-import settings from './settings.json';
-import shared from './shared.json';
-import timesheet from './timesheet.json';
+import company from './company';
+import start from './start';
 
-export default {
-  announcement,
-  availability,
-  chat,
-  clocking,
-  common,
-  dashboard,
-  event,
-  expenses,
-  filters,
-  leaveRequests,
-  login,
-  members,
-  notifications,
-  qualifications,
-  schedule,
-  settings,
-  shared,
-  timesheet,
-};
+export default { ...start, ...company };
