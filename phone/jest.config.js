@@ -26,7 +26,7 @@ const project = (platform) => ({
 module.exports = {
   projects: [project('android'), project('ios')],
   globalSetup: './startService.js',
-  testTimeout: 4 * testTimeout,
+  testTimeout: 6 * testTimeout,
   silent: true,
   // The app has no end.
   forceExit: true,

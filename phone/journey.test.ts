@@ -14,7 +14,12 @@ import {
 beforeAll(openApp);
 afterAll(cleanup);
 
-it('lets an employee clock in, talk and choose a photo', async () => {
+async function openSettings(company: string) {
+  await screen.findByRole('heading', { name: company });
+  await pressNamed(/^Settings/);
+}
+
+it('lets an employee clock in, talk, look at a shift and choose a photo', async () => {
   await signIn('Employee');
   await press('Start working');
   await answerForm('Yes', 'No');
@@ -30,12 +35,27 @@ it('lets an employee clock in, talk and choose a photo', async () => {
   await see('Who has the keys?');
   await pressNamed('Back');
 
+  await pressNamed('Schedule');
+  await press('Marcus Reid');
+  await see('12 rue de la Commune, Montréal');
+  await pressNamed('Close');
+
   await pressNamed(/^Settings/);
   await press('My profile');
   await pressNamed('Select picture');
   await press('Select picture');
   await seePicture(/^data:image/);
   await pressNamed('Back');
+  await press('Logout');
+});
+
+it('opens another company', async () => {
+  await signIn('In seven companies');
+  await press('Lafleur Bakery');
+  await openSettings('Lafleur Bakery');
+  await press('Lafleur Bakery');
+  await press('Harbour View Hotel');
+  await openSettings('Harbour View Hotel');
   await press('Logout');
 });
 

@@ -44,9 +44,13 @@ export const seePicture = (address: RegExp) =>
   });
 
 /** Of several, the one in front comes last; what has just come may not take a press yet. */
-async function pressLast(find: () => ReturnType<typeof screen.getAllByText>): Promise<void> {
-  await waitFor(() => expect(find().at(-1)).toBeEnabled());
-  await user.press(find().at(-1)!);
+async function pressLast(find: () => ReturnType<typeof screen.getAllByText>) {
+  const last = await waitFor(() => {
+    const found = find().at(-1)!;
+    expect(found).toBeEnabled();
+    return found;
+  });
+  await user.press(last);
 }
 
 export const press = (text: string) => pressLast(() => screen.getAllByText(text));
