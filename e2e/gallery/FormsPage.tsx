@@ -166,10 +166,11 @@ function States() {
         startAdornment={<Icon name="material-community/currency-usd" />}
         endAdornment={<Text>$/h</Text>}
       />
-      <LabelledTextInput
+      <TextField
         textAffix="Un libellé si long qu’il ne tient pas sur une seule ligne d’un petit téléphone"
         value="abc"
-        error="Le champ doit contenir un numéro de téléphone valide, avec son indicatif régional."
+        error
+        helperText="Le champ doit contenir un numéro de téléphone valide, avec son indicatif régional."
       />
     </>
   );

@@ -53,7 +53,7 @@ function Dark() {
       />
       <Button onPress={() => navigation.push('White')}>White</Button>
       <Button onPress={() => navigation.push('Modal')}>Modal</Button>
-      <BounceAnimation enabled delay={500} loop iterations={3}>
+      <BounceAnimation enabled delay={500} loop>
         <Text>Look here</Text>
       </BounceAnimation>
     </Screen>

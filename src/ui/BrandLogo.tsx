@@ -9,13 +9,12 @@ const wordmark =
 
 interface Props extends Omit<ComponentProps<typeof Svg>, 'width' | 'height'> {
   height?: number;
-  width?: number;
 }
 
-export function BrandLogo({ height = 0, width, ...rest }: Props) {
+export function BrandLogo({ height = 0, ...rest }: Props) {
   return (
     <View role="img" aria-label="Tandro" style={styles.logo}>
-      <Svg {...rest} width={width ?? 3 * height} height={height} viewBox="0 0 198 66">
+      <Svg {...rest} width={3 * height} height={height} viewBox="0 0 198 66">
         <Path
           d={brandSymbol}
           fill={theme.colors.secondary[400]}

@@ -4,11 +4,9 @@ import { type Approbation, lookOf } from './approbations';
 
 interface Props {
   approbation: Approbation | undefined;
-  color?: string;
-  size?: number;
 }
 
-export function ApprobationIcon({ approbation, color = theme.colors.white, size = 25 }: Props) {
+export function ApprobationIcon({ approbation }: Props) {
   const look = lookOf(approbation);
-  return look ? <Icon name={look.icon} color={color} size={size} /> : null;
+  return look ? <Icon name={look.icon} color={theme.colors.white} size={25} /> : null;
 }

@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { minutesToDuration } from '@/model/time/instants';
 import { BottomSheet } from '../overlay/BottomSheet';
+import { OptionList } from '../selection/OptionList';
 import { PickerActions } from '../selection/PickerActions';
 import { PickerColumns } from '../selection/PickerColumns';
 import { ValueTile } from './ValueTile';
@@ -56,22 +57,22 @@ function HoursAndMinutes({ minutes, onSelect, onCancel }: ChoiceProps) {
   const hours = (picked - rest) / 60;
   return (
     <>
-      <PickerColumns
-        columns={[
-          {
-            options: HOURS,
-            label: (count) => t('formats.date.hours', { count }),
-            picked: hours,
-            onPick: (hour) => setPicked(hour * 60 + rest),
-          },
-          {
-            options: MINUTES,
-            label: (count) => t('formats.date.minutes', { count }),
-            picked: rest,
-            onPick: (minute) => setPicked(hours * 60 + minute),
-          },
-        ]}
-      />
+      <PickerColumns>
+        <OptionList
+          kind="radio"
+          options={HOURS}
+          label={(count) => t('formats.date.hours', { count })}
+          isMarked={(hour) => hour === hours}
+          onPress={(hour) => setPicked(hour * 60 + rest)}
+        />
+        <OptionList
+          kind="radio"
+          options={MINUTES}
+          label={(count) => t('formats.date.minutes', { count })}
+          isMarked={(minute) => minute === rest}
+          onPress={(minute) => setPicked(hours * 60 + minute)}
+        />
+      </PickerColumns>
       <PickerActions onCancel={onCancel} onSelect={() => onSelect(picked)} />
     </>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton } from '../IconButton';
 import { Dialog } from '../overlay/Dialog';
@@ -15,15 +15,14 @@ interface Props {
   description?: string;
   /** Explained in a dialog behind a help icon. */
   toolTip?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
-export function SwitchRow({ label, description, toolTip, style, ...control }: Props) {
+export function SwitchRow({ label, description, toolTip, ...control }: Props) {
   const { t } = useTranslation();
   const [helping, setHelping] = useState(false);
   const close = () => setHelping(false);
   return (
-    <View style={style}>
+    <View>
       <LabeledSwitch {...control} inverted label={label}>
         {!!label && (
           <View style={styles.line}>

@@ -8,8 +8,6 @@ interface Props {
   /** Milliseconds before each bounce. */
   delay?: number;
   loop?: boolean;
-  /** With `loop`; without a number it never ends. */
-  iterations?: number;
   children: ReactNode;
 }
 
@@ -17,7 +15,7 @@ interface Props {
 export const BounceAnimation = ({ enabled, children, ...motion }: Props) =>
   enabled ? <Bouncing {...motion}>{children}</Bouncing> : children;
 
-function Bouncing({ delay = 0, loop = false, iterations = -1, children }: Omit<Props, 'enabled'>) {
+function Bouncing({ delay = 0, loop = false, children }: Omit<Props, 'enabled'>) {
   const focused = useIsFocused();
   const [translateY] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -37,12 +35,12 @@ function Bouncing({ delay = 0, loop = false, iterations = -1, children }: Omit<P
         useNativeDriver: nativeDriver,
       }),
     ]);
-    const motion = loop ? Animated.loop(bounce, { iterations }) : bounce;
+    const motion = loop ? Animated.loop(bounce) : bounce;
     motion.start();
     return () => {
       motion.stop();
       translateY.setValue(0);
     };
-  }, [focused, delay, loop, iterations, translateY]);
+  }, [focused, delay, loop, translateY]);
   return <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -13,13 +13,11 @@ interface Props {
   subText?: string;
   /** What can be done about it. */
   actionComponent?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** In place of rows when there are none. */
-export const EmptyView = ({ icon, text, subText, actionComponent, style }: Props) => (
+export const EmptyView = ({ icon, text, subText, actionComponent }: Props) => (
   <EmptyBase
-    style={style}
     picture={
       icon ? (
         <View style={styles.circle}>{icon}</View>

@@ -13,16 +13,13 @@ interface Props extends Pick<
   | 'endAdornment'
   | 'nextTextField'
 > {
-  error?: string;
   ref?: Ref<TextInput>;
 }
 
-export const LabelledTextInput = ({ error, ref, ...rest }: Props) => (
+export const LabelledTextInput = ({ ref, ...rest }: Props) => (
   <TextField
     {...rest}
     inputRef={ref}
-    helperText={error}
-    error={Boolean(error)}
     onBlur={rest.extraProps?.onBlur}
     style={rest.multiline && styles.multiline}
   />

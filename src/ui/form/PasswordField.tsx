@@ -15,24 +15,18 @@ interface Props extends Pick<
   | 'extraProps'
   | 'nextTextField'
 > {
-  error?: string;
-  /** False hides `error`. */
-  showError?: boolean;
   ref?: Ref<TextInput>;
 }
 
 /** Password managers fill in the stored password, unless `extraProps` ask for a new one with
  * `autoComplete: 'new-password'`. */
-export function PasswordField({ error, showError = true, extraProps, ref, ...rest }: Props) {
+export function PasswordField({ extraProps, ref, ...rest }: Props) {
   const { t } = useTranslation();
   const [shown, setShown] = useState(false);
-  const message = showError ? error : undefined;
   return (
     <TextField
       {...rest}
       inputRef={ref}
-      helperText={message}
-      error={Boolean(message)}
       onBlur={extraProps?.onBlur}
       extraProps={{
         autoComplete: 'current-password',

@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { groupLogoQuery } from '@/session/company/useCurrentGroupLogo';
 import type { Group } from '@/model/organisation/Group';
@@ -12,11 +12,10 @@ interface Props {
   group?: Group;
   size: number;
   variant?: 'circle' | 'square';
-  style?: StyleProp<ImageStyle>;
 }
 
 /** A company's logo, or its initial where there is none to be had; its place is kept until then. */
-export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
+export function GroupAvatar({ group, size, variant = 'circle' }: Props) {
   const { data: uri, isLoading } = useRead(groupLogoQuery(group?._id));
   const logo = usePicture(uri);
   const { language } = useTranslation().i18n;
@@ -34,7 +33,7 @@ export function GroupAvatar({ group, size, variant = 'circle', style }: Props) {
     <Image
       {...logo}
       alt=""
-      style={[{ width: size, height: size, borderColor: theme.colors.grey[300] }, frame, style]}
+      style={[{ width: size, height: size, borderColor: theme.colors.grey[300] }, frame]}
     />
   );
 }

@@ -1,11 +1,6 @@
-import type { ComponentProps, ComponentType } from 'react';
+import type { ComponentProps } from 'react';
 import { Text } from '../Text';
 
-interface Props extends ComponentProps<typeof Text> {
-  /** What draws the value in place of a plain text. */
-  as?: ComponentType<ComponentProps<typeof Text>>;
-}
-
-export const FormValue = ({ as: Value = Text, ...rest }: Props) => (
-  <Value weight="medium" {...rest} />
+export const FormValue = (props: ComponentProps<typeof Text>) => (
+  <Text weight="medium" {...props} />
 );

@@ -9,26 +9,23 @@ interface Props {
   member?: { _id: string; avatarVersion?: string; fName?: string | null; lName?: string | null };
   size?: number;
   style?: StyleProp<ViewStyle>;
-  /** Shown until the member's own picture has an address. */
-  avatarURL?: string;
 }
 
 /** A member's picture, or the initials while there is none to be had. */
-export function MemberAvatar({ member, avatarURL, ...look }: Props) {
+export function MemberAvatar({ member, ...look }: Props) {
   if (!member) return null;
   const { _id, avatarVersion } = member;
   const memberInitials = initialsOf(member);
   if (!avatarVersion) return <Avatar {...look} memberInitials={memberInitials} />;
-  return <Picture {...look} {...{ _id, avatarVersion, avatarURL, memberInitials }} />;
+  return <Picture {...look} {...{ _id, avatarVersion, memberInitials }} />;
 }
 
 function Picture({
   _id,
   avatarVersion,
-  avatarURL,
   ...look
 }: Omit<Props, 'member'> & { _id: string; avatarVersion: string; memberInitials: string }) {
-  const { data: ownURL } = useQuery({
+  const { data: sourceURL } = useQuery({
     queryKey: ['avatar-url', _id, avatarVersion],
     async queryFn({ signal }) {
       await untilRowsStay();
@@ -39,5 +36,5 @@ function Picture({
     staleTime: Infinity,
     retry: false,
   });
-  return <Avatar {...look} sourceURL={ownURL ?? avatarURL} />;
+  return <Avatar {...look} sourceURL={sourceURL} />;
 }

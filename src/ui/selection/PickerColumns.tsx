@@ -1,25 +1,12 @@
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OptionList } from './OptionList';
-
-interface Column<Option> {
-  options: readonly Option[];
-  label: (option: Option) => string;
-  picked: Option;
-  onPick: (option: Option) => void;
-}
 
 /** Lists side by side, each of which gives a part of the value. */
-export const PickerColumns = <Option,>({ columns }: { columns: readonly Column<Option>[] }) => (
+export const PickerColumns = ({ children }: { children: ReactNode }) => (
   <View style={styles.columns}>
-    {columns.map(({ options, label, picked, onPick }, place) => (
+    {Children.toArray(children).map((list, place) => (
       <View key={place} style={styles.column}>
-        <OptionList
-          kind="radio"
-          options={options}
-          label={label}
-          isMarked={(option) => option === picked}
-          onPress={onPick}
-        />
+        {list}
       </View>
     ))}
   </View>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { ValueTile } from '@/ui/controls/ValueTile';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { OptionList } from '@/ui/selection/OptionList';
 import { PickerActions } from '@/ui/selection/PickerActions';
+import { PickerColumns } from '@/ui/selection/PickerColumns';
 import { type AvailabilityLimit, useLimitText } from '../availabilityLimits';
 import { QUARTERS, splitHours } from './splitHours';
 
@@ -72,28 +72,24 @@ function Hours({ max, value, onSelect, onCancel }: HoursProps) {
   const hasQuarters = hours !== null && hours < max;
   return (
     <>
-      <View style={styles.columns}>
-        <View style={styles.hours}>
+      <PickerColumns>
+        <OptionList
+          kind="radio"
+          options={upTo(max)}
+          label={(option) => (option === null ? t('notDefined') : String(option))}
+          isMarked={(option) => option === hours}
+          onPress={(option) => setPicked({ hours: option, quarter })}
+        />
+        {hasQuarters && (
           <OptionList
             kind="radio"
-            options={upTo(max)}
-            label={(option) => (option === null ? t('notDefined') : String(option))}
-            isMarked={(option) => option === hours}
-            onPress={(option) => setPicked({ hours: option, quarter })}
+            options={QUARTERS}
+            label={(option) => i18n.writeNumber(option)}
+            isMarked={(option) => option === quarter}
+            onPress={(option) => setPicked({ hours, quarter: option })}
           />
-        </View>
-        {hasQuarters && (
-          <View style={styles.quarters}>
-            <OptionList
-              kind="radio"
-              options={QUARTERS}
-              label={(option) => i18n.writeNumber(option)}
-              isMarked={(option) => option === quarter}
-              onPress={(option) => setPicked({ hours, quarter: option })}
-            />
-          </View>
         )}
-      </View>
+      </PickerColumns>
       <PickerActions
         onCancel={onCancel}
         onSelect={() => onSelect(hasQuarters ? hours + quarter : hours)}
@@ -101,9 +97,3 @@ function Hours({ max, value, onSelect, onCancel }: HoursProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', gap: 12 },
-  hours: { flex: 2 },
-  quarters: { flex: 1 },
-});
