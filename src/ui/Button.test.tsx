@@ -6,12 +6,12 @@ import { theme } from './theme';
 const { colors } = theme;
 
 it.each([
-  [{}, colors.grey[600], 1, colors.grey[800]],
+  [{}, colors.grey[600], 1, colors.black],
   [{ color: 'primary', disabled: true }, expect.any(String), 1, colors.grey[600]],
   [{ variant: 'outlined', disabled: true }, 'none', 0.7, colors.grey[800]],
   [{ color: 'tonal' }, colors.grey[200], 1, colors.grey[800]],
   [{ variant: 'text', color: 'success' }, 'none', 1, colors.success[700]],
-  [{ style: { backgroundColor: 'red' } }, 'red', 1, colors.grey[800]],
+  [{ style: { backgroundColor: 'red' } }, 'red', 1, colors.black],
 ] as const)('%o: background %s, opacity %d, label %s', (props, background, opacity, color) => {
   render(<Button {...props}>Save</Button>);
   const look = StyleSheet.flatten(screen.getByRole('button').props.style);

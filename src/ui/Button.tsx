@@ -44,7 +44,13 @@ const fills: Record<ButtonColor, string> = {
 };
 
 const labelColors: Record<ButtonVariant, Partial<Record<ButtonColor, string>>> = {
-  contained: { primary: colors.white, success: colors.white, danger: colors.white },
+  contained: {
+    primary: colors.white,
+    success: colors.white,
+    danger: colors.white,
+    // Any grey could hardly be read on the one that it fills.
+    neutral: colors.black,
+  },
   outlined: {},
   text: {
     primary: colors.primary[500],

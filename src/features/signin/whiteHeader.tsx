@@ -31,6 +31,7 @@ export const whiteHeader = (
   goBack: () => void,
 ): NativeStackNavigationOptions => ({
   title: '',
+  headerTitle: () => null,
   headerStyle: { backgroundColor: theme.colors.white },
   headerShadowVisible: false,
   headerLeft: () => <BackButton onPress={goBack}>{backLabel}</BackButton>,

@@ -22,6 +22,8 @@ export const DateGrid = ({ dates, format, isCurrent, isSelected, onSelect }: Pro
         key={date.toMillis()}
         role="button"
         aria-selected={isSelected(date)}
+        // Browsers know only tabs and options as selected.
+        {...{ 'aria-pressed': isSelected(date) }}
         onPress={() => onSelect(date)}
         style={({ pressed }) => [
           styles.cell,

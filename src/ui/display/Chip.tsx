@@ -55,10 +55,10 @@ const looks: Record<ChipVariant, Record<ChipColor, Look>> = {
   },
   standard: {
     primary: { background: pale(primary[300]), label: primary[500], icon: grey[600] },
-    success: { background: pale(highlight.good), label: '#1a9a49', icon: grey[800] },
+    success: { background: pale(highlight.good), label: highlight.good, icon: grey[800] },
     warning: {
       background: pale(highlight.medium),
-      label: makeLegible(highlight.medium, pale(highlight.medium)),
+      label: highlight.medium,
       icon: grey[800],
     },
     neutral: { background: grey[100], label: grey[800], icon: grey[800] },
@@ -89,12 +89,18 @@ const sizes = {
   medium: { label: 12, icon: 20 },
 };
 
+/** In the colours that were chosen, darkened where the small letters could hardly be read. */
 function lookOf(variant: ChipVariant, color: ChipColor, customColor?: string): Look {
-  const look = looks[variant][color];
-  if (!customColor) return look;
-  return variant === 'outlined'
-    ? { ...look, label: customColor, border: customColor }
-    : { ...look, label: customColor, background: pale(customColor, 75) };
+  const look = { ...looks[variant][color] };
+  if (customColor) {
+    look.label = customColor;
+    if (variant === 'outlined') look.border = customColor;
+    else look.background = pale(customColor, 75);
+  }
+  const { label, background = white } = look;
+  return label === white
+    ? { ...look, background: makeLegible(background, white) }
+    : { ...look, label: makeLegible(label, background) };
 }
 
 /** A small tag: a status, a filter, a choice that can be taken back. */

@@ -9,15 +9,17 @@ type Props = Pick<ComponentProps<typeof Heading>, 'font' | 'weight'> & {
 };
 
 /** A header's title on one line, shrunk to fit the bar. */
-export const AdjustableHeaderTitle = ({ tintColor, ...title }: Props) => (
-  <Heading
-    {...shrinkToFit}
-    {...title}
-    size={18}
-    color={tintColor}
-    numberOfLines={1}
-    style={styles.title}
-  />
-);
+export const AdjustableHeaderTitle = ({ tintColor, ...title }: Props) =>
+  // Some screens hold their title themselves.
+  title.children ? (
+    <Heading
+      {...shrinkToFit}
+      {...title}
+      size={18}
+      color={tintColor}
+      numberOfLines={1}
+      style={styles.title}
+    />
+  ) : null;
 
 const styles = StyleSheet.create({ title: { textAlign: 'center' } });

@@ -56,7 +56,7 @@ export default function LeafletMap({ region, places }: PlacesMapProps) {
   );
 
   return (
-    <div ref={open} aria-label={t('event:detail.location')} style={style}>
+    <div ref={open} role="region" aria-label={t('event:detail.location')} style={style}>
       {map && places.map((place) => <PlaceLayer key={place.icon} map={map} {...place} />)}
     </div>
   );

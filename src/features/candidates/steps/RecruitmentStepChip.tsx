@@ -25,7 +25,7 @@ export function RecruitmentStepChip({ step, onPress, style }: Props) {
       endIcon={onPress && <Icon name="material-community/chevron-down" size={18} color={color} />}
       onPress={onPress}
       style={[{ borderRadius: 6 }, style]}
-      textStyle={[theme.customFonts.inter.semiBold, { color }]}
+      textStyle={theme.customFonts.inter.semiBold}
     >
       {nameOf(step)}
     </Chip>

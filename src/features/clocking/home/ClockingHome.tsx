@@ -6,7 +6,7 @@ import type { EventsToClockTimer } from '@/model/scheduling/clocking/EventsToClo
 import type { EventsToClockUiState } from '@/model/scheduling/clocking/GetEventsToClockResponse';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
-import type { ScreenProps } from '@/routes/main';
+import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { geolocationService } from '../geolocationService';
 import { type PunchKind, sendPunch } from '../punch/sendPunch';
@@ -80,7 +80,11 @@ export function ClockingHome(props: Props) {
   return (
     <>
       <HintedScrollView>
-        <EventCard event={event} showAvatar={false} />
+        <EventCard
+          event={event}
+          showAvatar={false}
+          onPress={() => navigation.navigate(MainNavigatorRoute.EventDetail, { eventId })}
+        />
         {timer && <ClockingTimer event={event} timer={timer} refreshTimer={read.refresh} />}
         {clocking?.hasInAt && event.getHasTasks() && <ClockingTaskLists event={event} />}
       </HintedScrollView>

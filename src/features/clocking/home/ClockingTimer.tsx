@@ -57,6 +57,9 @@ function ClockFace({ event, timer, refreshTimer, children }: Props & { children:
         <>
           <Icon name={face.iconName} size={32} color={face.color} />
           <Text
+            // The bar above has no title.
+            role="heading"
+            aria-level={1}
             size={16}
             weight="medium"
             color={grey[700]}

@@ -78,7 +78,7 @@ function BudgetEntry({ budget, period, isEdited }: EntryProps) {
     <View style={styles.entry}>
       <Text>
         <Text weight="bold">{nameOf(budget)}</Text>{' '}
-        <Text color={grey[600]}>{`${write(budget.value)} / ${t('formats.date.week')}`}</Text>
+        <Text color={grey[700]}>{`${write(budget.value)} / ${t('formats.date.week')}`}</Text>
       </Text>
       <Text color={period.willExceedBudget ? highlight.high : grey[800]}>
         {describePeriod(period, write, isEdited)}

@@ -56,7 +56,7 @@ export function EventDateTimeFields({ form, isOfSeries }: Props) {
             proposed={startsAt}
             endAdornment={
               hasEnd && (
-                <Text size={12} weight="medium" color={theme.colors.grey[600]}>
+                <Text size={12} weight="medium" color={theme.colors.grey[700]}>
                   {formatDuration(endsAt.diff(startsAt), 'shortTime')}
                 </Text>
               )

@@ -44,7 +44,7 @@ export function QualificationsField({ form, read }: Props) {
       )}
       {isUnknown && <NotLoadedRow {...read} />}
       {!isUnknown && (!qualifications.length || !isEmployee) && (
-        <Text size={12} color={theme.colors.grey[600]} style={styles.hint}>
+        <Text size={12} color={theme.colors.grey[700]} style={styles.hint}>
           {t('event:detail.qualificationsEmpty')}
         </Text>
       )}

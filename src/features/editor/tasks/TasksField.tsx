@@ -45,7 +45,7 @@ export function TasksField({ form, read }: Props) {
         {read.error ? (
           <NotLoadedRow {...read} />
         ) : (
-          <Text size={12} color={grey[600]}>
+          <Text size={12} color={grey[700]}>
             {t('event:manageShift.tasksEmpty')}
           </Text>
         )}
@@ -70,7 +70,7 @@ export function TasksField({ form, read }: Props) {
         </TaskListFrame>
       ))}
       {groups.length > FEW_LISTS && <ShowAllButton isWhole={isWhole} onChange={setIsWhole} />}
-      <Text size={12} color={grey[600]} style={styles.note}>
+      <Text size={12} color={grey[700]} style={styles.note}>
         {t('event:manageShift.tasksWarning')}
       </Text>
     </Accordion>

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { mixColors } from '@/model/organisation/colors';
+import { makeLegible, mixColors } from '@/model/organisation/colors';
 import { remember } from '@/model/remember';
 import { EventBorder } from '@/model/scheduling/event/EventUiProperties';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -71,6 +71,7 @@ export function EventCardBase({
   const { member, uiProperties } = event;
   const color = colorOf(event);
   const ground = groundOf(event);
+  const faint = makeLegible(grey[700], ground);
   const startsBefore = !texts.startsOn(date);
   const endsAfter = !texts.endsOn(date);
   const hours = texts.getHours(startsBefore, endsAfter);
@@ -85,11 +86,11 @@ export function EventCardBase({
         {showDate && <Text weight="bold">{texts.date}</Text>}
         <View style={styles.hours}>
           <Text weight="semiBold">{showDuration ? `${hours} ${texts.duration}` : hours}</Text>
-          <EventSigns event={event} texts={texts} />
+          <EventSigns event={event} texts={texts} color={faint} />
         </View>
         {showName && member && <Text weight="bold">{member.fullName}</Text>}
         {!!place && (
-          <Text size={13} color={grey[700]} numberOfLines={3}>
+          <Text size={13} color={faint} numberOfLines={3}>
             {place}
           </Text>
         )}

@@ -12,18 +12,23 @@ const { grey } = theme.colors;
 interface Props {
   event: ScheduleEventWithRelations;
   texts: EventTexts;
+  color: string;
 }
 
 /** What else there is about a shift, in a few small icons. */
-export function EventSigns({ event, texts }: Props) {
+export function EventSigns({ event, texts, color }: Props) {
   const canEdit = useEditRight();
   const isPlanner = useIsPlanner();
   return (
     // Whoever listens opens the shift for these.
     <View style={styles.signs} aria-hidden>
       {event.isRecurrent && <Sign icon="custom/event-repeat" />}
-      {event.hasPaidBreaks && <Sign icon="custom/free-breakfast" text={texts.paidBreaks} />}
-      {event.hasUnpaidBreaks && <Sign icon="material/restaurant" text={texts.unpaidBreak} />}
+      {event.hasPaidBreaks && (
+        <Sign icon="custom/free-breakfast" text={texts.paidBreaks} color={color} />
+      )}
+      {event.hasUnpaidBreaks && (
+        <Sign icon="material/restaurant" text={texts.unpaidBreak} color={color} />
+      )}
       {!!event.note && <Sign icon="material-community/message-text-outline" />}
       {!!event.internalNote && canEdit(event) && (
         <Sign icon="material-community/message-text-lock-outline" />
@@ -34,13 +39,13 @@ export function EventSigns({ event, texts }: Props) {
   );
 }
 
-function Sign({ icon, text }: { icon: string; text?: string }) {
+function Sign({ icon, text, color }: { icon: string; text?: string; color?: string }) {
   const drawing = <Icon name={icon} size={12} color={grey[600]} />;
   if (!text) return drawing;
   return (
     <View style={styles.sign}>
       {drawing}
-      <Text size={12} color={grey[700]}>
+      <Text size={12} color={color}>
         {text}
       </Text>
     </View>

@@ -35,7 +35,7 @@ export function MarketSalaryFields({ form, isDescribed, lastDay }: Props) {
   return (
     <View style={styles.column}>
       <Title>{t('event:manageShift.publish.external.positionDescription')}</Title>
-      <Text color={grey[600]}>
+      <Text color={grey[700]}>
         {t(
           isDescribed
             ? 'event:manageShift.publish.external.positionDescriptionView'
@@ -70,7 +70,7 @@ export function MarketSalaryFields({ form, isDescribed, lastDay }: Props) {
           <FormField form={form} name="showMarketEndsAt">
             <RadioOption value>
               {t('event:manageShift.publish.external.optionShowMarketEndsAt')}{' '}
-              <Text color={grey[600]}>({formatDate(lastDay)})</Text>
+              <Text color={grey[700]}>({formatDate(lastDay)})</Text>
             </RadioOption>
             <RadioOption value={false}>
               {t('event:manageShift.publish.external.optionHideMarketEndsAt')}
@@ -157,7 +157,7 @@ function WageRange({ editable }: { editable: boolean }) {
 function PerHour() {
   const { t } = useTranslation();
   return (
-    <Text size={12} color={grey[600]}>
+    <Text size={12} color={grey[700]}>
       {t('formats.currency.hourlyWageSuffix')}
     </Text>
   );

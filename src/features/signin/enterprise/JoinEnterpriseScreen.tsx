@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LoginParams, LoginRoute } from '@/routes/signin';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { makeLegible } from '@/model/organisation/colors';
 import { fullNameOf } from '@/model/organisation/personNames';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
@@ -12,6 +13,8 @@ import { RecaptchaNotice } from '../join/RecaptchaNotice';
 import { LoginWithMicrosoftButton } from '../providers/LoginWithMicrosoftButton';
 import { SignInScreen } from '../SignInScreen';
 import { useEnterpriseSignIn } from './useEnterpriseSignIn';
+
+const { secondary, white } = theme.colors;
 
 type Props = NativeStackScreenProps<LoginParams, LoginRoute.JoinEnterprise>;
 
@@ -36,7 +39,7 @@ export default function JoinEnterpriseScreen({ route }: Props) {
           <RichText
             i18nKey="login:joinEnterprise.title"
             values={{ groupName }}
-            tags={{ Name: <Text color={theme.colors.secondary[400]} /> }}
+            tags={{ Name: <Text color={makeLegible(secondary[400], white)} /> }}
           />
         }
         subtitle={

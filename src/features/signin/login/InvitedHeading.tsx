@@ -1,11 +1,14 @@
 import { Image, StyleSheet } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { makeLegible } from '@/model/organisation/colors';
 import { getLocalizedName } from '@/model/organisation/getLocalizedName';
 import type { Group } from '@/model/organisation/Group';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { SignInHeading } from '../SignInHeading';
+
+const { secondary, white } = theme.colors;
 
 /** Greets a person whose account can join the company that invites. */
 export function InvitedHeading({ group }: { group?: Group }) {
@@ -25,7 +28,7 @@ export function InvitedHeading({ group }: { group?: Group }) {
         <RichText
           i18nKey="login:hasAccount.disclaimer"
           values={{ companyName }}
-          tags={{ strong: <Text weight="bold" color={theme.colors.secondary[700]} /> }}
+          tags={{ strong: <Text weight="bold" color={makeLegible(secondary[400], white)} /> }}
         />
       }
     />
