@@ -104,7 +104,11 @@ test('whoever leads only another team asks like everybody else', async ({ page }
   await expect(page.getByRole('radio', { name: 'Assignment' })).toHaveCount(0);
 });
 
-test('decides about the whole shift, not about what a list knows of it', async ({ page }) => {
+test('decides about the whole shift, not about what a list knows of it', async ({
+  page,
+  journey,
+}) => {
+  await journey.fail(invitationEndpoints.getAllRules, { status: 500, times: 99 });
   await signIn(page, 'Owner');
   await page.getByRole('button', { name: /^\d+ Requests to approve/ }).click();
   await page.route(/\/events\/[^/]+\?/, (route) => route.abort());
@@ -114,6 +118,9 @@ test('decides about the whole shift, not about what a list knows of it', async (
   await page.unrouteAll();
   await page.getByRole('button', { name: 'Refresh' }).last().click();
   await expect(page.getByRole('switch', { name: 'Needs approval' })).toBeVisible();
+  // Nobody chooses a rule anew because the shift's own has no name yet.
+  await expect(page.getByText('Invitation rule')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Invitation rule/ })).toHaveCount(0);
 });
 
 test('of two managers who decide, the second learns what the first has done', async ({

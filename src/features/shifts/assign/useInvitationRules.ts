@@ -13,6 +13,6 @@ export const invitationRulesQuery = {
 
 /** The rules by which the company finds people for its shifts. */
 export function useInvitationRules() {
-  const { data, isLoading } = useRead(invitationRulesQuery);
-  return { invitationRules: data ?? [], isLoadingInvitationRules: isLoading };
+  const read = useRead(invitationRulesQuery);
+  return { invitationRules: read.data ?? [], read };
 }

@@ -16,7 +16,7 @@ const offered = ['Night', 'Sunday'].map((en) =>
     selected: en === 'Night',
   }),
 );
-const read = { error: null, refresh: async () => undefined };
+const read = { isLoading: false, error: null, refresh: async () => undefined };
 
 function Shift({ canEditFinance = true }) {
   const form = useForm({ initialValues: { decided: {} }, onSubmit: () => undefined });

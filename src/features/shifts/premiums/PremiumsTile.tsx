@@ -36,7 +36,7 @@ export function PremiumsTile({ premiums, disabled = false, canEditFinance }: Pro
     <>
       <ChipsField
         title={t('fields.premiums')}
-        chips={choices.length ? chips : t('event:premiums.empty_premiums')}
+        chips={choices.length ? chips : read.isLoading ? '…' : t('event:premiums.empty_premiums')}
         disabled={disabled || !choices.length}
         onPress={() => setIsOpen(true)}
       />

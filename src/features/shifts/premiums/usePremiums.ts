@@ -13,6 +13,7 @@ export function usePremiums(shift: PremiumsOfShift) {
   return {
     choices: listPremiums(shift, [before.data, now.data]),
     read: {
+      isLoading: before.isLoading || now.isLoading,
       error: before.error ?? now.error,
       refresh: async () => {
         await Promise.all([before.refresh(), now.refresh()]);
