@@ -4,7 +4,7 @@ import { type CandidateChanges, candidateEndpoints } from '@/model/scheduling/ca
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
-import { expect, test } from './journey';
+import { expect, type Journey, test } from './journey';
 import { sendElsewhere } from './sendElsewhere';
 import { fillLogin } from './signIn';
 
@@ -18,6 +18,7 @@ const LUCIA = { candidateId: 'candidate-3' };
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 const dialog = (page: Page) => page.getByRole('dialog');
+const lastChange = async (journey: Journey) => (await journey.requests(UPDATE)).at(-1)?.body;
 
 async function openList(page: Page, role: Role, groupId = 'lafleur') {
   await page.goto(`/?${new URLSearchParams({ destination: 'CANDIDATES', groupId })}`);
@@ -63,9 +64,7 @@ test('a candidate is found, moved on to being hired, and gets other positions tw
     await press(page, 'Select');
     await expect(page.getByText(name, { exact: true }).filter({ visible: true })).toHaveCount(0);
   }
-  expect((await journey.requests(UPDATE)).at(-1)?.body).toEqual({
-    skillIds: ['barista', 'driver'],
-  });
+  await expect.poll(() => lastChange(journey)).toEqual({ skillIds: ['barista', 'driver'] });
   await press(page, 'Close');
   await expect(button(page, 'Lucía Prado Barista, Delivery driver 2 Hired')).toBeVisible();
 });
@@ -90,7 +89,7 @@ test('whoever was hired meanwhile is not turned down, and keeps the positions th
   await changeElsewhere({ skillIds: ['baker', 'barista'] });
   await press(page, 'Select');
   await expect(page.getByText('Baker', { exact: true })).toBeHidden();
-  expect((await journey.requests(UPDATE)).at(-1)?.body).toEqual({ skillIds: ['barista'] });
+  await expect.poll(() => lastChange(journey)).toEqual({ skillIds: ['barista'] });
 });
 
 test('notes and files about a candidate are kept once, whatever happens to the answers', async ({
