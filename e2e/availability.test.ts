@@ -4,8 +4,10 @@ import {
   availabilityEndpoints,
   memberAvailabilityEndpoints,
 } from '@/model/scheduling/availability/endpoints';
+import { comeBack } from './comeBack';
 import { heading, press } from './elements';
 import { expect, test } from './journey';
+import { sendElsewhere } from './sendElsewhere';
 import { signIn } from './signIn';
 
 const CURRENT = memberAvailabilityEndpoints.getWeekDays;
@@ -64,6 +66,7 @@ test('a month that could not be had comes with the next try, and the calendar go
 
 test('people hear until when they can change something, and of what changes soon', async ({
   page,
+  journey,
 }) => {
   await page.clock.install();
   await open(page);
@@ -73,6 +76,11 @@ test('people hear until when they can change something, and of what changes soon
   await changes.getByRole('button', { name: /After the exams.*Pending/ }).click();
   await expect(heading(page, 'Requests')).toBeVisible();
   await press(page, 'Back');
+  await press(page, '1 upcoming availability change');
+  const summer = { availabilityId: 'weekly-liam-summer' };
+  await sendElsewhere(page, journey, availabilityEndpoints.deleteWeekDayAvailability, summer);
+  await comeBack(page);
+  await expect(changes, 'nothing is left in it').toBeHidden();
 
   const add = page.getByRole('button', { name: /^Add an (availability|exception)$/ });
   await expect(add).toHaveCount(2);

@@ -10,7 +10,7 @@ export async function sendElsewhere<Params extends Record<string, string>, Body>
   journey: Journey,
   { method, path }: Endpoint<Params, undefined, Body>,
   params: Omit<Params, 'groupId'>,
-  data: Body,
+  data?: Body,
 ): Promise<void> {
   const reading = (await journey.requests(sessionEndpoints.getSession)).at(-1);
   const answer = await page.request.fetch(
