@@ -163,7 +163,9 @@ test('invites whom a manager has ticked in several searches, though it fails at 
 
   const release = await journey.hold(AFFINITIES);
   await search.fill('die');
-  await expect.poll(async () => (await journey.requests(AFFINITIES)).length).toBe(3);
+  const searches = async () =>
+    (await journey.requests(AFFINITIES)).map(({ body }) => (body as { q: string }).q);
+  await expect.poll(searches).toContain('die');
   await search.pressSequentially('go');
   await release();
   await expect(member('Chloé Bélanger')).toBeHidden();

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { serviceUrl } from './addresses';
+import type { Shift } from '../service/data/shifts/Shift';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { findShift } from './findShift';
@@ -11,6 +13,7 @@ const SHIFT = eventEndpoints.getById;
 const NOTE = eventActionEndpoints.updateEmployeeNote;
 const COMPLETE = clockingEndpoints.completeTask;
 const REQUIREMENTS = eventEndpoints.getQualifications;
+const TASKS = eventEndpoints.getTasks;
 
 // Shifts are read from everywhere, and take place where they are.
 test.use({ timezoneId: 'Asia/Tokyo' });
@@ -77,9 +80,13 @@ test('takes an answer at once, and shows no button that would still move', async
   await press(page, 'Show your interest ?');
   await expect(more(page)).toBeHidden();
   await release();
+  await field(page, 'Note').fill('Until 14:00 at most');
   await press(page, 'Yes');
   await expect(page.getByText('Interested, waiting for approval')).toBeVisible();
   await expect(more(page)).toBeVisible();
+
+  await press(page, 'Show your interest');
+  await expect(field(page, 'Note')).toHaveValue('Until 14:00 at most');
 });
 
 test('keeps a note that got through though its answer was lost', async ({ page, journey }) => {
@@ -102,7 +109,9 @@ test('keeps a note that got through though its answer was lost', async ({ page, 
 test('asks how long a task has taken before it is ticked off', async ({ page, journey }) => {
   const hasTasks = ({ tasks, startsAt }: { tasks?: unknown[]; startsAt: number }) =>
     !!tasks && startsAt > Date.now();
+  await journey.fail(TASKS, { status: 500, times: 3 });
   await open(page, findShift('olivia', 'EDIT_EVENT', hasTasks), 'Owner');
+  await expect(page.getByRole('alert')).toHaveText('Out of order');
   await press(page, 'Tasks (3)');
   const task = page.getByRole('checkbox', { name: 'Set up the terrace' });
   await task.click();
@@ -117,4 +126,27 @@ test('asks how long a task has taken before it is ticked off', async ({ page, jo
   expect(await journey.requests(COMPLETE)).toMatchObject([{ body: { durationInM: 25, note: '' } }]);
   await task.click();
   await expect(task).not.toBeChecked();
+});
+
+test('says that nobody knows what a shift requires, and asks again', async ({ page, journey }) => {
+  await journey.fail(REQUIREMENTS, { status: 500 });
+  const isDemanding = ({ qualifications }: Shift) => !!qualifications;
+  await open(page, findShift('olivia', 'EDIT_EVENT', isDemanding), 'Owner');
+  await expect(page.getByRole('alert')).toHaveText('Out of order');
+  await page.getByRole('button', { name: 'Refresh' }).last().click();
+  await expect(page.getByText('• Food hygiene')).toBeVisible();
+});
+
+test('opens a shift though its answers leave out what is empty', async ({ page }) => {
+  await page.route(/\/v1\/groups\/\w+\/(events|clockings|members)\//, async (route) => {
+    const { pathname, search } = new URL(route.request().url());
+    const response = await route.fetch({ url: serviceUrl + pathname + search });
+    const body = (await response.text()).replace(/"\w+":\[\],|,"\w+":\[\](?=})|"\w+":\[\]/g, '');
+    await route.fulfill({ response, body });
+  });
+  const holders = /genevieve|chloe|jean-philippe|noah/;
+  const isUnmet = ({ qualifications, memberId = '' }: Shift) =>
+    !!qualifications && !!memberId && !holders.test(memberId);
+  await open(page, findShift('olivia', 'EDIT_EVENT', isUnmet), 'Owner');
+  await expect(page.getByText('Missing', { exact: true })).toBeVisible();
 });

@@ -110,7 +110,7 @@ export const invitations = [
         if (memberId !== viewer.id)
           Object.assign(shift, { updatedAt: viewer.now, updatedByMemberId: viewer.id });
         const isSwap = shift.request?.type === EventRequestType.Swap;
-        Object.assign(answer, { note: note || answer.note, updatedAt: viewer.now });
+        Object.assign(answer, { note: note ?? answer.note, updatedAt: viewer.now });
         if (responseStatus !== Yes || !isTaken) answer.status = statuses[responseStatus];
         else if (isSwap) choose(shift, answer, viewer);
         else giveTo(shift, [memberId], viewer);

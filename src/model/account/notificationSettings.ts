@@ -20,5 +20,5 @@ export class NotificationSetting {
 export class NotificationSettingsResponse {
   static nested = { categories: NotificationSetting };
 
-  categories!: NotificationSetting[];
+  categories: NotificationSetting[] = [];
 }

@@ -33,5 +33,5 @@ export class GroupModuleInfo {
 export class GroupModules {
   static nested = { groupModulesInfo: GroupModuleInfo };
 
-  groupModulesInfo!: GroupModuleInfo[];
+  groupModulesInfo: GroupModuleInfo[] = [];
 }

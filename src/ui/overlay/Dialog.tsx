@@ -28,6 +28,7 @@ interface Props {
   customImage?: ReactNode;
   warningMessages?: string[];
   hasNote?: boolean;
+  initialNote?: string;
   /** With false, the main button waits for a note. */
   noteOptional?: boolean;
   placeholder?: string;
@@ -73,6 +74,7 @@ function Card({
   customImage,
   warningMessages,
   hasNote = false,
+  initialNote = '',
   noteOptional = true,
   placeholder,
   primaryActionText,
@@ -86,7 +88,7 @@ function Card({
   textId,
 }: Props & { textId: string }) {
   const { t } = useTranslation();
-  const [note, setNote] = useState('');
+  const [note, setNote] = useState(initialNote);
   const [skip, setSkip] = useState(false);
   const fieldInView = useFieldInView();
   const confirm = () => {

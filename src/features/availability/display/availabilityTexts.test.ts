@@ -42,11 +42,7 @@ it.each([
   ['2027-01-04', '2027-03-01', 'From January 4, 2027 to February 28, 2027'],
   [undefined, undefined, undefined],
 ])('usual weeks from %s to %s keep the days of the company', (from, to, expected) => {
-  const weekly = deserialize(WeekDayAvailability, {
-    weeks: [],
-    fromDate: at(from),
-    toDate: at(to),
-  });
+  const weekly = deserialize(WeekDayAvailability, { fromDate: at(from), toDate: at(to) });
   const localization = createLocalization(readLocalizationFormats());
   expect(formatAvailabilityRange(weekly, localization, timeZone)).toBe(expected);
 });

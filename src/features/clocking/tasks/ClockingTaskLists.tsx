@@ -5,6 +5,7 @@ import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { type DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -24,8 +25,8 @@ export function ClockingTaskLists({ event }: { event: ScheduleEvent }) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const navigation = useNavigation<Navigation>();
-  const { taskEntries, taskLists } = useEventTasks(event._id);
-  if (!taskEntries.length) return null;
+  const { taskEntries, taskLists, failure } = useEventTasks(event._id);
+  if (!taskEntries.length && !failure) return null;
 
   const openInfo = (taskEntryId: string, eventId: string) =>
     navigation.navigate(DashboardClockingRoute.ClockingTaskInfo, { taskEntryId, eventId });
@@ -34,6 +35,7 @@ export function ClockingTaskLists({ event }: { event: ScheduleEvent }) {
       <Text role="heading" size={16} weight="bold" style={styles.title}>
         {t('event:manageShift.tasks', { count: event.tasks?.length ?? 0 })}
       </Text>
+      {failure && <NotLoadedRow {...failure} />}
       {listTasks(taskEntries, taskLists).map(({ list, entries, completed, total, isOpen }) => (
         <Accordion
           key={list?._id ?? ''}

@@ -15,7 +15,7 @@ interface Props {
 /** Asks whether an action on a shift is meant. */
 export function EventActionsDialog({ step, ...rest }: Props) {
   const { t } = useTranslation();
-  const { event, actionCode, message, warningMessages, note } = step;
+  const { event, actionCode, message, warningMessages, note, sentNote } = step;
   const { look, description } = useEventActionOptions(event, actionCode);
   return (
     <Dialog
@@ -25,6 +25,7 @@ export function EventActionsDialog({ step, ...rest }: Props) {
       contentText={message ?? description}
       warningMessages={warningMessages}
       hasNote={note}
+      initialNote={sentNote}
       primaryActionText={t('yes')}
       secondaryButtonText={t('no')}
       handleSkipModal={(checked) => checked && void skippedConfirmations.add(actionCode)}

@@ -51,6 +51,7 @@ export default function EventCommandDialogs({
           recurrenceOptions={scopeQuestion(recurrence)}
           warningMessages={recurrence.warningMessages}
           hasNote={recurrence.note}
+          initialNote={recurrence.sentNote}
           onConfirm={(recurrenceRequest, note, isChosen) =>
             onConfirm(recurrence, { recurrenceRequest, note }, isChosen)
           }

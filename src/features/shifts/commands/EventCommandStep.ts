@@ -26,6 +26,8 @@ export type QuestionStep = AboutShift & {
   warningMessages?: string[];
   /** Offers a field for a note. */
   note?: boolean;
+  /** What stands in it: the note that was sent with the same answer before. */
+  sentNote?: string;
   onSuccess: (answer: StepAnswer) => EventCommandStep;
 };
 

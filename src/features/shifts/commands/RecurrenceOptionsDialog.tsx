@@ -14,6 +14,7 @@ interface Props {
   recurrenceOptions: ScopeQuestion;
   warningMessages?: string[];
   hasNote?: boolean;
+  initialNote?: string;
   isBusy?: boolean;
   /** `isChosen` tells that there were several scopes. */
   onConfirm: (recurrenceRequest: RecurrenceRequest, note: string, isChosen: boolean) => void;

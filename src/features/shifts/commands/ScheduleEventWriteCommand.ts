@@ -10,7 +10,7 @@ import type { EventCommandStep, QuestionStep, StepAnswer, WriteStep } from './Ev
 import { nameOfAction } from './nameOfAction';
 import { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
 
-type Question = Partial<Pick<QuestionStep, 'actionCode' | 'message' | 'warningMessages' | 'note'>>;
+type Question = Partial<Omit<QuestionStep, 'type' | 'event' | 'onSuccess'>>;
 
 /** An action that the service carries out. Unless told otherwise it is confirmed first. */
 export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand {

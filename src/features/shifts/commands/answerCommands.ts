@@ -16,8 +16,8 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
   protected readonly response: EventAnswerResponse = EventAnswerResponse.Yes;
   protected readonly forMemberId = this.extraParams.memberId;
   protected readonly memberId = this.forMemberId ?? this.origin.currentMemberId;
-  protected readonly answerId =
-    this.extraParams.answerId ?? this.scheduleEvent.getAnswerForMemberId(this.memberId)?._id;
+  protected readonly answer = this.scheduleEvent.getAnswerForMemberId(this.memberId);
+  protected readonly answerId = this.extraParams.answerId ?? this.answer?._id;
 
   protected override send({ note, recurrenceRequest }: StepAnswer): Promise<unknown> {
     return eventAnswerApi.updateAnswer(this.eventId, {
@@ -39,7 +39,7 @@ export class ScheduleEventAnswerYesCommand extends AnswerCommand {
   /** Whoever says yes for an employee gives them the shift. */
   protected override readonly confirmation = this.forMemberId
     ? { actionCode: EventActionCode.ASSIGN_V2 }
-    : { note: true };
+    : { note: true, sentNote: this.answer?.isInterested ? this.answer.note : undefined };
   protected override readonly scope = this.scheduleEvent.isRecurrent && this.confirmation;
 
   override async execute(): Promise<EventCommandStep> {
@@ -49,7 +49,8 @@ export class ScheduleEventAnswerYesCommand extends AnswerCommand {
 
   protected override async send(answer: StepAnswer) {
     if (!this.answerId) this.refuse();
-    return super.send(answer);
+    // An employee's own words stay.
+    return super.send(this.forMemberId ? { ...answer, note: this.answer?.note ?? '' } : answer);
   }
 
   protected isDone(now: ScheduleEvent): boolean {
@@ -62,6 +63,7 @@ export class ScheduleEventAnswerNoCommand extends AnswerCommand {
   protected override readonly response = EventAnswerResponse.No;
   protected override readonly confirmation = {
     note: true,
+    sentNote: this.answer?.isRefused ? this.answer.note : undefined,
     message: this.forMemberId && i18n.t('event:detail.actionConfirmation.forceDecline'),
   };
   protected override readonly scope = this.mayChooseScope && {};

@@ -8,6 +8,7 @@ import type { useEventTasks } from '@/features/shifts/tasks/useEventTasks';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { EventDetailModalRoute } from '@/routes/shifts';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { Accordion } from '@/ui/layout/Accordion';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -23,10 +24,18 @@ interface Props extends Omit<ReturnType<typeof useEventTasks>, 'isLoadingTasks'>
 }
 
 /** What there is to do during the shift. */
-export function EventDetailTasksSection({ event, taskEntries, taskLists, tasks }: Props) {
+export function EventDetailTasksSection({ event, failure, ...known }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [isWhole, setIsWhole] = useState(false);
+  const { taskEntries, taskLists, tasks } = known;
+  if (failure)
+    return (
+      <DetailSection>
+        <Text weight="bold">{t('event:detail.tasks.title')}</Text>
+        <NotLoadedRow {...failure} />
+      </DetailSection>
+    );
   if (!taskEntries.length) return null;
 
   const groups = groupTaskEntries(tasks, taskEntries);

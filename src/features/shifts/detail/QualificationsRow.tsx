@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
@@ -5,6 +6,7 @@ import type { Qualification } from '@/model/organisation/Qualification';
 import type { MemberQualification } from '@/model/organisation/qualifications/MemberQualification';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -20,6 +22,7 @@ const { EXPIRED, MISSING, NONE } = QualificationExpireStatus;
 
 export type Requirements = {
   qualifications: readonly Qualification[];
+  failure?: ComponentProps<typeof NotLoadedRow>;
   /** Absent while nobody knows what the member holds. */
   memberQualifications?: readonly MemberQualification[];
 };
@@ -32,9 +35,19 @@ interface Props {
 /** What the shift requires, and whether its member has it. */
 export function QualificationsRow({ event, requirements }: Props) {
   const { t } = useTranslation();
-  const { qualifications } = requirements;
+  const { qualifications, failure } = requirements;
   // Nobody works an open shift yet.
   const held = event.isOpen ? undefined : requirements.memberQualifications;
+  if (failure && event.qualifications?.length)
+    return (
+      <InfoRow
+        leftIcon="custom/qualification"
+        iconAlign="flex-start"
+        title={t('event:detail.qualifications')}
+      >
+        <NotLoadedRow {...failure} />
+      </InfoRow>
+    );
   if (!event.qualifications || !qualifications.length) return null;
   const isLacking =
     held && qualifications.some((one) => getMemberQualificationStatus(one, held) !== NONE);

@@ -17,13 +17,15 @@ export const eventQualificationsQuery = (eventId: string) => ({
 /** What a shift requires of whoever works it, in companies that look after such things. */
 export function useEventQualifications(eventId: string) {
   const { isLoadingGroupModules, showQualifications } = useGroupModulesContext();
-  const { data, isLoading } = useRead({
+  const { data, isLoading, error, refresh } = useRead({
     ...eventQualificationsQuery(eventId),
     enabled: showQualifications && !!eventId,
   });
   return {
     qualifications: data?.qualifications ?? [],
     categoriesMap: mapBy(data?.categories, '_id'),
+    /** Why nobody knows. */
+    failure: !data && error ? { error, refresh } : undefined,
     isLoadingQualifications: isLoading || isLoadingGroupModules,
   };
 }

@@ -8,7 +8,7 @@ export function useRequirements(
   { _id, member, memberId }: ScheduleEventWithRelations,
   hasPermissionToEdit: boolean,
 ) {
-  const { qualifications, isLoadingQualifications } = useEventQualifications(_id);
+  const { qualifications, failure, isLoadingQualifications } = useEventQualifications(_id);
   const { memberQualifications, isLoading } = useMemberQualifications(
     memberId,
     hasPermissionToEdit ? PermissionCode.EDIT : PermissionCode.VIEW,
@@ -16,6 +16,7 @@ export function useRequirements(
   );
   return {
     qualifications,
+    failure,
     memberQualifications,
     isLoading: isLoadingQualifications || isLoading,
   };

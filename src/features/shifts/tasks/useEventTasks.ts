@@ -15,12 +15,17 @@ export const eventTasksQuery = (eventId: string) => ({
 
 /** What there is to do during a shift, and how it goes. */
 export function useEventTasks(eventId: string) {
-  const { data, isLoading } = useRead({ ...eventTasksQuery(eventId), enabled: !!eventId });
+  const { data, isLoading, error, refresh } = useRead({
+    ...eventTasksQuery(eventId),
+    enabled: !!eventId,
+  });
   return {
     tasks: data?.tasks ?? [],
     taskEntries: data?.taskEntries ?? [],
     taskLists: data?.taskLists ?? [],
     isLoadingTasks: isLoading,
+    /** Why nobody knows of any. */
+    failure: !data && error ? { error, refresh } : undefined,
   };
 }
 

@@ -83,9 +83,7 @@ export function DateFilterDialog({ visible, title, value, zone, onEditValue, onD
               title={t('common:fields.endDate')}
               day={range.endDate}
               earliest={today}
-              onPick={(day) =>
-                range.startDate && change({ mode: RANGE, range: endOn(inZone(day), range) })
-              }
+              onPick={(day) => change({ mode: RANGE, range: endOn(inZone(day), range) })}
             />
           </Row>
         </View>

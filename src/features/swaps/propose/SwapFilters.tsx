@@ -57,7 +57,7 @@ export function SwapFilters({ search, zone, onChange }: Props) {
           <View style={styles.bar}>
             <Text style={styles.dates}>
               {`${t('event:swap.filter')}: `}
-              <Text weight="bold">{days.join(' - ')}</Text>
+              <Text weight="bold">{[...new Set(days)].join(' - ')}</Text>
             </Text>
             <IconButton
               icon="material-community/close-circle"

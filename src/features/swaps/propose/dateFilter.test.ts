@@ -11,9 +11,9 @@ it.each<[string, DateFilterValue, (number | undefined)[]]>([
     [6, undefined],
   ],
   ['an end after the start', endOn(on(5), { startDate: on(3) }), [3, 5]],
-  ['an end on the day of the start', endOn(on(3), { startDate: on(3) }), [3, 4]],
-  ['an end before the start', endOn(on(1), { startDate: on(3), endDate: on(9) }), [3, 4]],
-  ['an end without a start', endOn(on(5), {}), [undefined, undefined]],
+  ['an end on the day of the start', endOn(on(3), { startDate: on(3) }), [3, 3]],
+  ['an end before the start', endOn(on(1), { startDate: on(3), endDate: on(9) }), [undefined, 1]],
+  ['an end, then a start', startOn(on(3), endOn(on(5), {})), [3, 5]],
 ])('makes a range of %s', (_, { startDate, endDate }, days) => {
   expect([startDate?.day, endDate?.day]).toEqual(days);
 });

@@ -19,9 +19,9 @@ export const modeOf = ({ startDate, endDate }: DateFilterValue): DateFilterMode 
 export const startOn = (day: DateTime, { endDate }: DateFilterValue): DateFilterValue =>
   endDate && endDate >= day ? { startDate: day, endDate } : { startDate: day };
 
-/** A range has at least two days, and no end without a start. */
+/** A start that comes after a new end is forgotten. */
 export const endOn = (day: DateTime, { startDate }: DateFilterValue): DateFilterValue =>
-  startDate ? { startDate, endDate: day > startDate ? day : startDate.plus({ days: 1 }) } : {};
+  startDate && startDate <= day ? { startDate, endDate: day } : { endDate: day };
 
 /** The time that a filter leaves, from the first to the last millisecond of its days. */
 export const toPeriod = ({ startDate, endDate = startDate }: DateFilterValue) => ({

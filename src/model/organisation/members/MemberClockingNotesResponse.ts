@@ -6,6 +6,6 @@ import { Member } from '../Member';
 export class MemberClockingNotesResponse {
   static nested = { events: ScheduleEventWithRelations, members: Member };
 
-  events!: ScheduleEvent[];
-  members!: Member[];
+  events: ScheduleEvent[] = [];
+  members: Member[] = [];
 }

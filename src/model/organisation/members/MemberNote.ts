@@ -26,7 +26,7 @@ export class MemberNoteWithRelations extends MemberNote {
 export class MemberNotesResponse {
   static nested = { memberNotes: MemberNoteWithRelations, members: Member };
 
-  memberNotes!: MemberNoteWithRelations[];
+  memberNotes: MemberNoteWithRelations[] = [];
   /** The authors. */
-  members!: Member[];
+  members: Member[] = [];
 }

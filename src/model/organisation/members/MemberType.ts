@@ -14,5 +14,5 @@ export class MemberType extends LocalizedEntity {
 export class GetMemberTypesResponse {
   static nested = { memberTypes: MemberType };
 
-  memberTypes!: MemberType[];
+  memberTypes: MemberType[] = [];
 }

@@ -80,7 +80,7 @@ export class MembersRelations {
 export class GetAllMembersResponse {
   static nested = { data: Member, included: MembersRelations };
 
-  data!: Member[];
+  data: Member[] = [];
   /** All members that match, on every page. */
   total?: number;
   activeTotal?: number;

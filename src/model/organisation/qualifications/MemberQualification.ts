@@ -26,9 +26,9 @@ export class MemberQualification {
 export class GetMemberQualificationsResponse {
   static nested = { memberQualifications: MemberQualification, qualifications: Qualification };
 
-  memberQualifications!: MemberQualification[];
+  memberQualifications: MemberQualification[] = [];
   /** Those that the member holds. */
-  qualifications!: Qualification[];
+  qualifications: Qualification[] = [];
 }
 
 export enum MemberQualificationStatus {
@@ -45,6 +45,6 @@ export class MemberQualificationDto extends MemberQualification {
 export class GetMembersQualificationsResponse {
   static nested = { membersQualifications: MemberQualificationDto };
 
-  membersQualifications!: MemberQualificationDto[];
+  membersQualifications: MemberQualificationDto[] = [];
   total!: number;
 }

@@ -22,14 +22,14 @@ export type GetApplicableQualificationsRequest = {
 export class GetApplicableQualificationsResponse {
   static nested = { qualifications: Qualification, categories: QualificationCategory };
 
-  qualifications!: Qualification[];
-  categories!: QualificationCategory[];
+  qualifications: Qualification[] = [];
+  categories: QualificationCategory[] = [];
 }
 
 export class GetQualificationCategoriesResponse {
   static nested = { categories: QualificationCategory };
 
-  categories!: QualificationCategory[];
+  categories: QualificationCategory[] = [];
 }
 
 /** Qualifications with all that they name and the members who hold them. */
@@ -42,12 +42,12 @@ export class GetQualificationsResponse {
     members: Member,
   };
 
-  qualifications!: Qualification[];
-  categories!: QualificationCategory[];
-  teams!: Team[];
-  skills!: Skill[];
-  locations!: Location[];
-  members!: Member[];
+  qualifications: Qualification[] = [];
+  categories: QualificationCategory[] = [];
+  teams: Team[] = [];
+  skills: Skill[] = [];
+  locations: Location[] = [];
+  members: Member[] = [];
 }
 
 /** Lists of ids travel as one text, with commas. */

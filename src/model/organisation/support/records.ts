@@ -32,8 +32,8 @@ export type ConfigureRequest = {
 export class GetServiceAccountAccessesResponse {
   static nested = { serviceAccountAccesses: ServiceAccountAccess, accounts: Account };
 
-  serviceAccountAccesses!: ServiceAccountAccess[];
-  accounts!: Account[];
+  serviceAccountAccesses: ServiceAccountAccess[] = [];
+  accounts: Account[] = [];
 }
 
 /** A change that somebody made. */
@@ -50,7 +50,7 @@ export class UpdateLogResult extends EventSideLists {
     qualifications: Qualification,
   };
 
-  updateLogs!: UpdateLogWithRelations[];
-  invitationRules!: InvitationRule[];
-  qualifications!: Qualification[];
+  updateLogs: UpdateLogWithRelations[] = [];
+  invitationRules: InvitationRule[] = [];
+  qualifications: Qualification[] = [];
 }

@@ -24,7 +24,7 @@ export class WeekDayAvailabilityDay {
 export class WeekDayAvailabilityWeek {
   static nested = { days: WeekDayAvailabilityDay };
 
-  days!: WeekDayAvailabilityDay[];
+  days: WeekDayAvailabilityDay[] = [];
 }
 
 const hours = (count: number | null | undefined): Duration | undefined =>
@@ -36,7 +36,7 @@ export class WeekDayAvailability extends ApprovableAvailability {
 
   _id!: string;
   memberId!: string;
-  weeks!: WeekDayAvailabilityWeek[];
+  weeks: WeekDayAvailabilityWeek[] = [];
   fromDate?: number | null;
   /** Absent while there is no end. */
   toDate?: number | null;

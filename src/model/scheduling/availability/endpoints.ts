@@ -59,7 +59,7 @@ export class GetMemberDateAvailabilityResponse {
 
   availabilities: DateAvailabilityWithRelations[] = [];
   leaveRequests: LeaveRequest[] = [];
-  members!: Member[];
+  members: Member[] = [];
 }
 
 export const availabilityEndpoints = {

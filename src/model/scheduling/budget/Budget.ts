@@ -75,5 +75,5 @@ export class BudgetWithRelations extends Budget {
 export class GetBudgetsResponse extends SimplifiedSideLists {
   static override nested = { ...SimplifiedSideLists.nested, budgets: Budget };
 
-  budgets!: Budget[];
+  budgets: Budget[] = [];
 }

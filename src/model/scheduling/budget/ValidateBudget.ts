@@ -87,7 +87,7 @@ export class ValidateBudgetWithRelations extends ValidateBudget {
 export class GetBudgetsImpactedResponse extends SimplifiedSideLists {
   static override nested = { ...SimplifiedSideLists.nested, budgets: ValidateBudget };
 
-  budgets!: ValidateBudget[];
+  budgets: ValidateBudget[] = [];
 }
 
 export { GetBudgetsImpactedResponse as ValidateBudgetsResponse };

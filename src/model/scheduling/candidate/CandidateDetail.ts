@@ -119,7 +119,7 @@ class CandidatesRelations {
 export class GetCandidatesResponse {
   static nested = { candidates: CandidateDetail, included: CandidatesRelations };
 
-  candidates!: CandidateDetail[];
+  candidates: CandidateDetail[] = [];
   included?: CandidatesRelations;
   /** All that match, on every page. */
   total!: number;

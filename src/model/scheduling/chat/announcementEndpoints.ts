@@ -6,13 +6,13 @@ import type { ChatRoomBody } from './endpoints';
 export class GetAnnouncementsResponse {
   static nested = { announcements: Announcement };
 
-  announcements!: Announcement[];
+  announcements: Announcement[] = [];
 }
 
 export class GetAnnouncementMessagesResponse {
   static nested = { messages: ChatMessage };
 
-  messages!: ChatMessage[];
+  messages: ChatMessage[] = [];
 }
 
 /** A new announcement, with its title as its name. */

@@ -28,7 +28,7 @@ export type GetChatRoomsRequest = {
 export class GetChatRoomsResponse {
   static nested = { rooms: ChatRoomWithRelations };
 
-  rooms!: ChatRoomWithRelations[];
+  rooms: ChatRoomWithRelations[] = [];
   /** All that match, on every page. */
   total!: number;
 }
@@ -37,8 +37,8 @@ export class GetChatMessagesResponse {
   static nested = { messages: ChatMessage, members: Member };
 
   /** The newest first. */
-  messages!: ChatMessage[];
-  members!: Member[];
+  messages: ChatMessage[] = [];
+  members: Member[] = [];
   hasMoreData!: boolean;
 }
 
@@ -46,10 +46,10 @@ export class GetChatMessagesResponse {
 export class GetChatFiltersResponse {
   static nested = { members: Member, teams: Team, skills: Skill, locations: Location };
 
-  members!: Member[];
-  teams!: Team[];
-  skills!: Skill[];
-  locations!: Location[];
+  members: Member[] = [];
+  teams: Team[] = [];
+  skills: Skill[] = [];
+  locations: Location[] = [];
 }
 
 /** How many members the room would have. */

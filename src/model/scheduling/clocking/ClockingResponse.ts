@@ -7,19 +7,19 @@ export class ClockInResponse extends EventSideLists {
   static override nested = { ...EventSideLists.nested, event: ScheduleEventWithRelations };
 
   event!: ScheduleEvent;
-  problems!: ClockingProblem<ClockInIssueType>[];
+  problems: ClockingProblem<ClockInIssueType>[] = [];
 }
 
 export class ClockOutResult {
   static nested = { event: ScheduleEventWithRelations };
 
   event!: ScheduleEvent;
-  problems!: ClockingProblem<ClockOutIssueType>[];
+  problems: ClockingProblem<ClockOutIssueType>[] = [];
 }
 
 /** Clocking out can close several shifts that follow each other. */
 export class ClockOutResponse extends EventSideLists {
   static override nested = { ...EventSideLists.nested, results: ClockOutResult };
 
-  results!: ClockOutResult[];
+  results: ClockOutResult[] = [];
 }

@@ -146,5 +146,5 @@ export class GetClockingResponse {
   preparationTime!: ClockingResponsePreparationTime;
   total!: ClockingResponseTotal;
   planned!: ClockingResponseTotal;
-  premiums!: EventPremium[];
+  premiums: EventPremium[] = [];
 }

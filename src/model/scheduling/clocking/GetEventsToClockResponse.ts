@@ -21,7 +21,7 @@ export class GetEventsToClockResponse extends EventSideLists {
   };
 
   /** To be clocked now. */
-  events!: ScheduleEvent[];
+  events: ScheduleEvent[] = [];
   nextEvents?: ScheduleEvent[];
   timer?: EventsToClockTimer;
   /** The one that a punch is for. */

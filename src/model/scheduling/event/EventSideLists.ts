@@ -14,9 +14,9 @@ export class EventSideLists {
     teams: Team,
   };
 
-  locations!: Location[];
-  members!: Member[];
-  skills!: Skill[];
-  subLocations!: SubLocation[];
-  teams!: Team[];
+  locations: Location[] = [];
+  members: Member[] = [];
+  skills: Skill[] = [];
+  subLocations: SubLocation[] = [];
+  teams: Team[] = [];
 }

@@ -12,7 +12,7 @@ export class GetEventResponse extends EventSideLists {
     marketEvents: MarketEvent,
   };
 
-  events!: ScheduleEvent[];
+  events: ScheduleEvent[] = [];
   /** Other shifts that the requests and answers refer to. */
   linkedEvents?: ScheduleEvent[];
   /** The publications on the job portal. */

@@ -40,9 +40,9 @@ export class GetMemberAffinitiesResponse {
   };
 
   affinities: MemberAffinity[] = [];
-  teams!: SimplifiedTeam[];
-  skills!: SimplifiedSkill[];
-  locations!: SimplifiedLocation[];
+  teams: SimplifiedTeam[] = [];
+  skills: SimplifiedSkill[] = [];
+  locations: SimplifiedLocation[] = [];
   limits!: InvitationLimits;
 }
 
@@ -50,7 +50,7 @@ export class FindAvailableMembersResponse {
   static nested = { recommendedMembers: SimplifiedMember, otherMemberAffinities: MemberAffinity };
 
   /** Whom the service would invite. */
-  recommendedMembers!: SimplifiedMember[];
-  otherMemberAffinities!: MemberAffinity[];
+  recommendedMembers: SimplifiedMember[] = [];
+  otherMemberAffinities: MemberAffinity[] = [];
   limits!: InvitationLimits;
 }

@@ -53,15 +53,15 @@ export type GetMemberAffinitiesRequest = ShiftOptions & {
 class GetNextSubstitutesResponse {
   static nested = { members: Member };
 
-  members!: Member[];
+  members: Member[] = [];
   limits!: InvitationLimits;
 }
 
 export class NextSwapAnswersResponse {
   static nested = { answers: EventAnswer, members: SimplifiedMember };
 
-  answers!: EventAnswer[];
-  members!: SimplifiedMember[];
+  answers: EventAnswer[] = [];
+  members: SimplifiedMember[] = [];
 }
 
 export const invitationEndpoints = {

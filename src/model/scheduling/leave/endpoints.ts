@@ -22,7 +22,7 @@ export type GetLeaveRequestsQuery = FilterPayload & {
 export class GetLeaveRequestsResult {
   static nested = { data: LeaveRequestWithRelations };
 
-  data!: LeaveRequestWithRelations[];
+  data: LeaveRequestWithRelations[] = [];
   /** How many of each kind match, whichever kind was asked for. */
   pendingTotal!: number;
   approvedTotal!: number;

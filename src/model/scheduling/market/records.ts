@@ -20,21 +20,21 @@ export class GetMarketEventResponse {
 
   event!: MarketEvent;
   groupInfo!: GroupInfo;
-  questions!: Question[];
+  questions: Question[] = [];
 }
 
 export class GetMarketApplicationsResponse {
   static nested = { applications: MarketApplication, marketEvents: MarketEvent };
 
-  applications!: MarketApplication[];
-  marketEvents!: MarketEvent[];
+  applications: MarketApplication[] = [];
+  marketEvents: MarketEvent[] = [];
 }
 
 export class GetMarketEventBookmarksResponse {
   static nested = { marketEvents: MarketEvent };
 
-  marketEventBookmarks!: MarketEventBookmark[];
-  marketEvents!: MarketEvent[];
+  marketEventBookmarks: MarketEventBookmark[] = [];
+  marketEvents: MarketEvent[] = [];
 }
 
 export class EditMarketProfileResponse {

@@ -56,6 +56,6 @@ export class GetOvertimeRulesResponse extends SimplifiedSideLists {
     memberTypes: MemberType,
   };
 
-  overtimeRules!: OvertimeRule[];
+  overtimeRules: OvertimeRule[] = [];
   memberTypes?: MemberType[];
 }

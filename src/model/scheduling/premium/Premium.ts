@@ -67,5 +67,5 @@ export class PremiumWithRelations extends Premium {
 export class GetPremiumsResponse extends SimplifiedSideLists {
   static override nested = { ...SimplifiedSideLists.nested, premiums: Premium };
 
-  premiums!: Premium[];
+  premiums: Premium[] = [];
 }

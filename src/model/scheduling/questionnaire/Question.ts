@@ -74,11 +74,11 @@ export class Questionnaire {
 export class GetQuestionsResponse {
   static nested = { questions: Question };
 
-  questions!: Question[];
+  questions: Question[] = [];
 }
 
 export class GetQuestionTemplatesResponse {
   static nested = { questionTemplates: QuestionTemplate };
 
-  questionTemplates!: QuestionTemplate[];
+  questionTemplates: QuestionTemplate[] = [];
 }

@@ -82,11 +82,11 @@ export class GetEventTasksResponse {
     members: SimplifiedMember,
   };
 
-  taskEntries!: TaskEntry[];
+  taskEntries: TaskEntry[] = [];
   /** The lists that the entries come from. */
-  taskLists!: TasksList[];
+  taskLists: TasksList[] = [];
   /** What goes with the shift. */
-  tasks!: ApplicableTask[];
+  tasks: ApplicableTask[] = [];
   /** Whom the entries name. */
-  members!: SimplifiedMember[];
+  members: SimplifiedMember[] = [];
 }

@@ -17,8 +17,8 @@ export type ApplicableTasksQuery = {
 export class GetApplicableTaskResponse {
   static nested = { tasks: ApplicableTask, tasksLists: TasksList };
 
-  tasks!: ApplicableTask[];
-  tasksLists!: TasksList[];
+  tasks: ApplicableTask[] = [];
+  tasksLists: TasksList[] = [];
 }
 
 export const taskEndpoints = {
