@@ -25,7 +25,7 @@ async function openSunday(page: Page) {
   await press(page, 'Next');
   const today = DateTime.local({ zone: 'America/Toronto' });
   const sunday = today.plus({ days: 7 - (today.weekday % 7) });
-  await press(page, sunday.toLocaleString(DateTime.DATE_HUGE, { locale: 'en' }));
+  await card(page, sunday.toLocaleString(DateTime.DATE_HUGE, { locale: 'en' })).click();
 }
 
 test('narrows the schedule, tomorrow too, though the service fails once', async ({

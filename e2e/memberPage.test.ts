@@ -58,7 +58,7 @@ test('a notification opens somebody else’s page afresh', async ({ page }) => {
   await openLiam(page, 'Owner');
   await tab(page, 'Info').click();
   await page.getByRole('tab', { name: /^Notifications/ }).click();
-  await button(page, /^Availability approved/)
+  await button(page, /^New Availability approved/)
     .first()
     .click();
   await press(page, 'Close');

@@ -16,7 +16,7 @@ test('marks as seen what it has shown, and as read what was opened', async ({ pa
   await expect(row(page, 'Shift changed')).toContainText(/(hours|1 day) ago/);
   await expect(tab(page, 'Notifications, 2')).toBeHidden();
   await page.clock.fastForward('48:00:00');
-  await expect(row(page, 'Shift changed')).toContainText('days ago');
+  await expect(row(page, 'New Shift changed')).toContainText('days ago');
 
   await row(page, 'Shift changed').dblclick();
   await expect(heading(page, 'Shift')).toBeVisible();

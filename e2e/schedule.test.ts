@@ -15,7 +15,6 @@ const today = () => DateTime.local({ zone: 'America/Toronto' }).startOf('day');
 const day = (page: Page, date: DateTime) =>
   page.getByRole('button', {
     name: date.toLocaleString(DateTime.DATE_HUGE, { locale: 'en' }),
-    exact: true,
   });
 
 async function openSchedule(page: Page) {
@@ -27,11 +26,13 @@ test('finds a day week by week, with buttons and by swiping', async ({ page }) =
   await openSchedule(page);
   // The dashboard beneath has the same note.
   await expect(page.getByText('Cruise ship in the port').last()).toBeVisible();
+  await expect(page.getByText('Note from Marcus Reid').last()).toBeVisible();
   const sunday = today().minus({ days: today().weekday % 7 });
   for (let weeks = 0; weeks < 3; weeks++) await press(page, 'Next');
   await day(page, sunday.plus({ weeks: 3 })).click();
   await press(page, 'Today');
-  await expect(day(page, today())).toHaveAttribute('aria-selected', 'true');
+  await expect(day(page, today())).toHaveAccessibleName(/, Today\b/);
+  await expect(day(page, today())).toHaveAttribute('aria-pressed', 'true');
 
   await day(page, sunday).hover();
   for (const [way, weeks] of [

@@ -10,7 +10,8 @@ import { atCompany } from '../data/calendar';
 import { requestEndpoints } from '@/features/availability/approval/endpoints';
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
-import { memberNameOf } from '../data/memberNameOf';
+import { showMember } from '../data/sideLists';
+import type { Viewer } from '../data/Viewer';
 import { oneOf } from '../frame/fields';
 import { handle } from '../frame/handle';
 import { pictureUrl } from '../frame/pictureUrl';
@@ -18,6 +19,11 @@ import { filterFields, periodFields } from './filterFields';
 
 const counted = { body: { ...periodFields, ...filterFields } } as const;
 const day = { year: 'number', month: 'number', day: 'number' } as const;
+
+function findAuthor(viewer: Viewer, memberId: string) {
+  const member = viewer.company.members.find(({ _id }) => _id === memberId);
+  return member && showMember(member, viewer);
+}
 
 /** What a person sees first. */
 export const home = [
@@ -38,7 +44,7 @@ export const home = [
         _id,
         note,
         dateTime,
-        createdByMember: { fullName: memberNameOf(call.company, memberId) },
+        createdByMember: findAuthor(call.viewer, memberId),
       })),
   ),
   handle(dayNoteEndpoints.getAttachments, { query: day }, (call) =>
@@ -46,7 +52,7 @@ export const home = [
       .attachments.filter(isOn(call))
       .map(({ memberId, ...file }) => ({
         ...file,
-        addedByMember: { fullName: memberNameOf(call.company, memberId) },
+        addedByMember: findAuthor(call.viewer, memberId),
       })),
   ),
   handle(fileEndpoints.getAttachmentUrl, { query: { fullPath: 'string' } }, ({ origin, query }) =>

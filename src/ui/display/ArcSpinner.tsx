@@ -1,6 +1,7 @@
 import { useEffect, useId, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { nativeDriver } from '@/platform/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/svg';
 import { theme } from '../theme';
 
@@ -10,14 +11,16 @@ interface Props {
   arcStrokeWidth?: number;
 }
 
-/** A turning arc that fills its parent. */
+/** An arc that fills its parent, and turns. */
 export function ArcSpinner({
   spinnerColor = theme.colors.primary[400],
   arcStrokeWidth = 24,
 }: Props) {
   const gradient = useId();
   const [turn] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion();
   useEffect(() => {
+    if (isStill) return;
     const spin = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
@@ -28,7 +31,7 @@ export function ArcSpinner({
     );
     spin.start();
     return () => spin.reset();
-  }, [turn]);
+  }, [turn, isStill]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   const radius = 256 - arcStrokeWidth / 2;

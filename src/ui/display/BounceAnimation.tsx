@@ -2,6 +2,10 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { nativeDriver } from '@/platform/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+
+/** Less than what lies between a card and its heading. */
+const HEIGHT = 8;
 
 interface Props {
   enabled?: boolean;
@@ -12,8 +16,10 @@ interface Props {
 }
 
 /** Draws the eye to its children with a little jump each time their screen comes into focus. */
-export const BounceAnimation = ({ enabled, children, ...motion }: Props) =>
-  enabled ? <Bouncing {...motion}>{children}</Bouncing> : children;
+export function BounceAnimation({ enabled, children, ...motion }: Props) {
+  const isStill = useReducedMotion();
+  return enabled && !isStill ? <Bouncing {...motion}>{children}</Bouncing> : children;
+}
 
 function Bouncing({ delay = 0, loop = false, children }: Omit<Props, 'enabled'>) {
   const focused = useIsFocused();
@@ -23,7 +29,7 @@ function Bouncing({ delay = 0, loop = false, children }: Omit<Props, 'enabled'>)
     const bounce = Animated.sequence([
       Animated.delay(delay),
       Animated.timing(translateY, {
-        toValue: -14,
+        toValue: -HEIGHT,
         duration: 100,
         easing: Easing.in(Easing.ease),
         useNativeDriver: nativeDriver,

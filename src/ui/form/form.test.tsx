@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
 import { Text, TextInput } from 'react-native';
 import { startI18n } from '@/i18n/i18n';
-import { FormDialog } from '../overlay/FormDialog';
+import { FormDialog, FormDialogContent } from '../overlay/FormDialog';
 import { useField } from './FieldContext';
 import { Form } from './Form';
 import { FormField } from './FormField';
@@ -120,6 +120,32 @@ it('brings the fields with errors into view when a submit is refused', async () 
   // Typing scrolls nowhere, though the error still shows.
   act(() => form?.setFieldValue('note', 'A'));
   expect(scrollIntoView).toHaveBeenCalledTimes(2);
+});
+
+it('leaves the page behind a dialog where it is', async () => {
+  const scrollIntoView = jest.fn();
+  let form: FormStore<Values> | undefined;
+  render(
+    <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
+      <Sample>
+        {(current) => {
+          form = current;
+          return (
+            <FormDialog isVisible>
+              <FormDialogContent>
+                <FormField form={current} name="name">
+                  <LabelledTextInput textAffix="Name" />
+                </FormField>
+              </FormDialogContent>
+            </FormDialog>
+          );
+        }}
+      </Sample>
+    </KeyboardAwareScrollViewContext>,
+  );
+  await act(async () => form?.submitForm());
+  expect(screen.getByRole('alert')).toHaveTextContent('Who?');
+  expect(scrollIntoView).not.toHaveBeenCalled();
 });
 
 it('lets nobody type while it is sent', async () => {

@@ -33,17 +33,18 @@ export default function LeafletMap({ region, places }: PlacesMapProps) {
         [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
       ];
       const opened = createMap(frame, { zoomControl: false }).fitBounds(bounds);
-      let isMoved = false;
-      opened.on('dragstart', () => {
-        isMoved = true;
-      });
       opened.attributionControl.setPrefix(false);
       tileLayer(MAP_TILES_URL, { attribution, maxZoom: 19 }).addTo(opened);
       setMap(opened);
+      const readView = () => [opened.getCenter(), opened.getZoom()].join();
+      let fitted = readView();
       const sizes = new ResizeObserver(() => {
+        const isUntouched = readView() === fitted;
         opened.invalidateSize();
-        // The folded panel shows a strip only: what fits into it is far too small once it is open.
-        if (!isMoved) opened.fitBounds(bounds, { animate: false });
+        if (!isUntouched) return;
+        // What fits into the strip of a folded panel is far too small once that is open.
+        opened.fitBounds(bounds, { animate: false });
+        fitted = readView();
       });
       sizes.observe(frame);
       return () => {

@@ -1,6 +1,8 @@
 import { Children, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormSubmitContext } from '../form/FormSubmitContext';
+import { KeyboardAwareScrollViewContext } from '../form/KeyboardAwareScrollViewContext';
+import { useScrollIntoView } from '../form/useScrollIntoView';
 import { useFieldInView } from '@/platform/useFieldInView';
 import { ButtonRow } from '../ButtonRow';
 import { Icon } from '../Icon';
@@ -42,16 +44,24 @@ interface ContentProps {
   children: ReactNode;
 }
 
-export const FormDialogContent = ({ style, children }: ContentProps) => (
-  <ScrollView
-    {...useFieldInView()}
-    style={[styles.content, style]}
-    contentContainerStyle={styles.inner}
-    keyboardShouldPersistTaps="handled"
-  >
-    {children}
-  </ScrollView>
-);
+export function FormDialogContent({ style, children }: ContentProps) {
+  const scrollView = useFieldInView();
+  const { scrollIntoView, onScroll } = useScrollIntoView(scrollView.ref);
+  return (
+    <ScrollView
+      {...scrollView}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      style={[styles.content, style]}
+      contentContainerStyle={styles.inner}
+      keyboardShouldPersistTaps="handled"
+    >
+      <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
+        {children}
+      </KeyboardAwareScrollViewContext>
+    </ScrollView>
+  );
+}
 
 interface ActionsProps {
   marginBetweenActions?: boolean;

@@ -11,7 +11,7 @@ import { BounceAnimation } from '@/ui/display/BounceAnimation';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 
-const { grey, white } = theme.colors;
+const { grey } = theme.colors;
 
 /** So little of the content is no reason to scroll on. */
 const REST = 100;
@@ -39,9 +39,7 @@ export function HintedScrollView({ children }: { children: ReactNode }) {
       {!isAtEnd && contentHeight > viewportHeight + REST && (
         <View style={styles.hint}>
           <BounceAnimation enabled loop delay={1000}>
-            <View style={styles.disc}>
-              <Icon name="material-community/gesture-swipe-down" size={24} color={grey[700]} />
-            </View>
+            <Icon name="material-community/gesture-swipe-down" size={24} color={grey[700]} />
           </BounceAnimation>
         </View>
       )}
@@ -52,15 +50,6 @@ export function HintedScrollView({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1, gap: 24, padding: 16 },
-  // Beside the clock, not over it.
-  hint: { position: 'absolute', bottom: 8, end: 16, pointerEvents: 'none' },
-  disc: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: white,
-    ...theme.shadows.card,
-  },
+  // Below what scrolls, where it covers nothing.
+  hint: { alignItems: 'center', paddingTop: 4, pointerEvents: 'none' },
 });

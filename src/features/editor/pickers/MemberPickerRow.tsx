@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { keepTogether } from '@/model/formatting/keepTogether';
 import type { Member } from '@/model/organisation/Member';
 import { Icon } from '@/ui/Icon';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
@@ -20,7 +21,7 @@ export const MemberPickerRow = ({ member, onPress }: Props) => (
       {member.fullName}
       {!!member.code && (
         <Text size={12} weight="medium" color={grey[700]}>
-          {` - ${member.code}`}
+          {` - ${keepTogether(member.code)}`}
         </Text>
       )}
       {!member.accountId && (

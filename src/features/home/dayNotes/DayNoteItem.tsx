@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepTogether } from '@/model/formatting/keepTogether';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -28,9 +29,8 @@ export function DayNoteItem({ dayNote, showDate }: Props) {
   );
 }
 
-/** It stays in one piece at the end of a line. */
 const writeDay = (date: number) =>
-  DateTime.fromMillis(date).toLocaleString(DateTime.DATE_MED).replaceAll(' ', '\u00A0');
+  keepTogether(DateTime.fromMillis(date).toLocaleString(DateTime.DATE_MED));
 
 interface BoxProps {
   icon: string;

@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function NotificationListItem({ notification, onPressItem }: Props) {
-  const { language } = useTranslation().i18n;
+  const { t, i18n } = useTranslation();
   const now = useNow();
   const { category, createdAtDateTime, isUnread, texts } = notification;
   return (
@@ -24,13 +24,13 @@ export function NotificationListItem({ notification, onPressItem }: Props) {
       onPress={() => onPressItem(notification)}
       style={[styles.row, { backgroundColor: isUnread ? grey[50] : white }]}
     >
-      {isUnread && <View style={styles.unread} />}
+      {isUnread && <View role="img" aria-label={t('event:text.NEW_EVENT')} style={styles.unread} />}
       <NotificationCategoryAvatar category={category} size={35} />
       <View style={styles.texts}>
         <Text weight="bold">{texts.title}</Text>
         <Text>{texts.body}</Text>
         <Text weight="bold" color={grey[700]} style={styles.time}>
-          {formatTimeAgo(now, createdAtDateTime, language)}
+          {formatTimeAgo(now, createdAtDateTime, i18n.language)}
         </Text>
       </View>
     </PressableRow>

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { numberToHexColor } from '@/model/organisation/colors';
 import type { EventDayStatus, EventDayStatuses } from '@/model/scheduling/event/EventDayStatuses';
 import { Text } from '@/ui/Text';
@@ -18,16 +19,24 @@ interface Props extends EventDayStatuses {
 
 /** A day of the calendar strip. */
 export function DayCell({ dayStatuses, date, today, selectedDate, isInView, onSelectDate }: Props) {
+  const { t } = useTranslation();
   const status = dayStatuses[date.toMillis()];
   const isToday = date.equals(today);
   const isSelected = date.equals(selectedDate);
   const color = isSelected ? white : date < today ? grey[700] : grey[900];
   const badge = { backgroundColor: isToday ? primary[500] : grey[700] };
+  const name = [
+    date.toLocaleString(DateTime.DATE_HUGE),
+    isToday && t('schedule:today'),
+    status?.isWorking && t('event:text.WORKING'),
+  ];
   return (
     <Pressable
       role="button"
-      aria-label={date.toLocaleString(DateTime.DATE_HUGE)}
+      aria-label={name.filter(Boolean).join(', ')}
       aria-selected={isSelected}
+      // Browsers know only tabs and options as selected.
+      {...{ 'aria-pressed': isSelected }}
       tabIndex={isInView ? 0 : -1}
       onPress={() => onSelectDate(date)}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatHours } from '@/model/formatting/formatHours';
+import { keepTogether } from '@/model/formatting/keepTogether';
 import type { ScheduleMemberAvailability } from '@/model/scheduling/availability/scheduleAvailability';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
@@ -51,7 +52,7 @@ export function MemberAffinityItem({
           <View style={styles.lines}>
             <Text>
               <Text weight="medium">{member.fullName}</Text>
-              {[member.code, hours].map((text) => text && ` - ${text}`)}
+              {[member.code, hours].map((text) => text && ` - ${keepTogether(text)}`)}
               {!member.accountId && (
                 <>
                   {' '}

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '@/platform/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 const FAINT = 0.2;
 
@@ -9,8 +10,10 @@ interface Props extends PropsWithChildren {
 }
 
 /** Fades its children in and out. */
-export const PulsingView = ({ shouldPulse, children }: Props) =>
-  shouldPulse ? <Pulsing>{children}</Pulsing> : children;
+export function PulsingView({ shouldPulse, children }: Props) {
+  const isStill = useReducedMotion();
+  return shouldPulse && !isStill ? <Pulsing>{children}</Pulsing> : children;
+}
 
 function Pulsing({ children }: PropsWithChildren) {
   const [opacity] = useState(() => new Animated.Value(FAINT));

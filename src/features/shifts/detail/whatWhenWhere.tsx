@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { formatPremium } from '@/model/formatting/formatPremium';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/formatting/dateFormats';
+import { keepTogether } from '@/model/formatting/keepTogether';
 import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
@@ -70,7 +71,7 @@ export function RecurrenceRow({ event }: Props) {
           {t('event:recurrence.shift')}
           {!!event.code && (
             <Text weight="regular" color={grey[700]}>
-              {` (${t('fields.id')}: ${event.code})`}
+              {` (${t('fields.id')}: ${keepTogether(event.code)})`}
             </Text>
           )}
         </>

@@ -42,7 +42,11 @@ export function TaskEntryItem({ event, taskEntry, handleInfoPress, isWithinTable
     else if (taskEntry.durationRequired) setIsAsking(true);
     else void run({ note });
   };
-  const chip = { color: completed ? 'success' : 'neutral', startIcon: TIMER } as const;
+  const chip = {
+    color: completed ? 'success' : 'neutral',
+    startIcon: TIMER,
+    fullWidth: true,
+  } as const;
   return (
     <View
       style={[

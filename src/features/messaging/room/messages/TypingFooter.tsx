@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
 import { nativeDriver } from '@/platform/nativeDriver';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { theme } from '@/ui/theme';
 
@@ -25,7 +26,9 @@ export const TypingFooter = ({ members }: { members: ChatRoomMember[] }) => (
 
 function Dot({ delay }: { delay: number }) {
   const [opacity] = useState(() => new Animated.Value(0.3));
+  const isStill = useReducedMotion();
   useEffect(() => {
+    if (isStill) return;
     const fade = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration: 300, useNativeDriver: nativeDriver });
     const pulse = Animated.sequence([
@@ -34,7 +37,7 @@ function Dot({ delay }: { delay: number }) {
     ]);
     pulse.start();
     return () => pulse.stop();
-  }, [opacity, delay]);
+  }, [opacity, delay, isStill]);
   return <Animated.View style={[styles.dot, { opacity }]} />;
 }
 
