@@ -1,6 +1,5 @@
-import { type Endpoint, fillPath } from './endpoint';
 import type { HttpClient } from './HttpClient';
-import { type MissingIds, Sender, takeIds } from './Sender';
+import { Sender } from './Sender';
 
 /** What every API class is built on: a client, the service's address and the ids that it knows. */
 export class Api<Params extends object = object> extends Sender<Params> {
@@ -12,10 +11,5 @@ export class Api<Params extends object = object> extends Sender<Params> {
     // Answers of another company leave the cache.
     const { groupId: _, ...about } = params as Record<string, string>;
     super(httpClient, () => params, { baseURL: apiUrl }, Object.values(about));
-  }
-
-  /** What an endpoint's answer is cached under. */
-  protected keyOf<E extends Endpoint>({ path }: E, ...ids: MissingIds<E['path'], Params>): string {
-    return `/${fillPath(path, takeIds(path, this.params, ids))}`;
   }
 }

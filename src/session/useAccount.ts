@@ -6,8 +6,7 @@ import { useCurrentAccount } from '@/model/account/SessionContext';
 export function useAccount(accountId?: string) {
   const own = useCurrentAccount();
   const { data: account, ...read } = useRead({
-    queryKey: ['account', accountId],
-    queryFn: () => accountService.get(accountId ?? ''),
+    ...accountService.get.query(accountId ?? ''),
     enabled: !!accountId,
     // One's own is known from the start.
     placeholderData: own?._id === accountId ? own : undefined,

@@ -1,3 +1,4 @@
+import { keyOf } from '@/http/reading';
 import { dashboardKeys } from '@/model/scheduling/dashboard/endpoints';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
@@ -7,13 +8,13 @@ import type {
   GetCandidateResponse,
 } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
-import type { CandidateChanges } from '@/model/scheduling/candidate/endpoints';
+import { type CandidateChanges, candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
 import { useWrite } from '@/http/useWrite';
 import { saveChanges } from '@/ui/form/saveChanges';
 
 /** The lists of candidates. */
-export const candidatesKey = ['candidates'];
-export const candidateKey = (candidateId: string) => ['candidate', candidateId];
+export const candidatesKey = keyOf(candidateEndpoints.get);
+export const candidateKey = (candidateId: string) => keyOf(candidateEndpoints.getById, candidateId);
 
 /** One candidate's file. */
 export function useCandidate(candidateId: string) {

@@ -1,9 +1,11 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
 import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
+import { expenseEndpoints } from '@/model/scheduling/expense/endpoints';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { AttachmentsField } from '@/ui/files/AttachmentsField';
 import { useStoredFile } from '@/ui/files/useStoredFile';
@@ -13,7 +15,7 @@ import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ExpenseForm } from './ExpenseForm';
 import { useExpenseTypes } from './useExpenseTypes';
-import { expenseKey, useChangeExpense, useCreateExpense } from './useSaveExpense';
+import { useChangeExpense, useCreateExpense } from './useSaveExpense';
 
 interface Props {
   /** Without an expense it files a new one. */
@@ -48,7 +50,7 @@ function StoredExpense({ expenseId, onDone }: { expenseId: string; onDone: () =>
   const { t } = useTranslation();
   const { get } = useExpensesApi();
   const { data: expense, ...read } = useRead({
-    queryKey: expenseKey(expenseId),
+    queryKey: keyOf(expenseEndpoints.get, expenseId),
     queryFn: () => get(expenseId),
   });
   const offered = useExpenseTypes();

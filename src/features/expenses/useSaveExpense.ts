@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import { useRef } from 'react';
 import { keyOf } from '@/http/reading';
+import { expenseEndpoints } from '@/model/scheduling/expense/endpoints';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import { isGone } from '@/http/isGone';
 import { timeZone } from '@/http/locale';
@@ -12,7 +13,7 @@ import type { PickedFile } from '@/platform/filePicker';
 import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { mergeFields } from '@/ui/form/mergeFields';
-import { expensesKey, useMemberExpenses } from './useMemberExpenses';
+import { useMemberExpenses } from './useMemberExpenses';
 
 export type ExpenseFormValues = {
   type?: ExpenseType;
@@ -43,10 +44,8 @@ const told = ['amount', 'day', 'month', 'year', 'typeId'] as const;
 const isFor = (expense: Expense, body: ExpenseBody): boolean =>
   told.every((name) => expense[name] === body[name]) && (expense.note ?? '') === body.note;
 
-export const expenseKey = (expenseId: string) => ['expense', expenseId];
-
 /** The member's hours are listed with what they have spent. */
-const listKeys = [expensesKey, keyOf(timesheetEndpoints.getGrouped)];
+const listKeys = [keyOf(expenseEndpoints.getList), keyOf(timesheetEndpoints.getGrouped)];
 
 /** Files an expense, once also when the answer is lost on the way. */
 export function useCreateExpense(onDone: () => void) {
@@ -98,7 +97,7 @@ export function useChangeExpense(shown: Expense, onDone: () => void) {
         const body = mergeFields(wanted, readBody(shown), readBody(now), ['day', 'month', 'year']);
         if (body && !isFor(now, body)) await update(expenseId, body, []);
       },
-      invalidates: [...listKeys, expenseKey(expenseId)],
+      invalidates: [...listKeys, keyOf(expenseEndpoints.get, expenseId)],
       onDone,
     }),
     remove: useWrite<[], unknown>({

@@ -3,8 +3,6 @@ import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { moduleEndpoints } from './endpoints';
 
 export class FeatureFlagsApi extends Api<InGroup> {
-  keys = { getEnabledFeaturesForGroup: this.keyOf(moduleEndpoints.getFeatures) };
-
   getEnabledFeaturesForGroup = async () =>
     (await this.send(moduleEndpoints.getFeatures, {})).features ?? [];
 }

@@ -1,11 +1,9 @@
 import { httpClient } from '@/http/httpClients';
-import { operation } from '@/http/service';
 import { groupEndpoints } from '@/model/account/endpoints';
 import { moduleEndpoints } from './endpoints';
 
 /** Companies by their id: one may not be open yet. */
 export const groupService = {
-  getCurrent: operation(groupEndpoints.get),
   get: (groupId: string) => httpClient.send(groupEndpoints.get, { params: { groupId } }),
   getModules: (groupId: string) =>
     httpClient.send(moduleEndpoints.getModules, { params: { groupId } }),

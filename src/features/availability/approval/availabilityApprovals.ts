@@ -1,12 +1,12 @@
 import type { ApprovalSource } from '@/features/approvals/useApprovals';
 import { deserializeInPlace } from '@/http/deserialize';
+import { keyOf } from '@/http/reading';
 import { send } from '@/http/service';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { DateAvailabilityWithRelations } from '@/model/scheduling/availability/DateAvailability';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
-import { availabilityRequestsKey } from '../availabilityKeys';
 import type { AnyAvailability } from '../useAvailability';
 import { requestEndpoints } from './endpoints';
 
@@ -22,7 +22,7 @@ type Row = AnyAvailability & { objectType: AvailabilityType };
 
 /** What members have entered, for those who decide on it. */
 export const availabilityApprovals: ApprovalSource<Row> = {
-  queryKey: [availabilityRequestsKey],
+  queryKey: keyOf(requestEndpoints.getAvailability),
   pageSize: PAGE,
   async load({ status, page, searchQuery, filters }) {
     const { data, ...totals } = await send(requestEndpoints.getAvailability, {

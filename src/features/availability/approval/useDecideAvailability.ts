@@ -5,7 +5,7 @@ import { useAvailabilitiesApi } from '@/model/scheduling/availability/Availabili
 import { isDateAvailability } from '@/model/scheduling/availability/AvailabilityType';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { useWrite } from '@/http/useWrite';
-import { availabilityKey, keysOfAvailability } from '../availabilityKeys';
+import { availabilityListKeys, keysOfAvailability } from '../availabilityKeys';
 import type { AnyAvailability } from '../useAvailability';
 import {
   useDateAvailabilityActions,
@@ -56,7 +56,7 @@ export function useDecideAvailability({ availability, onOutdated, onDone }: Opti
     },
     invalidates: (decision) =>
       // What is deleted cannot be asked for again.
-      keysOfAvailability.filter(([key]) => decision !== 'delete' || key !== availabilityKey),
+      decision === 'delete' ? availabilityListKeys : keysOfAvailability,
     onDone({ isOutdated }, decision) {
       if (isOutdated) return onOutdated();
       if (decision !== 'delete') announceApproval(outcomes[decision]);

@@ -2,9 +2,11 @@ import type { DateTime } from 'luxon';
 import type { Json } from '@/http/Json';
 import { timeZone } from '@/http/locale';
 import { staysFresh } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
+import { availabilityEndpoints } from '@/model/scheduling/availability/endpoints';
 import type { ScheduleAvailabilityTimeFrame } from '@/model/scheduling/availability/scheduleAvailability';
 import { remember } from '@/model/remember';
 import { wallClockIn } from '@/model/time/wallClock';
@@ -20,7 +22,7 @@ function useMonth(
   month: DateTime,
   options: { enabled?: boolean; staleTime?: number } = {},
 ) {
-  const { getDates, getScheduleAvailabilities, queries } = useAvailabilitiesApi();
+  const { getDates, getScheduleAvailabilities } = useAvailabilitiesApi();
   const zone = useCurrentGroup()?.timeZone ?? timeZone();
   const there = wallClockIn(month, zone);
   const first = there.isValid ? there : month;
@@ -29,7 +31,7 @@ function useMonth(
   const forMemberIds = [memberId];
 
   const frames = useRead({
-    queryKey: [queries.base, 'calendar', 'frames', memberId, from],
+    queryKey: keyOf(availabilityEndpoints.getScheduleAvailabilities, memberId, from),
     queryFn: async () => {
       const answer = await getScheduleAvailabilities({
         fromDate: from,
@@ -45,7 +47,7 @@ function useMonth(
     ...options,
   });
   const exceptionDays = useRead({
-    queryKey: [queries.base, 'calendar', 'exceptions', memberId, from],
+    queryKey: keyOf(availabilityEndpoints.getDates, memberId, from),
     queryFn: async () => {
       const { availabilities } = await getDates({ from, to, forMemberIds });
       return availabilities.map(({ fromDateDateTime }) => fromDateDateTime.toISODate());

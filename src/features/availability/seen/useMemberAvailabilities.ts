@@ -10,18 +10,18 @@ const EARLIER = 365 * DAY;
 
 /** What counts for a member now, and what is still to come. */
 export function useMemberAvailabilities({ memberId }: { memberId: string }) {
-  const { queries } = useAvailabilitiesApi();
+  const { getDates, getWeekDays } = useAvailabilitiesApi();
   // It stays while the screen lives, and with it what the answers are kept under.
   const [now] = useState(Date.now);
   const { currentAvailability: memberAvailability, read } = useCurrentAvailability(memberId);
   const forMemberIds = [memberId];
   const { data: weeklies, error: upcomingError } = useRead({
-    ...queries.getWeekDays({ from: now - EARLIER, forMemberIds, includeRelationships: true }),
+    ...getWeekDays.query({ from: now - EARLIER, forMemberIds, includeRelationships: true }),
     enabled: !!memberId,
     whileFocused: true,
   });
   const { data: dates, ...readDates } = useRead({
-    ...queries.getDates({ from: now, forMemberIds }),
+    ...getDates.query({ from: now, forMemberIds }),
     enabled: !!memberId,
     whileFocused: true,
   });

@@ -8,8 +8,8 @@ const EVERYTHING = { take: 1000, skip: 0 };
 
 /** What the company asks people who apply, by the questions' ids. */
 export function useQuestionsMap() {
-  const { queries } = useQuestionnairesApi();
-  const { data } = useRead({ ...queries.questionsList(EVERYTHING), ...seldomChanges });
+  const { getQuestions } = useQuestionnairesApi();
+  const { data } = useRead({ ...getQuestions.query(EVERYTHING), ...seldomChanges });
   const questions = data?.questions ?? [];
   return { questions, questionsMap: mapBy(questions, '_id') };
 }

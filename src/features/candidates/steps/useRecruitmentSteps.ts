@@ -6,12 +6,8 @@ import { isSameValue } from '@/ui/form/isSameValue';
 
 /** The company's steps from an application to a decision, in their order; none until they are known. */
 export function useRecruitmentSteps() {
-  const { getRecruitmentSteps, keys } = useCandidatesApi();
-  const read = useRead({
-    queryKey: [keys.getRecruitmentSteps],
-    queryFn: getRecruitmentSteps,
-    ...seldomChanges,
-  });
+  const { getRecruitmentSteps } = useCandidatesApi();
+  const read = useRead({ ...getRecruitmentSteps.query(), ...seldomChanges });
   const steps = read.data?.steps ?? [];
   return {
     steps,

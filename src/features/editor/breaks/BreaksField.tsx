@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { withChanges } from '@/http/withChanges';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Break, BreakType } from '@/model/scheduling/event/Break';
 import { minutesToDuration } from '@/model/time/instants';
@@ -35,9 +36,7 @@ export function BreaksField({ form, scheduleSettings }: Props) {
   const setPaidBreaks = (breaks: Break[]) => form.setFieldValue('paidBreaks', breaks);
   const changePaidBreak = (index: number, change: Partial<Break>) =>
     setPaidBreaks(
-      paidBreaks.map((one, place) =>
-        place === index ? Object.assign(new Break(), one, change) : one,
-      ),
+      paidBreaks.map((one, place) => (place === index ? withChanges(one, change) : one)),
     );
   return (
     <>

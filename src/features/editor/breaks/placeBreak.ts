@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
-import { Break } from '@/model/scheduling/event/Break';
+import { withChanges } from '@/http/withChanges';
+import type { Break } from '@/model/scheduling/event/Break';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { setTimeOfDay } from '@/model/time/wallClock';
 
@@ -28,7 +29,7 @@ export function keepBreaks({ breakPeriodStartInM, paidBreaks }: Breaks, times: T
   return {
     breakPeriodStartInM: isOutside(breakPeriodStartInM) ? undefined : breakPeriodStartInM,
     paidBreaks: paidBreaks.map((one) =>
-      isOutside(one.startInM) ? Object.assign(new Break(), one, { startInM: undefined }) : one,
+      isOutside(one.startInM) ? withChanges(one, { startInM: undefined }) : one,
     ),
   };
 }

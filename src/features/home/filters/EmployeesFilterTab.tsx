@@ -3,7 +3,7 @@ import { seldomChanges } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
-import { memberService } from '@/model/organisation/members/memberService';
+import { everybodyQuery } from '@/model/organisation/members/everybodyQuery';
 import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
 import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import { NotLoaded } from '@/ui/display/NotLoaded';
@@ -28,8 +28,7 @@ export function EmployeesFilterTab() {
   // People look through some, but search among all, and want whole teams: then each letter finds at once.
   const needsAll = canLoadMore && (!!search || selectedTeams.size > 0);
   const everybody = useRead({
-    queryKey: ['all-members-simplified'],
-    queryFn: memberService._getSimplified,
+    ...everybodyQuery,
     enabled: needsAll,
     ...seldomChanges,
   });

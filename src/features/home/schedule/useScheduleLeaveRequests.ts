@@ -1,7 +1,9 @@
 import type { DateTime } from 'luxon';
 import { createPayload } from '@/features/shifts/events/createPayload';
 import { staysFresh } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
+import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import type { GlobalFilters } from '@/session/company/Workspace';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
@@ -14,7 +16,7 @@ export function useScheduleLeaveRequests(
 ) {
   const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const { data, isLoading, refresh } = useRead({
-    queryKey: ['leave-requests', { from: from.toMillis(), to: to.toMillis(), globalFilters }],
+    queryKey: keyOf(leaveRequestEndpoints.getAll, from.toMillis(), to.toMillis(), globalFilters),
     queryFn: () => leaveRequestsService.getAllSchedule(from, to, createPayload(globalFilters)),
     enabled: isReady,
     whileFocused: true,

@@ -1,9 +1,10 @@
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { useCurrentGroup, useIsPlanner } from '@/model/account/SessionContext';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { placeLeave } from '@/model/scheduling/leave/placeLeave';
-import { eventsToReassignKey } from '../leaveKeys';
 import { chooseForShifts } from './chooseForShifts';
 
 /** The shifts that lose their member with a leave: for those who plan shifts. */
@@ -14,7 +15,7 @@ export function useEventsToReassign(leaveRequest: LeaveRequest, isExpected: bool
   const { from, to } = placeLeave(leaveRequest, timeZone);
   const load = () => eventsService.getToReassign(memberId, from, to);
   const { data } = useRead({
-    queryKey: [eventsToReassignKey, memberId, from.toMillis(), to.toMillis()],
+    queryKey: keyOf(eventEndpoints.getToReassign, memberId, from.toMillis(), to.toMillis()),
     queryFn: load,
     enabled: isPlanner && isExpected,
   });

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ApprovalTabs } from '@/features/approvals/ApprovalTabs';
+import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
+import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import { LEAVE_PAGE, leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import { type LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
@@ -12,7 +14,6 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
-import { leaveRequestsKey } from '../leaveKeys';
 import { LeaveRequestListItem } from '../LeaveRequestListItem';
 
 const emptyTitles = {
@@ -55,7 +56,7 @@ export function LeaveRequestStatusTabs({
       />
       <ApprovalTabs
         source={{
-          queryKey: [leaveRequestsKey, forMemberId],
+          queryKey: keyOf(leaveRequestEndpoints.getAll, forMemberId),
           pageSize: LEAVE_PAGE,
           load: ({ status, page, searchQuery, filters }) =>
             leaveRequestsService.getAll(

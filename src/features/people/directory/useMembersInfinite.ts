@@ -6,16 +6,8 @@ import { memberService } from '@/model/organisation/members/memberService';
 import { useMemberPages } from '@/model/organisation/members/useMemberPages';
 import { useShowError } from '@/http/useShowError';
 
-/** Begins the key of every such list; whoever changes a member makes them stale. */
-export const directoryKey = ['members'];
-
-const whole = {
-  queryKey: directoryKey,
-  getPage: memberService.getAll,
-  whileFocused: true,
-  // Each return would ask for all loaded pages anew, one after the other.
-  ...seldomChanges,
-};
+/** Each return would ask for all loaded pages anew, one after the other. */
+const seldom = { whileFocused: true, ...seldomChanges };
 
 type Options = Parameters<typeof useMemberPages>[1] & {
   /** Leaves out whom the service has found by other things. */
@@ -24,7 +16,7 @@ type Options = Parameters<typeof useMemberPages>[1] & {
 
 /** The active members, page by page, with all that is known of them and the positions that they hold. */
 export function useMembersInfinite({ byName, ...request }: Options) {
-  const { pages, canLoadMore, read } = useMemberPages(whole, request);
+  const { pages, canLoadMore, read } = useMemberPages(memberService.getAll, request, seldom);
   useFailure(read, useShowError());
   const searched = makeSearchable(byName ? (request.searchQuery ?? '') : '');
   const members = pages

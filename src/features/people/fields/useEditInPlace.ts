@@ -1,13 +1,13 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { memberService } from '@/model/organisation/members/memberService';
-import type { MemberChanges } from '@/model/organisation/members/endpoints';
+import { type MemberChanges, memberEndpoints } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
 import { useWrite } from '@/http/useWrite';
 import { saveChanges } from '@/ui/form/saveChanges';
-import { directoryKey } from '../directory/useMembersInfinite';
 import { useMemberContext } from '../MemberContext';
 import { isUnchanged } from './isUnchanged';
 
@@ -78,13 +78,13 @@ type MemberField = (keyof MemberChanges & keyof MemberWithFutureChanges) | 'phon
 /** The same for a field of the member whom the page is about. */
 export function useMemberField<Name extends MemberField>(name: Name) {
   const { member } = useMemberContext();
-  const { getById, keys } = useMembersApi();
+  const { getById } = useMembersApi();
   // The service works out the international form of a number.
   const sentAs = name === 'phoneE164' ? 'phone' : name;
   return useEditInPlace({
     record: member,
-    queryKey: [keys.getById(member._id)],
-    listKeys: [directoryKey],
+    queryKey: keyOf(memberEndpoints.get, member._id),
+    listKeys: [keyOf(memberEndpoints.getAll)],
     name,
     load: () => getById(member._id),
     update: (changes) => memberService.update(member._id, { [sentAs]: changes[name] }),

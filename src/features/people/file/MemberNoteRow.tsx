@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { isGone } from '@/http/isGone';
+import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { Member } from '@/model/organisation/Member';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useWrite } from '@/http/useWrite';
 import { saveChanges } from '@/ui/form/saveChanges';
@@ -11,7 +13,6 @@ import { MenuButton } from '@/ui/overlay/MenuButton';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { NoteByPerson } from '@/ui/people/NoteByPerson';
 import { EditTextDialog } from '../fields/EditTextDialog';
-import { memberNotesKey } from './useMemberNotes';
 
 interface Props {
   memberId: string;
@@ -26,7 +27,7 @@ export function MemberNoteRow({ memberId, note: memberNote, author }: Props) {
   /** The note as it was when somebody began to change it. */
   const [shown, setShown] = useState<MemberNote>();
   const close = () => setShown(undefined);
-  const invalidates = [memberNotesKey(memberId)];
+  const invalidates = [keyOf(memberEndpoints.getNotes, memberId)];
   const { run: update, isRunning: isUpdating } = useWrite({
     write: (text: string) =>
       saveChanges({

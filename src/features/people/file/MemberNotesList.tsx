@@ -1,20 +1,20 @@
 import { useState } from 'react';
+import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
-import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { useAddOnce } from '@/session/useAddOnce';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { EditTextDialog } from '../fields/EditTextDialog';
 import { useMemberContext } from '../MemberContext';
 import { MemberNoteRow } from './MemberNoteRow';
 import { NotesSection } from './NotesSection';
-import { memberNotesKey, useMemberNotes } from './useMemberNotes';
+import { useMemberNotes } from './useMemberNotes';
 
 /** What those who keep a member's file tell each other about them. */
 export function MemberNotesList() {
   const { t } = useTranslation();
   const { _id: memberId } = useMemberContext().member;
-  const { keys } = useMembersApi();
   const { memberNotes = [], read } = useMemberNotes(memberId);
   const [isWriting, setIsWriting] = useState(false);
   const close = () => setIsWriting(false);
@@ -23,7 +23,7 @@ export function MemberNotesList() {
     getItems: () => memberService.getNotes(memberId),
     add: (text: string) => memberService.createNote(memberId, text),
     isSame: ({ note }, text) => note === text,
-    invalidates: [[keys.getById(memberId)], memberNotesKey(memberId)],
+    invalidates: [keyOf(memberEndpoints.get, memberId), keyOf(memberEndpoints.getNotes, memberId)],
     onAdded: close,
   });
   const addNote = t('event:detail.addEmployeeNote');

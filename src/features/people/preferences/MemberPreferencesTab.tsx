@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { keyOf } from '@/http/reading';
 import { withChanges } from '@/http/withChanges';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { ComChannels } from '@/model/account/notificationSettings';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
-import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
 import { receivesMessages } from '@/platform/notifications';
 import { usePermissions } from '@/session/company/usePermissions';
@@ -31,7 +32,7 @@ export function MemberPreferencesTab() {
   const isHere = usePermissions().getIsCurrentUser(member._id) && receivesMessages;
   const { isAllowed, connect } = usePushMessages(isHere);
   const openSettings = useOpenSettings();
-  const choose = useChoices<MemberWithFutureChanges>([useMembersApi().keys.getById(member._id)]);
+  const choose = useChoices<MemberWithFutureChanges>(keyOf(memberEndpoints.get, member._id));
 
   const chooseLanguage = (next: string) =>
     next !== locale &&

@@ -48,7 +48,7 @@ function Connection({ accountId, account, isOwn }: ConnectionProps) {
   const { formatPhoneNumber } = useLocalization();
   const ofAccount = {
     record: account,
-    queryKey: ['account', accountId],
+    queryKey: accountService.get.key(accountId),
     load: () => accountService.get(accountId),
     update: (changes: Partial<Account>) => accountService.update(accountId, changes),
   };

@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { useWrite } from '@/http/useWrite';
@@ -18,7 +20,7 @@ export function PendingInvitation() {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
   const { _id, joinGroupSentAt, joinGroupSentAtDateTime: sentAt } = useMemberContext().member;
-  const { getById, keys } = useMembersApi();
+  const { getById } = useMembersApi();
   const lastSentAt = useRef<number>(undefined);
   const { run, isRunning } = useWrite<[], unknown>({
     write() {
@@ -29,7 +31,7 @@ export function PendingInvitation() {
       const member = await getById(_id);
       return member.joinGroupSentAt === lastSentAt.current ? undefined : member;
     },
-    invalidates: [[keys.getById(_id)]],
+    invalidates: [keyOf(memberEndpoints.get, _id)],
   });
   return (
     <RowGroup title={t('settings:connexionInformation')}>

@@ -1,13 +1,12 @@
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { fileUploadService } from '@/model/organisation/fileUploadService';
-import { useMembersApi } from '@/model/organisation/members/MembersApi';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
 import { useWrite } from '@/http/useWrite';
-import { directoryKey } from '../directory/useMembersInfinite';
 
 /** Gives a member another picture. */
 export function useUpdateAvatar(memberId: string) {
-  const { keys } = useMembersApi();
   const { run, isRunning } = useWrite({
     write: (file: PickedFile) =>
       // The tab bar sees by the key that another picture is on its way.
@@ -18,7 +17,7 @@ export function useUpdateAvatar(memberId: string) {
           mutationFn: () => fileUploadService.updateAvatar(memberId, file),
         })
         .execute(undefined),
-    invalidates: [[keys.getById(memberId)], directoryKey],
+    invalidates: [keyOf(memberEndpoints.get, memberId), keyOf(memberEndpoints.getAll)],
   });
   return { updateAvatar: run, updateAvatarIsLoading: isRunning };
 }

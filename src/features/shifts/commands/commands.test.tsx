@@ -367,8 +367,6 @@ const cases: Case[] = [
 
 const ofLists = [
   'events/stats/get',
-  'events/stats/past/get',
-  'events/stats/missingQualifications/get',
   'dashboard/get',
   'dashboard/employee/get',
   'dashboard/past/get',

@@ -1,6 +1,7 @@
 import { queryClient } from '@/http/queryClient';
+import { withChanges } from '@/http/withChanges';
 import { eventsService } from '@/model/scheduling/event/eventsService';
-import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { useWrite } from '@/http/useWrite';
 import { eventQuery } from '../events/eventQuery';
 
@@ -21,7 +22,7 @@ export function useEmployeeNote(eventId: string, onSaved: () => void) {
         (known) =>
           known && {
             events: known.events.map((event) =>
-              Object.assign(new ScheduleEventWithRelations(), event, {
+              withChanges(event, {
                 employeeNote,
                 employeeNoteAt,
               }),

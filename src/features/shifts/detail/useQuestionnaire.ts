@@ -3,9 +3,9 @@ import { useQuestionnairesApi } from '@/model/scheduling/questionnaire/Questionn
 
 /** What people are asked who apply for a shift. */
 export function useQuestionnaire(questionnaireId = '') {
-  const { queries } = useQuestionnairesApi();
+  const { getById } = useQuestionnairesApi();
   const { data: questionnaire, refresh: reloadQuestionnaire } = useRead({
-    ...queries.detail(questionnaireId),
+    ...getById.query(questionnaireId),
     enabled: !!questionnaireId,
   });
   return { questionnaire, reloadQuestionnaire };

@@ -9,9 +9,8 @@ import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 
 /** Wherever a shift may be listed or counted. */
 export const listKeys: readonly QueryKey[] = [
+  // The lists behind the dashboard's figures, whatever answers them.
   keyOf(eventEndpoints.getByStats),
-  keyOf(eventEndpoints.getByStatsPast),
-  keyOf(eventEndpoints.getMissingQualifications),
   ...dashboardKeys,
   keyOf(clockingEndpoints.getEventsToClock),
   // The schedule, and the member's own shifts.

@@ -4,10 +4,9 @@ import { useEventsCandidatesApi } from '@/model/scheduling/candidate/Application
 
 /** Who has applied for a shift on the job portal. */
 export function useEventCandidates(eventId: string, enabled: boolean) {
-  const { keys, get } = useEventsCandidatesApi(eventId);
+  const { get } = useEventsCandidatesApi(eventId);
   const read = useRead({
-    queryKey: [keys.get],
-    queryFn: get,
+    ...get.query(),
     retry: false,
     enabled: enabled && !!eventId,
   });

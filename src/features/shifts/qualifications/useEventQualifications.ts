@@ -1,16 +1,13 @@
-import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
 import { mapBy } from '@/model/collections/collections';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 
-const KEY = 'event-qualifications';
 const getQualifications = operation(eventEndpoints.getQualifications);
 
 export const eventQualificationsQuery = (eventId: string) => ({
-  queryKey: [KEY, eventId],
-  queryFn: () => getQualifications(eventId),
+  ...getQualifications.query(eventId),
   retry: false,
 });
 
@@ -28,9 +25,4 @@ export function useEventQualifications(eventId: string) {
     failure: !data && error ? { error, refresh } : undefined,
     isLoadingQualifications: isLoading || isLoadingGroupModules,
   };
-}
-
-/** Refreshes the requirements of every shift. */
-export function useRefreshEventQualifications() {
-  return () => queryClient.invalidateQueries({ queryKey: [KEY] });
 }

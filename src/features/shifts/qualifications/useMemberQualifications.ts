@@ -20,7 +20,7 @@ export function useMemberQualifications(
   permissionCode = PermissionCode.VIEW,
   teamIds?: readonly string[],
 ) {
-  const { queries } = useMemberQualificationsApi();
+  const { getMemberQualifications } = useMemberQualificationsApi();
   const { getIsCurrentUserOrHasPermission } = usePermissions();
   const showError = useShowError();
   const mayKnow = getIsCurrentUserOrHasPermission(
@@ -31,7 +31,7 @@ export function useMemberQualifications(
     teamIds,
   );
   const read = useRead({
-    ...queries.getMemberQualifications(memberId ?? ''),
+    ...getMemberQualifications.query(memberId ?? ''),
     enabled: !!memberId && mayKnow,
     retry: false,
   });

@@ -2,16 +2,15 @@ import { currentLanguage } from '@/http/locale';
 import { queryClient } from '@/http/queryClient';
 import { send } from '@/http/service';
 import { useRead } from '@/http/useRead';
+import { withChanges } from '@/http/withChanges';
 import { mapBy } from '@/model/collections/collections';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
-import { GetEventTasksResponse, TaskEntry } from '@/model/scheduling/task/Task';
+import type { GetEventTasksResponse, TaskEntry } from '@/model/scheduling/task/Task';
 import { useWrite } from '@/http/useWrite';
 
-export const eventTasksQuery = (eventId: string) => ({
-  queryKey: ['event-tasks', eventId],
-  queryFn: () => eventsService.getEventTasks(eventId, { locale: currentLanguage }),
-});
+export const eventTasksQuery = (eventId: string) =>
+  eventsService.getEventTasks.query(eventId, { locale: currentLanguage });
 
 /** What there is to do during a shift, and how it goes. */
 export function useEventTasks(eventId: string) {
@@ -45,9 +44,9 @@ export function showSavedTask(eventId: string, taskEntryId: string, saved: Parti
     eventTasksQuery(eventId).queryKey,
     (known) =>
       known &&
-      Object.assign(new GetEventTasksResponse(), known, {
+      withChanges(known, {
         taskEntries: known.taskEntries.map((entry) =>
-          entry._id === taskEntryId ? Object.assign(new TaskEntry(), entry, saved) : entry,
+          entry._id === taskEntryId ? withChanges(entry, saved) : entry,
         ),
       }),
   );

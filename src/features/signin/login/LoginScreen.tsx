@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { OnboardingSession } from '@/model/account/onboarding';
+import { withChanges } from '@/http/withChanges';
+import type { OnboardingSession } from '@/model/account/onboarding';
 import { type ErrorBody, HttpError } from '@/http/HttpError';
 import { type LoginParams, LoginRoute } from '@/routes/signin';
 import { useAppContext } from '@/session/AppContext';
@@ -175,7 +176,7 @@ function Login({ navigation, route }: Props) {
 
 /** The invitation as if the person had no account: a second one needs other addresses. */
 const withoutAccount = (session: OnboardingSession): OnboardingSession =>
-  Object.assign(new OnboardingSession(), session, {
+  withChanges(session, {
     userName: '',
     email: '',
     phone: '',

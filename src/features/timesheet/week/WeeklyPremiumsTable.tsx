@@ -19,8 +19,7 @@ export function WeeklyPremiumsTable({ entries }: { entries: OvertimeEntry[] }) {
   const nameOf = useNameOf();
   const { formatDuration, formatMoney } = useLocalization();
   const { data: types = [] } = useRead({
-    queryKey: ['leave-request-types'],
-    queryFn: () => leaveRequestsService.getTypes(),
+    ...leaveRequestsService.getTypes.query(),
     enabled: entries.some(({ leaveRequestTypeId }) => leaveRequestTypeId),
     ...seldomChanges,
   });

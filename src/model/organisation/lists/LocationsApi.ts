@@ -3,18 +3,11 @@ import { organisationEndpoints } from '../endpoints';
 import { type InGroup, useGroupApi } from '../useGroupApi';
 
 export class LocationsApi extends Api<InGroup> {
-  keys = {
-    getLogoUrl: (locationId: string) =>
-      this.keyOf(organisationEndpoints.getLocationLogoUrl, locationId),
-  };
-
   getLogoUrl = this.operation(organisationEndpoints.getLocationLogoUrl);
 }
 
 /** What the company notes about its locations beyond what every company does. */
 export class LocationsCustomFieldsApi extends Api<InGroup> {
-  keys = { getAll: () => this.keyOf(organisationEndpoints.getLocationCustomFields) };
-
   getAll = this.operation(organisationEndpoints.getLocationCustomFields);
   removeByField = this.operation(organisationEndpoints.deleteLocationCustomField);
 }

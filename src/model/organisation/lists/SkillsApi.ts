@@ -7,8 +7,6 @@ export class SkillsApi extends Api<InGroup> {}
 
 /** What the company notes about its positions beyond what every company does. */
 export class SkillsCustomFieldsApi extends Api<InGroup> {
-  keys = { getAll: () => this.keyOf(organisationEndpoints.getSkillCustomFields) };
-
   getAll = this.operation(organisationEndpoints.getSkillCustomFields);
   removeByField = this.operation(organisationEndpoints.deleteSkillCustomField);
 }

@@ -4,11 +4,7 @@ import { useDivisionsApi } from './useDivisionsApi';
 
 /** The open company's divisions. */
 export function useDivisions() {
-  const { getAll, keys } = useDivisionsApi();
-  const read = useRead({
-    queryKey: [keys.getAll],
-    queryFn: getAll,
-    ...seldomChanges,
-  });
+  const { getAll } = useDivisionsApi();
+  const read = useRead({ ...getAll.query(), ...seldomChanges });
   return { ...read, divisions: read.data ?? [], isLoadingDivisions: read.isLoading };
 }

@@ -3,8 +3,6 @@ import { organisationEndpoints } from '../endpoints';
 import { type InGroup, useGroupApi } from '../useGroupApi';
 
 class DivisionsApi extends Api<InGroup> {
-  keys = { getAll: 'divisions' };
-
   getAll = this.operation(organisationEndpoints.getDivisions);
 }
 

@@ -3,10 +3,10 @@ import { useLocationsApi } from './LocationsApi';
 
 /** The addresses of the locations' logos by location; null for a location without one. */
 export function useLocationsLogos(locationIds: readonly string[]) {
-  const { getLogoUrl, keys } = useLocationsApi();
+  const { getLogoUrl } = useLocationsApi();
   const logos = useQueries({
     queries: locationIds.map((id) => ({
-      queryKey: [keys.getLogoUrl(id)],
+      queryKey: getLogoUrl.key(id),
       queryFn: async () => (await getLogoUrl(id)) || null,
       staleTime: Infinity,
     })),

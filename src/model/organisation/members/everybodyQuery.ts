@@ -1,7 +1,4 @@
 import { memberService } from './memberService';
 
 /** The active members of the company at once, to be searched on the device. */
-export const everybodyQuery = {
-  queryKey: ['all-members-simplified'],
-  queryFn: memberService._getSimplified,
-};
+export const everybodyQuery = memberService._getSimplified.query();

@@ -52,38 +52,40 @@ async function getPage(
 /** The active members of the open company, and what belongs to one of them. */
 export const memberService = {
   /** A page with the teams, positions and locations of its members. */
-  async getAll(request: MemberPageRequest) {
+  getAll: reading(memberEndpoints.getAll, async (request: MemberPageRequest) => {
     const form = { includeRelationships: true, simplified: false };
     const { data: members, included = {}, nextPage } = await getPage(request, form);
     const { teams = [], skills = [], locations = [] } = included;
     return { data: { members, teams, skills, locations }, nextPage };
-  },
+  }),
 
-  async getAllSimplified(request: MemberPageRequest) {
+  getAllSimplified: reading(memberEndpoints.getAll, async (request: MemberPageRequest) => {
     const { data, nextPage } = await getPage(request, light);
     return { data, nextPage };
-  },
+  }),
 
   /** Everybody at once, to be searched on the device. */
-  _getSimplified: async () =>
-    (await getMembers({ ...everyone, ...light, take: 25_000, sort: byName })).data,
+  _getSimplified: reading(
+    memberEndpoints.getAll,
+    async () => (await getMembers({ ...everyone, ...light, take: 25_000, sort: byName })).data,
+  ),
 
   /** Those of the given ids who are still there, at most 100. */
   getSimplified: async (request: Pick<GetAllMembersRequest, 'forMemberIds' | 'q'>) =>
     (await getMembers({ ...everyone, ...light, ...request, skip: 0, take: 100 })).data ?? [],
 
   /** Everybody with a role. */
-  getRoles: async () =>
-    (
-      await getMembers({
-        ...everyone,
-        includeSupervisors: true,
-        includeEmployees: false,
-        includeRelationships: true,
-        skip: 0,
-        take: 500,
-      })
-    ).data,
+  getRoles: reading(memberEndpoints.getAll, async () => {
+    const { data } = await getMembers({
+      ...everyone,
+      includeSupervisors: true,
+      includeEmployees: false,
+      includeRelationships: true,
+      skip: 0,
+      take: 500,
+    });
+    return data;
+  }),
 
   update: operation(memberEndpoints.update),
   getInfo: operation(memberEndpoints.getInfo),
@@ -122,13 +124,13 @@ export const memberService = {
   },
 
   /** With their authors, where those are known. */
-  async getNotes(memberId: string) {
+  getNotes: reading(memberEndpoints.getNotes, async (memberId: string) => {
     const { memberNotes, members } = await send(memberEndpoints.getNotes, { params: { memberId } });
     const authors = mapBy(members, '_id');
     for (const note of memberNotes)
       if (note.createdByMemberId) note.createdByMember = authors[note.createdByMemberId];
     return memberNotes;
-  },
+  }),
   getClockingNotes: operation(memberEndpoints.getClockingNotes),
   createNote: (memberId: string, note: string) =>
     send(memberEndpoints.createNote, { params: { memberId }, body: { note } }),

@@ -1,14 +1,9 @@
-import { keepPreviousData, type QueryKey } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
+import type { Reading } from '@/http/reading';
 import { useReadPages } from '@/http/useRead';
 import type { MemberPageRequest } from './memberService';
 
-interface Source<Data> {
-  /** Begins the key of every list of this kind. */
-  queryKey: QueryKey;
-  getPage: (request: MemberPageRequest) => Promise<{ data: Data; nextPage?: number }>;
-  whileFocused?: boolean;
-  staleTime?: number;
-}
+type GetPage<Data> = Reading<[MemberPageRequest], { data: Data; nextPage?: number }>;
 
 interface Options extends Omit<MemberPageRequest, 'pageParam'> {
   enabled?: boolean;
@@ -16,11 +11,12 @@ interface Options extends Omit<MemberPageRequest, 'pageParam'> {
 
 /** The active members by name, page by page; the fields of `tsl` narrow them further. */
 export function useMemberPages<Data>(
-  { queryKey, getPage, ...when }: Source<Data>,
+  getPage: GetPage<Data>,
   { searchQuery, tsl, enabled }: Options,
+  when?: { whileFocused?: boolean; staleTime?: number },
 ) {
   const { data: pages, ...read } = useReadPages({
-    queryKey: [...queryKey, searchQuery, tsl],
+    queryKey: getPage.key({ searchQuery, tsl }),
     queryFn: ({ pageParam }) => getPage({ pageParam, searchQuery, tsl }),
     initialPageParam: 0,
     getNextPageParam: ({ nextPage }) => nextPage,

@@ -1,6 +1,8 @@
 import { seldomChanges } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { useNameOf } from '../useNameOf';
+import { memberEndpoints } from './endpoints';
 import { useMembersApi } from './MembersApi';
 
 /** The company's categories of employment, and as what people choose from. */
@@ -8,7 +10,7 @@ export function useMemberTypes() {
   const api = useMembersApi();
   const nameOf = useNameOf();
   const read = useRead({
-    queryKey: [api.keys.getTypes],
+    queryKey: keyOf(memberEndpoints.getTypes),
     queryFn: () => api.getTypes(),
     ...seldomChanges,
   });

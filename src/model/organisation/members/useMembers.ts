@@ -1,9 +1,11 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import type { Member } from '../Member';
+import { memberEndpoints } from './endpoints';
 import type { GetAllMembersRequest, GetAllMembersResponse } from './memberLists';
 import { useMembersApi } from './MembersApi';
 import { membersRelationsMapper } from './membersRelationsMapper';
@@ -46,8 +48,7 @@ export function useMembers(
   const api = useMembersApi();
   const body = withRelations ? { ...request, includeRelationships: true } : request;
   const read = useRead({
-    queryKey: api.keys.get(body),
-    queryFn: () => api.get(body),
+    ...api.get.query(body),
     select: withRelations ? withTheirRelations : withoutRelations,
     refetchInterval: 5 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
     whileFocused: true,
@@ -62,6 +63,7 @@ export function useMembers(
 
 /** Refreshes every list of `useMembers`. */
 export function useMutateMembers(): { refresh: () => Promise<void> } {
-  const { keys } = useMembersApi();
-  return { refresh: () => queryClient.invalidateQueries({ queryKey: [keys.base] }) };
+  return {
+    refresh: () => queryClient.invalidateQueries({ queryKey: keyOf(memberEndpoints.getAll) }),
+  };
 }

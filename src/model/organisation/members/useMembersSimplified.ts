@@ -3,15 +3,17 @@ import type { GetAllMembersRequest } from './memberLists';
 import { memberService } from './memberService';
 import { useMemberPages } from './useMemberPages';
 
-const simplified = { queryKey: ['members-simplified'], getPage: memberService.getAllSimplified };
-
 /** The light records of the active members, page by page. */
 export function useMembersSimplified(
   searchQuery?: string,
   tsl?: GetAllMembersRequest,
   enabled = true,
 ) {
-  const { pages, ...list } = useMemberPages(simplified, { searchQuery, tsl, enabled });
+  const { pages, ...list } = useMemberPages(memberService.getAllSimplified, {
+    searchQuery,
+    tsl,
+    enabled,
+  });
   const members = pages?.flatMap((page) => page ?? []);
   return { ...list, members: listFound(members, list.read) };
 }

@@ -1,5 +1,4 @@
 import { Api } from '@/http/Api';
-import { query, queryFactory } from '@/http/queryFactory';
 import { type ListRequest, listQuery } from '../listQuery';
 import { type InGroup, useGroupApi } from '../useGroupApi';
 import { qualificationEndpoints } from './endpoints';
@@ -26,17 +25,9 @@ export class QualificationsApi extends Api<InGroup> {
   create = this.operation(qualificationEndpoints.create);
   update = this.operation(qualificationEndpoints.update);
   deleteOne = this.operation(qualificationEndpoints.deleteOne);
-
-  queries = queryFactory('qualifications', {
-    template: query(this.getTemplate, 'template'),
-    getAll: query(this.getAll),
-    getApplicable: query(this.getApplicable, 'applicable'),
-  });
 }
 
 export class QualificationsCategoriesApi extends Api<InGroup> {
-  keys = { getAll: () => this.keyOf(qualificationEndpoints.getCategories) };
-
   getAll = this.operation(qualificationEndpoints.getCategories);
 }
 

@@ -12,9 +12,9 @@ export function useMembersQualifications({
   request: GetMembersQualificationsRequest;
   cacheOptions?: CacheOptions;
 }) {
-  const { queries } = useMemberQualificationsApi();
+  const { getMembersQualifications } = useMemberQualificationsApi();
   const { data, isLoading, refresh } = useRead({
-    ...queries.getMembersQualifications(request),
+    ...getMembersQualifications.query(request),
     ...cacheOptions,
   });
   return {

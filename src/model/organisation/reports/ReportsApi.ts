@@ -3,14 +3,6 @@ import { type InGroup, useGroupApi } from '../useGroupApi';
 import { reportEndpoints } from './endpoints';
 
 export class ReportsApi extends Api<InGroup> {
-  keys = {
-    generateReport: () => this.keyOf(reportEndpoints.generateReport),
-    getReportName: () => this.keyOf(reportEndpoints.getReportName),
-    downloadReport: () => this.keyOf(reportEndpoints.downloadReport),
-    getTimeSheetReportTypeOptions: () => this.keyOf(reportEndpoints.getTimesheetReportTypes),
-    generateInvitationsReport: () => this.keyOf(reportEndpoints.generateInvitationsReport),
-  };
-
   generateReport = this.operation(reportEndpoints.generateReport);
   getReportName = this.operation(reportEndpoints.getReportName);
   downloadReport = this.operation(reportEndpoints.downloadReport);
@@ -25,11 +17,6 @@ export class ReportsApi extends Api<InGroup> {
 
 /** The reports that the company has put together itself. */
 export class CustomReportsApi extends Api<InGroup> {
-  keys = {
-    getAll: this.keyOf(reportEndpoints.getCustomReports),
-    getById: (reportId: string) => this.keyOf(reportEndpoints.getCustomReport, reportId),
-  };
-
   getAll = this.operation(reportEndpoints.getCustomReports);
   getById = this.operation(reportEndpoints.getCustomReport);
   delete = this.operation(reportEndpoints.deleteCustomReport);
@@ -37,8 +24,6 @@ export class CustomReportsApi extends Api<InGroup> {
 
 /** Those of them that are about shifts. */
 export class CustomEventReportsApi extends Api<InGroup> {
-  keys = { getOptions: this.keyOf(reportEndpoints.getCustomReportOptions) };
-
   getOptions = this.operation(reportEndpoints.getCustomReportOptions);
   create = this.operation(reportEndpoints.createCustomReport);
   update = this.operation(reportEndpoints.updateCustomReport);

@@ -1,5 +1,4 @@
 import { Api } from '@/http/Api';
-import { query, queryFactory } from '@/http/queryFactory';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { ApprovalStatus } from '../event/ApprovalStatus';
 import { availabilityEndpoints } from './endpoints';
@@ -45,24 +44,6 @@ export class AvailabilitiesApi extends Api<InGroup> {
 
   private decideWeekDay = this.operation(availabilityEndpoints.decideWeekDayAvailability);
   private decideDate = this.operation(availabilityEndpoints.decideDateAvailability);
-
-  queries = queryFactory('availabilities', {
-    getBanner: query(this.getBanner, 'banner'),
-    getScheduleAvailabilities: query(this.getScheduleAvailabilities, 'schedule', 'get'),
-    // They follow the id, so that they are refreshed with the availability itself.
-    getWeekDayAvailabilityImpacted: (id: string) => ({
-      queryKey: ['weekdays', id, 'impacted'],
-      queryFn: () => this.getWeekDayAvailabilityImpacted(id),
-    }),
-    getDateAvailabilityImpacted: (id: string) => ({
-      queryKey: ['dates', id, 'impacted'],
-      queryFn: () => this.getDateAvailabilityImpacted(id),
-    }),
-    getWeekDays: query(this.getWeekDays, 'weekdays', 'get'),
-    getWeekDayAvailability: query(this.getWeekDayAvailability, 'weekdays'),
-    getDates: query(this.getDates, 'dates', 'get'),
-    getDateAvailability: query(this.getDateAvailability, 'dates'),
-  });
 }
 
 export const useAvailabilitiesApi = () => useGroupApi(AvailabilitiesApi);

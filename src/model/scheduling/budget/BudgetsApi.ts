@@ -4,11 +4,6 @@ import type { BudgetStatus } from './Budget';
 import { budgetEndpoints } from './endpoints';
 
 export class BudgetsApi extends Api<InGroup> {
-  keys = {
-    get: this.keyOf(budgetEndpoints.get),
-    getImpacted: this.keyOf(budgetEndpoints.getImpacted),
-  };
-
   get = this.operation(budgetEndpoints.get);
   /** What the shift leaves of each budget that it touches. */
   getImpacted = this.operation(budgetEndpoints.getImpacted);

@@ -3,32 +3,18 @@ import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { applicationEndpoints } from './endpoints';
 
 export class CandidateApplicationsApi extends Api<InGroup & { candidateId: string }> {
-  keys = {
-    get: this.keyOf(applicationEndpoints.getOfCandidate),
-    getAttachmentUrl: (applicationId: string, attachmentId: string) =>
-      this.keyOf(applicationEndpoints.getAttachmentUrl, applicationId, attachmentId),
-  };
-
   get = this.operation(applicationEndpoints.getOfCandidate);
   getAttachmentUrl = this.operation(applicationEndpoints.getAttachmentUrl);
 }
 
 /** The applications for one shift. */
 export class EventsApplicationsApi extends Api<InGroup & { eventId: string }> {
-  keys = {
-    get: this.keyOf(applicationEndpoints.getOfEvent),
-    getAttachmentUrl: (applicationId: string, attachmentId: string) =>
-      this.keyOf(applicationEndpoints.getAttachmentUrlOfEvent, applicationId, attachmentId),
-  };
-
   get = this.operation(applicationEndpoints.getOfEvent);
   getAttachmentUrl = this.operation(applicationEndpoints.getAttachmentUrlOfEvent);
 }
 
 /** Who applied for one shift. */
 export class EventsCandidatesApi extends Api<InGroup & { eventId: string }> {
-  keys = { get: this.keyOf(applicationEndpoints.getCandidatesOfEvent) };
-
   get = this.operation(applicationEndpoints.getCandidatesOfEvent);
 }
 

@@ -5,13 +5,6 @@ import type { PickedFile } from '@/platform/filePicker';
 import { candidateEndpoints } from './endpoints';
 
 export class CandidatesApi extends Api<InGroup> {
-  keys = {
-    get: this.keyOf(candidateEndpoints.get),
-    getById: (candidateId: string) => this.keyOf(candidateEndpoints.getById, candidateId),
-    getRecruitmentSteps: this.keyOf(candidateEndpoints.getRecruitmentSteps),
-    new: this.keyOf(candidateEndpoints.getNew),
-  };
-
   get = this.operation(candidateEndpoints.get);
   getById = this.operation(candidateEndpoints.getById);
   updateCandidate = this.operation(candidateEndpoints.updateCandidate);

@@ -1,35 +1,10 @@
 import { Api } from '@/http/Api';
-import { queryFactory } from '@/http/queryFactory';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { type FindEventsToSwapQuery, swapEndpoints } from '../invitation/endpoints';
-import {
-  eventEndpoints,
-  type GetClosestEventInRecurrenceRequest,
-  type GetEventQuery,
-} from './endpoints';
+import { eventEndpoints, type GetClosestEventInRecurrenceRequest } from './endpoints';
 import { eventsRelationsMapper } from './eventsRelationsMapper';
 
 export class EventsApi extends Api<InGroup> {
-  keys = {
-    getAll: this.keyOf(eventEndpoints.getAll),
-    getByStats: this.keyOf(eventEndpoints.getByStats),
-    getByStatsPast: this.keyOf(eventEndpoints.getByStatsPast),
-    getExpireSoon: this.keyOf(eventEndpoints.getExpireSoon),
-    getById: (eventId: string) => this.keyOf(eventEndpoints.getById, eventId),
-    getClosestEventInRecurrence: (recurringId: string, from: number) =>
-      `${this.keyOf(eventEndpoints.getClosestInRecurrence, recurringId)}?from=${from}`,
-    findAvailableEvents: (eventId: string) =>
-      this.keyOf(swapEndpoints.findAvailableEvents, eventId),
-    createSwap: (eventId: string) => this.keyOf(swapEndpoints.create, eventId),
-    getQualifications: (eventId: string) => this.keyOf(eventEndpoints.getQualifications, eventId),
-  };
-  queries = queryFactory('events', {
-    getById: (eventId: string, query: GetEventQuery) => ({
-      queryKey: [eventId],
-      queryFn: () => this.getById(eventId, query),
-    }),
-  });
-
   getById = this.operation(eventEndpoints.getById);
   getAll = this.operation(eventEndpoints.getAll);
   getQualifications = this.operation(eventEndpoints.getQualifications);

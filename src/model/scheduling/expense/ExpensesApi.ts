@@ -1,5 +1,4 @@
 import { Api } from '@/http/Api';
-import { query, queryFactory } from '@/http/queryFactory';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';
@@ -32,12 +31,6 @@ export class ExpensesApi extends Api<InGroup> {
   addType = this.operation(expenseEndpoints.addType);
   updateType = this.operation(expenseEndpoints.updateType);
   deleteType = this.operation(expenseEndpoints.deleteType);
-
-  queries = queryFactory('expenses', {
-    get: query(this.get),
-    getList: query(this.getList, 'list'),
-    getTypes: query(this.getTypes, 'types'),
-  });
 }
 
 export const useExpensesApi = () => useGroupApi(ExpensesApi);

@@ -10,12 +10,6 @@ export type MembersAffinitiesWithRelationsWithLimits = {
 };
 
 export class InvitationsApi extends Api<InGroup> {
-  keys = {
-    findAvailableMembers: this.keyOf(invitationEndpoints.findAvailableMembers),
-    getAllRules: this.keyOf(invitationEndpoints.getAllRules),
-    getRule: (ruleId: string) => this.keyOf(invitationEndpoints.getRule, ruleId),
-  };
-
   findAvailableMembers = this.operation(invitationEndpoints.findAvailableMembers);
   getAllRules = this.operation(invitationEndpoints.getAllRules);
   getRule = this.operation(invitationEndpoints.getRule);

@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
 import { timeZone } from '@/http/locale';
+import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import type { FilterPayload } from '../FilterPayload';
 import { type LeaveRequestBody, leaveRequestEndpoints } from './endpoints';
@@ -29,8 +30,9 @@ const inDeviceZone = <Fields extends LeavePeriod>({ from, to, ...fields }: Field
 /** Time off in the open company. */
 export const leaveRequestsService = {
   get: async (leaveRequestId: string) => readLeaveRequest(await getRequest(leaveRequestId)),
-  getTypes: (memberId?: string) =>
+  getTypes: reading(leaveRequestEndpoints.getTypes, (memberId?: string) =>
     send(leaveRequestEndpoints.getTypes, { query: { memberId, withDeleted: false } }),
+  ),
   /** How much of the leave a period takes. */
   getImpacted: (fields: LeavePeriod & { memberId: string; typeId: string }) =>
     send(leaveRequestEndpoints.getImpacted, { body: inDeviceZone(fields) }),

@@ -5,8 +5,7 @@ import { leaveRequestsService } from './leaveRequestsService';
 /** The kinds of leave that a member may take; nothing is asked without one. */
 export function useLeaveRequestTypes(memberId?: string) {
   const read = useRead({
-    queryKey: ['leave-request-types', memberId],
-    queryFn: () => leaveRequestsService.getTypes(memberId),
+    ...leaveRequestsService.getTypes.query(memberId),
     enabled: !!memberId,
     ...seldomChanges,
   });

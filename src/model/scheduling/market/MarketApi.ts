@@ -5,11 +5,6 @@ import { marketEndpoints } from './endpoints';
 
 /** The company as people see it on the job portal. */
 export class MarketApi extends Api<InGroup> {
-  keys = {
-    getMarketEventById: (marketEventId: string) =>
-      this.keyOf(marketEndpoints.getMarketEvent, marketEventId),
-  };
-
   getSlug = () => this.send(marketEndpoints.getSlug, { query: this.params });
   getQrUrl = this.operation(marketEndpoints.getQrUrl);
   getMarketEventById = this.operation(marketEndpoints.getMarketEvent);
@@ -17,8 +12,6 @@ export class MarketApi extends Api<InGroup> {
 
 /** The names under which companies stand in the portal's addresses. */
 export class MarketSlugsApi extends Api {
-  keys = { get: [this.keyOf(marketEndpoints.getSlug)] };
-
   get = (groupId: string) => this.send(marketEndpoints.getSlug, { query: { groupId } });
   create = (groupId: string, slug: string) =>
     this.send(marketEndpoints.createSlug, { body: { groupId, slug } });
@@ -27,8 +20,6 @@ export class MarketSlugsApi extends Api {
 
 /** The published shifts that a person has kept. */
 export class MarketEventBookmarkApi extends Api {
-  keys = { getMarketEventBookmarks: () => this.keyOf(marketEndpoints.getBookmarks) };
-
   getMarketEventBookmarks = this.operation(marketEndpoints.getBookmarks);
   createMarketEventBookmark = this.operation(marketEndpoints.createBookmark);
   deleteMarketEventBookmark = this.operation(marketEndpoints.deleteBookmark);

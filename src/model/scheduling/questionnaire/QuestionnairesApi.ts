@@ -1,5 +1,4 @@
 import { Api } from '@/http/Api';
-import { query, queryFactory } from '@/http/queryFactory';
 import { type InGroup, useGroupApi } from '@/model/organisation/useGroupApi';
 import { questionnaireEndpoints } from './endpoints';
 
@@ -14,13 +13,6 @@ export class QuestionnairesApi extends Api<InGroup> {
     this.createQuestion({ questionTemplateId });
   updateQuestion = this.operation(questionnaireEndpoints.updateQuestion);
   deleteQuestion = this.operation(questionnaireEndpoints.deleteQuestion);
-
-  queries = queryFactory('questionnaires', {
-    detail: query(this.getById),
-    defaultQuestions: query(this.getDefaultQuestions, 'defaultQuestions'),
-    questionsList: query(this.getQuestions),
-    questionTemplates: query(this.getQuestionTemplates, 'questionTemplates'),
-  });
 }
 
 export const useQuestionnairesApi = () => useGroupApi(QuestionnairesApi);

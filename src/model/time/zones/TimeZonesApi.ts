@@ -3,8 +3,6 @@ import { useApi } from '@/http/useApi';
 import { timeZoneEndpoints } from './endpoints';
 
 export class TimeZonesApi extends Api {
-  keys = { timeZoneBase: this.keyOf(timeZoneEndpoints.getTimeZones) };
-
   getTimeZones = this.operation(timeZoneEndpoints.getTimeZones);
 }
 

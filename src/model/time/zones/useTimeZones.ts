@@ -10,8 +10,7 @@ export function useTimeZones({ cacheOptions }: { cacheOptions?: CacheOptions } =
   const api = useTimeZonesApi();
   const { data, isLoading, refresh } = useRead({
     ...cacheOptions,
-    queryKey: [api.keys.timeZoneBase],
-    queryFn: () => api.getTimeZones(),
+    ...api.getTimeZones.query(),
   });
   const timeZones = data ?? [];
   return { timeZones, isLoading, reloadData: refresh, utcTimeZones: labelTimeZones(timeZones) };
