@@ -1,6 +1,7 @@
-import { cleanup, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import {
   answerForm,
+  closeApp,
   hear,
   openApp,
   press,
@@ -12,7 +13,7 @@ import {
 } from './openApp';
 
 beforeAll(openApp);
-afterAll(cleanup);
+afterAll(closeApp);
 
 async function openSettings(company: string) {
   await screen.findByRole('heading', { name: company });
@@ -52,6 +53,8 @@ it('lets an employee clock in, talk, look at a shift and choose a photo', async 
 it('opens another company', async () => {
   await signIn('In seven companies');
   await press('Lafleur Bakery');
+  // Whoever is at work sees the clock first.
+  await pressNamed('Close');
   await openSettings('Lafleur Bakery');
   await press('Lafleur Bakery');
   await press('Harbour View Hotel');

@@ -1,4 +1,11 @@
-import { configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import {
+  cleanup,
+  configure,
+  render,
+  screen,
+  userEvent,
+  waitFor,
+} from '@testing-library/react-native';
 import axios from 'axios';
 import { createElement } from 'react';
 import { AppRegistry, Image } from 'react-native';
@@ -26,6 +33,13 @@ export async function openApp(): Promise<void> {
   require('../index');
   const [, getRoot] = register.mock.lastCall!;
   render(createElement(getRoot()));
+}
+
+export async function closeApp(): Promise<void> {
+  cleanup();
+  const { faults } = await client.send(journeyEndpoints.end, { params: { journeyId } });
+  // What the service did not understand.
+  expect(faults).toEqual([]);
 }
 
 /** Somebody else writes in a room of the chat. */
