@@ -11,7 +11,8 @@ const LIST = announcementEndpoints.getAll;
 const CREATE = announcementEndpoints.create;
 const ARCHIVE = announcementEndpoints.archive;
 const ANSWER = chatEndpoints.answerPoll;
-const row = (page: Page, name: string) => page.getByRole('button', { name }).last();
+const row = (page: Page, name: string) =>
+  page.getByRole('button', { name }).filter({ hasNotText: 'Archive' }).last();
 const answer = (page: Page, name: string) => page.getByRole('radio', { name });
 
 test('an announcement with a file and a poll goes out once, and is read and answered', async ({

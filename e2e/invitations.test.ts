@@ -102,7 +102,7 @@ test('the second of two managers learns what the first has done', async ({
 test('whoever comes next can be invited at once', async ({ page, journey }) => {
   const isInPhases = ({ settings }: Shift) => settings?.invitationRuleId === 'rule-phases';
   await open(page, findShift('olivia', 'INVITE_NEXT', isInPhases), 'Owner');
-  await page.getByRole('button', { name: 'Invite', exact: true }).dblclick();
+  await page.getByRole('button', { name: /^Invite: / }).dblclick();
   await press(page, 'Yes');
   await expect(page.getByText('0 interested / 3 employees invited')).toBeVisible();
   await expect(heading(page, 'Upcoming Invitations')).toHaveCount(0);

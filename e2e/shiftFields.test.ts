@@ -43,7 +43,7 @@ test('publishes a series with breaks to the people who were chosen', async ({ pa
   await choose(page, 'Repeat', 'Weekly on Tuesday');
   await choose(page, 'During', '2 weeks');
 
-  const add = page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true });
+  const add = page.getByRole('button', { name: /^Add: / });
   await add.first().click();
   await choose(page, 'Break time', '30m');
   await add.last().click();

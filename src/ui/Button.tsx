@@ -17,6 +17,8 @@ type ButtonVariant = 'contained' | 'outlined' | 'text';
 
 interface Props {
   children: ReactNode;
+  /** What screen readers call it where others read the same: its text, and of what. */
+  label?: string;
   color?: ButtonColor;
   variant?: ButtonVariant;
   size?: 'small' | 'medium';
@@ -61,6 +63,7 @@ const labelColors: Record<ButtonVariant, Partial<Record<ButtonColor, string>>> =
 
 export function Button({
   children,
+  label,
   color = 'neutral',
   variant = 'contained',
   size = 'small',
@@ -81,6 +84,7 @@ export function Button({
   return (
     <Pressable
       role="button"
+      aria-label={label}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}

@@ -77,6 +77,7 @@ export function MessageRow({
     <SwipeRow
       icon="material-community/archive-outline"
       label={t('common:archive')}
+      subject={title}
       onPress={onArchive}
     >
       {row}

@@ -8,13 +8,16 @@ const { colors } = theme;
 export interface SwipeAction {
   icon: string;
   label: string;
+  /** What the row is about, for screen readers. */
+  subject: string;
   onPress: () => void;
 }
 
 /** What a swiped row uncovers. */
-export const SwipeButton = ({ icon, label, onPress }: SwipeAction) => (
+export const SwipeButton = ({ icon, label, subject, onPress }: SwipeAction) => (
   <Pressable
     role="button"
+    aria-label={`${label}: ${subject}`}
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >

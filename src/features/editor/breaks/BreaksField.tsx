@@ -111,6 +111,7 @@ function Header({ icon, title, isFull, onAdd }: HeaderProps) {
     <FormRow icon={icon} iconMarginEnd>
       <Text style={styles.title}>{title}</Text>
       <Button
+        label={`${t('add')}: ${title}`}
         variant="text"
         color="primary"
         fullWidth={false}

@@ -43,6 +43,7 @@ export function FutureInvitationItem({
       action={
         forceInviteVisible && (
           <Button
+            label={`${t('event:detail.invite')}: ${member.fullName}`}
             variant="text"
             color="primary"
             fullWidth={false}

@@ -91,7 +91,7 @@ export function TaskEntryItem({ event, taskEntry, handleInfoPress, isWithinTable
         </Pressable>
         <IconButton
           icon="material-community/information-outline"
-          label={t('shared:actions.viewDetails')}
+          label={`${t('shared:actions.viewDetails')}: ${nameOf(taskEntry)}`}
           onPress={() => handleInfoPress(taskEntry._id, event._id)}
         />
       </View>

@@ -86,7 +86,13 @@ const Challenge = ({ icon, title, description, action, disabled, onPress }: Chal
         {title}
       </Text>
       <Text>{description}</Text>
-      <Button variant="outlined" fullWidth={false} disabled={disabled} onPress={onPress}>
+      <Button
+        label={`${action}: ${title}`}
+        variant="outlined"
+        fullWidth={false}
+        disabled={disabled}
+        onPress={onPress}
+      >
         {action}
       </Button>
     </View>
