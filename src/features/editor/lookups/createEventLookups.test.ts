@@ -1,4 +1,6 @@
 import { DateTime } from 'luxon';
+import { httpClient } from '@/http/httpClients';
+import { queryClient } from '@/http/queryClient';
 import { settingsService } from '@/session/company/settingsService';
 import { createFormStore } from '@/ui/form/formStore';
 import type { EventFormStart } from '../loadEventForm';
@@ -18,14 +20,20 @@ jest.mock('@/session/company/settingsService', () => {
     },
   };
 });
+jest.mock('@/http/tokenStore', () => ({
+  ...jest.requireActual<object>('@/http/tokenStore'),
+  currentGroupId: async () => 'g',
+}));
 jest.mock('../publish/invitationPreview', () => ({
   ...jest.requireActual<object>('../publish/invitationPreview'),
   findRecommendedIds: async ({ skillId }: { skillId: string }) =>
     skillId === 'skill' ? ['ann', 'bob'] : ['dan'],
 }));
 
+afterEach(() => queryClient.clear());
+
 /** The form of a shift that repeats on its own weekday, a Tuesday. */
-function open() {
+function open(more: Partial<EventManageFormValues> = {}, event?: { _id: string }) {
   const startsAt = DateTime.fromISO('2025-06-03T09:00', { zone: 'America/Toronto' });
   const values = {
     startsAt,
@@ -40,12 +48,13 @@ function open() {
     excludedMemberIds: [],
     extraMemberIds: [],
     favoriteMemberIds: [],
+    ...more,
   } as Partial<EventManageFormValues> as EventManageFormValues;
   const form = createFormStore({ initialValues: values, onSubmit: () => undefined });
   const lookups = createEventLookups(form, {
-    start: { values, skills: [], invitationRules: [] } as Partial<EventFormStart> as EventFormStart,
+    start: { event, values, skills: [], invitationRules: [] } as object as EventFormStart,
     hasPortal: false,
-    showTasks: false,
+    showTasks: !!event,
     showQualifications: false,
     onScheduleSettings: () => undefined,
     onState: () => undefined,
@@ -88,4 +97,20 @@ it('hears the same choice again after another rule has dropped it', async () => 
   await change({ inviteeIds: ['ann'] });
   await change({ inviteeIds: undefined, excludedMemberIds: [] });
   expect(await change({ inviteeIds: ['ann'] })).toMatchObject({ excludedMemberIds: ['bob'] });
+});
+
+it('asks for the tasks of a stored shift once it moves, and gives it its own back', async () => {
+  const request = jest.spyOn(httpClient.transport, 'request');
+  request.mockImplementation(async ({ data }) => ({
+    tasks: [{ _id: (data as { skillId: string }).skillId === 'skill' ? 'milk' : 'bread' }],
+    tasksLists: [],
+  }));
+  const tasks = [{ _id: 'own' }, { _id: 'milk' }] as EventManageFormValues['tasks'];
+  const { change } = open({ locationId: 'place', tasks, taskLists: [] }, { _id: 'shift' });
+  expect(await change({ note: 'New' })).toMatchObject({ tasks });
+  expect(request).not.toHaveBeenCalled();
+  const moved = await change({ skillId: 'other' });
+  expect(moved.tasks.map(({ _id }) => _id)).toEqual(['own', 'bread']);
+  expect((await change({ locationId: undefined })).tasks).toEqual([{ _id: 'own' }]);
+  expect(await change({ skillId: 'skill', locationId: 'place' })).toMatchObject({ tasks });
 });

@@ -1,12 +1,9 @@
 import { DateTime } from 'luxon';
+import { queryClient, seldomChanges } from '@/http/queryClient';
 import { operation } from '@/http/service';
 import { qualificationEndpoints } from '@/model/organisation/qualifications/endpoints';
-import {
-  qualificationRelationsMapper,
-  type QualificationWithRelations,
-} from '@/model/organisation/qualifications/qualificationRelationsMapper';
+import { qualificationRelationsMapper } from '@/model/organisation/qualifications/qualificationRelationsMapper';
 import { taskEndpoints } from '@/model/scheduling/task/endpoints';
-import type { ApplicableTask } from '@/model/scheduling/task/Task';
 import type { ScheduleSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
 import { isSameValue } from '@/ui/form/isSameValue';
@@ -15,11 +12,15 @@ import { compareInvitees, findRecommendedIds } from '../publish/invitationPrevie
 import { getAssignmentOptions } from '../values/eventFormRequests';
 import type { EventForm, EventManageFormValues } from '../values/EventManageFormValues';
 import { createLookup, type Lookup, type LookupState } from './createLookup';
-import { createMerge } from './mergeApplicable';
+import { moveApplicable } from './moveApplicable';
 import { placeOf, shiftOf } from './questions';
 
 const getTasks = operation(taskEndpoints.getApplicable);
 const getQualifications = operation(qualificationEndpoints.getApplicable);
+
+/** What applied to the shift as it was stored is asked for once. */
+const fetchOnce: typeof queryClient.fetchQuery = (query) =>
+  queryClient.fetchQuery({ ...query, retry: false, ...seldomChanges });
 
 type Values = EventManageFormValues;
 
@@ -44,17 +45,6 @@ const SOME_DAY = DateTime.utc(2000);
 /** What the service has to say about a shift while it is put together. */
 export function createEventLookups(form: EventForm, options: LookupOptions): Lookup[] {
   const { event, values: stored, skills, invitationRules } = options.start;
-  /** Whether a stored shift was asked about as it is. */
-  const isStored = (asked: Values, questionOf: (values: Values) => unknown) =>
-    !!event && isSameValue(questionOf(asked), questionOf(stored));
-  /** What a stored shift has is known without an answer. */
-  const tell =
-    (name: Applicable, questionOf: (values: Values) => unknown) => (state: LookupState) =>
-      options.onState(
-        name,
-        isStored(form.getState().values, questionOf) ? { ...state, error: null } : state,
-      );
-
   const settings = createLookup(form, {
     questionOf: ({ teamId, skillId, locationId, rrule, startsAt }: Values) =>
       teamId && skillId
@@ -103,37 +93,49 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     },
   });
 
-  const mergeTasks = createMerge<ApplicableTask>();
-  const tasks = createLookup(form, {
-    questionOf: shiftOf,
-    ask: (shift) => getTasks({ ...shift, includeRelationships: true }),
-    nothing: { tasks: [], tasksLists: [] },
-    isStored: !!event,
-    onState: tell('tasks', shiftOf),
-    apply(answer, asked) {
-      const { values } = form.getState();
-      const held = mergeTasks(values.tasks, answer.tasks, isStored(asked, shiftOf));
-      if (held !== values.tasks) form.setFieldValues({ tasks: held, taskLists: answer.tasksLists });
-    },
-  });
+  /** Follows what the service finds right for the shift. One that is as it was stored keeps what it has. */
+  function createApplicable<Question extends object, Answer>(
+    name: Applicable,
+    questionOf: (values: Values) => Question | undefined,
+    ask: (question: Question) => Promise<Answer>,
+    /** Gets what applies now, and what applied to the shift as it was stored. */
+    move: (now?: Answer, before?: Answer) => Partial<Values>,
+  ) {
+    const former = event && questionOf(stored);
+    return createLookup(form, {
+      questionOf: (values: Values) => ({ next: questionOf(values) }),
+      ask: async ({ next }) =>
+        event && isSameValue(next, former)
+          ? stored
+          : move(...(await Promise.all([next && ask(next), former && ask(former)]))),
+      apply: ({ tasks, taskLists, qualifications }) =>
+        form.setFieldValues(name === 'tasks' ? { tasks, taskLists } : { qualifications }),
+      isAnswered: !!event,
+      onState: (state) => options.onState(name, state),
+    });
+  }
 
-  const mergeQualifications = createMerge<QualificationWithRelations>();
-  const qualifications = createLookup(form, {
-    questionOf: placeOf,
-    ask: getQualifications,
-    nothing: { qualifications: [], categories: [] },
-    isStored: !!event,
-    onState: tell('qualifications', placeOf),
-    apply(answer, asked) {
-      const applicable = qualificationRelationsMapper.mapQualificationsWithRelations(
-        answer.qualifications,
-        answer,
-      );
-      const held = form.getState().values.qualifications;
-      const isUnchanged = isStored(asked, placeOf);
-      form.setFieldValues({ qualifications: mergeQualifications(held, applicable, isUnchanged) });
-    },
-  });
+  const tasks = createApplicable(
+    'tasks',
+    shiftOf,
+    (shift) => fetchOnce(getTasks.query({ ...shift, includeRelationships: true })),
+    (now, before) => ({
+      tasks: moveApplicable(stored.tasks, before?.tasks, now?.tasks),
+      taskLists: now?.tasksLists ?? [],
+    }),
+  );
+  const qualifications = createApplicable(
+    'qualifications',
+    placeOf,
+    (place) => fetchOnce(getQualifications.query(place)),
+    (now, before) => ({
+      qualifications: moveApplicable(
+        stored.qualifications,
+        before?.qualifications,
+        now && qualificationRelationsMapper.mapQualificationsWithRelations(now.qualifications, now),
+      ),
+    }),
+  );
 
   const invitees = createLookup(form, {
     // A choice that was dropped is something new, too: the same people may be chosen again.

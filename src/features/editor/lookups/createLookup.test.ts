@@ -2,7 +2,7 @@ import { createFormStore } from '@/ui/form/formStore';
 import { createLookup, type LookupState } from './createLookup';
 
 /** A form whose place is asked about; the test gives the answers. */
-function open(known: { isAnswered?: boolean; isStored?: boolean } = {}) {
+function open(known: { isAnswered?: boolean } = {}) {
   const form = createFormStore({
     initialValues: { place: 'a', note: '', answer: '' },
     onSubmit: () => undefined,
@@ -16,7 +16,6 @@ function open(known: { isAnswered?: boolean; isStored?: boolean } = {}) {
         asked.push({ place, resolve: () => resolve(`about ${place}`), reject });
       }),
     apply: (answer) => form.setFieldValues({ answer }),
-    nothing: 'nothing',
     onState: (state) => states.push(state),
     ...known,
   });
@@ -58,18 +57,6 @@ it('asks nothing about values that were answered before, or that say too little'
   expect(places()).toEqual([]);
 });
 
-it('keeps nothing of a former place where there is none', async () => {
-  const { form, asked, answer } = open();
-  asked[0]?.resolve();
-  await settled();
-  form.setFieldValues({ place: '' });
-  expect(answer()).toBe('nothing');
-  form.setFieldValues({ place: 'a' });
-  asked[1]?.resolve();
-  await settled();
-  expect(answer()).toBe('about a');
-});
-
 it('lets a save wait for the last answer, and ask again after a failure', async () => {
   const { form, asked, lookup, answer } = open();
   asked[0]?.reject(new Error('Gone'));
@@ -89,19 +76,6 @@ it('lets a save wait for the last answer, and ask again after a failure', async 
   asked[3]?.resolve();
   await saving;
   expect(answer()).toBe('about b');
-});
-
-it('lets nobody wait who saves what was stored as it is', async () => {
-  const { form, asked, lookup } = open({ isStored: true });
-  asked[0]?.reject(new Error('Gone'));
-  form.setFieldValues({ note: 'typed' });
-  await lookup.settle();
-  expect(asked).toHaveLength(1);
-
-  form.setFieldValues({ place: 'b' });
-  const saving = lookup.settle();
-  asked[1]?.reject(new Error('Gone, too'));
-  await expect(saving).rejects.toThrow('Gone, too');
 });
 
 it('says why there is no answer, and asks again when it is told to', async () => {

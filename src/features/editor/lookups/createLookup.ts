@@ -10,12 +10,8 @@ interface Options<Values, Question, Answer> {
   ask: (question: Question) => Promise<Answer>;
   /** Gets the values as they were when it was asked, too. */
   apply: (answer: Answer, asked: Values) => void;
-  /** What holds where there is nothing to ask about: no tasks without a place. */
-  nothing?: Answer;
   /** What the form starts with was answered before. */
   isAnswered?: boolean;
-  /** What the form starts with holds without an answer: whoever saves it as it is waits for none. */
-  isStored?: boolean;
   onState?: (state: LookupState) => void;
 }
 
@@ -31,36 +27,19 @@ export interface Lookup {
 /** Asks the service about a form's values. What it says about earlier ones changes nothing. */
 export function createLookup<Values extends object, Question, Answer>(
   form: FormStore<Values>,
-  {
-    questionOf,
-    ask,
-    apply,
-    nothing,
-    isAnswered = false,
-    isStored = false,
-    onState,
-  }: Options<Values, Question, Answer>,
+  { questionOf, ask, apply, isAnswered = false, onState }: Options<Values, Question, Answer>,
 ): Lookup {
   const read = () => {
     const { values } = form.getState();
     const question = questionOf(values);
     return { values, question, key: JSON.stringify(question) };
   };
-  const first = read().key;
   /** What the form shows the answer to. */
-  let applied = isAnswered ? first : undefined;
+  let applied = isAnswered ? read().key : undefined;
   let current: { key?: string; answer: Promise<void>; hasFailed?: boolean } = {
     key: applied,
     answer: Promise.resolve(),
   };
-
-  /** Whether the form still shows what was stored. */
-  let isAsStored = isStored;
-  function show(answer: Answer, values: Values, key?: string) {
-    applied = key;
-    isAsStored = false;
-    apply(answer, values);
-  }
 
   function look(again: boolean): Promise<void> {
     const { values, question, key } = read();
@@ -69,13 +48,13 @@ export function createLookup<Values extends object, Question, Answer>(
     current = asking;
     const isNew = question !== undefined && key !== applied;
     onState?.({ isLoading: isNew, error: null });
-    if (question === undefined && applied !== undefined && nothing) show(nothing, values);
     if (!isNew) return current.answer;
     asking.answer = ask(question).then(
       (answer) => {
         if (asking !== current) return;
         onState?.({ isLoading: false, error: null });
-        show(answer, values, key);
+        applied = key;
+        apply(answer, values);
       },
       (error: Error) => {
         asking.hasFailed = true;
@@ -92,7 +71,6 @@ export function createLookup<Values extends object, Question, Answer>(
     follow: () => void look(false),
     retry: () => void look(true),
     async settle() {
-      if (isAsStored && read().key === first) return;
       let answer;
       // What an answer changes, or a person meanwhile, may have to be asked about itself.
       do {
