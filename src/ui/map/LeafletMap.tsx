@@ -28,24 +28,14 @@ export default function LeafletMap({ region, places }: PlacesMapProps) {
   const open = useCallback(
     (frame: HTMLDivElement) => {
       const { latitude, longitude, latitudeDelta, longitudeDelta } = first;
-      const bounds: [[number, number], [number, number]] = [
+      const opened = createMap(frame, { zoomControl: false }).fitBounds([
         [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
         [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
-      ];
-      const opened = createMap(frame, { zoomControl: false }).fitBounds(bounds);
+      ]);
       opened.attributionControl.setPrefix(false);
       tileLayer(MAP_TILES_URL, { attribution, maxZoom: 19 }).addTo(opened);
       setMap(opened);
-      const readView = () => [opened.getCenter(), opened.getZoom()].join();
-      let fitted = readView();
-      const sizes = new ResizeObserver(() => {
-        const isUntouched = readView() === fitted;
-        opened.invalidateSize();
-        if (!isUntouched) return;
-        // What fits into the strip of a folded panel is far too small once that is open.
-        opened.fitBounds(bounds, { animate: false });
-        fitted = readView();
-      });
+      const sizes = new ResizeObserver(() => opened.invalidateSize());
       sizes.observe(frame);
       return () => {
         sizes.disconnect();

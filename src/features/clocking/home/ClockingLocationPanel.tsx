@@ -50,9 +50,9 @@ export function ClockingLocationPanel({ eventLocation }: { eventLocation: Locati
   );
   const { text, color = grey[300] } = nearness ? looks[nearness] : {};
   const { latitude, longitude, accuracy } = watch.position?.coords ?? {};
-  const shown = isOpen ? Math.min(OPEN, height * 0.7) : CLOSED;
+  const open = Math.min(OPEN, height * 0.7);
   return (
-    <View style={[styles.panel, { height: shown + bottom }]}>
+    <View style={[styles.panel, { height: (isOpen ? open : CLOSED) + bottom }]}>
       <View {...swipes.panHandlers}>
         <Pressable
           role="button"
@@ -80,11 +80,14 @@ export function ClockingLocationPanel({ eventLocation }: { eventLocation: Locati
           )}
         </Pressable>
       </View>
-      <View style={styles.map}>
-        <LocationMap
-          location={eventLocation}
-          position={{ latitude, longitude, accuracy: accuracy ?? undefined }}
-        />
+      <View style={styles.window}>
+        {/* Folded it keeps its height: what fits into a strip would be far too small in the open panel. */}
+        <View style={isOpen ? styles.map : { height: open - BAND }}>
+          <LocationMap
+            location={eventLocation}
+            position={{ latitude, longitude, accuracy: accuracy ?? undefined }}
+          />
+        </View>
       </View>
     </View>
   );
@@ -93,6 +96,7 @@ export function ClockingLocationPanel({ eventLocation }: { eventLocation: Locati
 /** What stays free for the closed panel. */
 export const CLOSED = 100;
 const OPEN = 500;
+const BAND = 52;
 const LEAST_SWIPE = 8;
 
 const styles = StyleSheet.create({
@@ -106,9 +110,10 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 16,
     backgroundColor: white,
   },
-  band: { minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
+  band: { minHeight: BAND, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
   handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: `${white}B3` },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
+  window: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   map: { flex: 1 },
 });
