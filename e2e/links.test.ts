@@ -13,6 +13,7 @@ test('follows a link after signing in and from a cold start', async ({ page }) =
   await page.goto(link(shift));
   await fillLogin(page, 'Employee');
   await expect(heading(page, 'Shift')).toBeVisible();
+  await expect(page).toHaveTitle(/Shift – Tandro$/);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 

@@ -8,21 +8,23 @@ function isLost() {
 }
 
 /** The page is called after the title of its screen, where whoever goes on by keyboard begins. */
-function goToTitle() {
+function goToTitle(): boolean {
   const title = [...document.querySelectorAll('h1')].find(
     (element) =>
       element.textContent &&
       element.checkVisibility() &&
       !element.closest('[inert], [aria-hidden=true]'),
   );
-  if (!title) return;
+  if (!title) return false;
   namePage(title.textContent);
   // Screen readers jump there past the tabs.
   document.querySelector('[role=main]')?.removeAttribute('role');
   title.closest('[data-screen]')?.setAttribute('role', 'main');
-  if (!isLost()) return;
-  title.tabIndex = -1;
-  title.focus({ preventScroll: true });
+  if (isLost()) {
+    title.tabIndex = -1;
+    title.focus({ preventScroll: true });
+  }
+  return true;
 }
 
 /**
@@ -36,9 +38,9 @@ export function InFront({ children }: PropsWithChildren) {
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
     if (lastPressed.current && isLost()) lastPressed.current.focus({ preventScroll: true });
-    // The title may come later, and a sheet that closes has the focus until then.
-    const timer = setTimeout(goToTitle, 300);
-    return () => clearTimeout(timer);
+    // The title may come with the answer, and a sheet that closes has the focus until then.
+    const timer = setInterval(() => goToTitle() && clearInterval(timer), 300);
+    return () => clearInterval(timer);
   }, [isInFront]);
 
   function remember({ target, currentTarget }: FocusEvent<HTMLElement>) {
