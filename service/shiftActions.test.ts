@@ -391,6 +391,18 @@ it.each<
   expect([looks.join(), answered.errors.length]).toEqual([expected, errors]);
 });
 
+it('gives a break to somebody who works as planned', async () => {
+  const { shifts, press } = openBakery();
+  const at = Date.parse('2025-06-04T19:00Z');
+  const isWorking = ({ memberId, clocking }: Shift) =>
+    memberId === memberIdOf('marcus') &&
+    (clocking?.in?.at ?? at) < at &&
+    (clocking?.out?.at ?? 0) > at;
+  const shift = found(shifts.find(isWorking));
+  await press('marcus', act(clockingEndpoints.breakAt, { body: { at, isPaying: true } }), shift);
+  expect(shift.clocking?.breaks?.at(-1)).toMatchObject({ in: { at }, out: {}, isPaying: true });
+});
+
 it('plans a series for each of two members, changes its days, and ends it', async () => {
   const { shifts, press } = openBakery();
   const one = found(shifts.find(({ teamId, skillId }) => teamId && skillId === 'barista'));

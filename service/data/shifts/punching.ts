@@ -20,7 +20,7 @@ import { settingsOf } from '../groupSettings';
 import type { Viewer } from '../Viewer';
 import { isAway } from './clockingProblems';
 import { TOLERANCE } from './punches';
-import { minutesOfBreaks } from './readClocking';
+import { minutesOfBreaks, readClocking } from './readClocking';
 import { createShift, type Shift } from './Shift';
 import { shiftsOf } from './shifts';
 
@@ -56,7 +56,8 @@ const refusals = {
 
 function ownClocking(shift: Shift, viewer: Viewer): Clocking {
   if (shift.memberId !== viewer.id) throw refusals.notOwn;
-  return (shift.clocking ??= {});
+  // The demo's people clock as planned, until they do it themselves.
+  return (shift.clocking = readClocking(shift, viewer.now));
 }
 
 function runningClocking(shift: Shift, viewer: Viewer): Clocking {
