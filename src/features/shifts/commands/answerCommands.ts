@@ -37,6 +37,7 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
 export class ScheduleEventAnswerYesCommand extends AnswerCommand {
   readonly actionCode = EventActionCode.ANSWER_YES;
   /** Whoever says yes for an employee gives them the shift. */
+  protected override readonly decidesOnMember = !!this.forMemberId;
   protected override readonly confirmation = this.forMemberId
     ? { actionCode: EventActionCode.ASSIGN_V2 }
     : { note: true, sentNote: this.answer?.isInterested ? this.answer.note : undefined };
@@ -94,6 +95,7 @@ export class ScheduleEventAcceptSwapCommand extends AnswerCommand {
 /** A manager takes the shift without asking anybody. */
 export class ScheduleEventAnswerYesAsManagerCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.ANSWER_YES_AS_MANAGER;
+  protected override readonly decidesOnMember = true;
   protected override readonly scope = this.mayChooseScope && {};
 
   override async execute(): Promise<EventCommandStep> {

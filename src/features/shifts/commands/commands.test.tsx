@@ -633,6 +633,8 @@ it('runs one action at a time, once, until it has its answer', async () => {
 it.each([
   ['SET_OPEN', howToApply('convert to open shift'), series, {}],
   ['ASSIGN_CANDIDATE', really('assign this shift'), open, { memberId: 'bob' }],
+  ['ANSWER_YES', really('assign this shift'), open, { memberId: 'bob', answerId: 'his' }],
+  ['ANSWER_YES_AS_MANAGER', really('take this shift'), open, {}],
 ] as const)('%s leaves a shift to whom a colleague has just given it', async (...row) => {
   const [code, question, shift, given] = row;
   const { run, onFailure } = start(code, shift, given);
