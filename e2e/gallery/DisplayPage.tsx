@@ -46,7 +46,9 @@ export const DisplayPage = () => (
       Écrivez à jo@ex.org, appelez le 514-555-0134 ou lisez www.ex.org/plan. Merci !
     </LinkifiedText>
     <View style={{ backgroundColor: theme.colors.tintedGrey[700], padding: 12 }}>
-      <AdjustableHeaderTitle>Demandes de remplacement et d’échange</AdjustableHeaderTitle>
+      <AdjustableHeaderTitle tintColor={theme.colors.white}>
+        Demandes de remplacement et d’échange
+      </AdjustableHeaderTitle>
     </View>
     <FormSection title="Détails du quart de travail">
       <View style={{ flexDirection: 'row' }}>

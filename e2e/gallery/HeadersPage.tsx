@@ -66,7 +66,9 @@ const Modal = () => (
   <NavigationOptions
     navigationOptions={{
       headerTitle: () => (
-        <AdjustableHeaderTitle>Demandes de remplacement et d’échange</AdjustableHeaderTitle>
+        <AdjustableHeaderTitle tintColor={theme.colors.white}>
+          Demandes de remplacement et d’échange
+        </AdjustableHeaderTitle>
       ),
       headerStyle: { backgroundColor: theme.colors.tintedGrey[700] },
     }}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { useAnnounceShift } from '@/features/shifts/events/useAnnounceShift';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
 import { usePremiums } from '@/features/shifts/premiums/usePremiums';
 import { queryClient } from '@/http/queryClient';
@@ -56,6 +57,7 @@ export function useReplacementForm(
     }),
   );
 
+  const announceShift = useAnnounceShift();
   const { run } = useWrite({
     async write(): Promise<unknown> {
       const { values } = form.getState();
@@ -76,7 +78,10 @@ export function useReplacementForm(
       return events.find((now) => isCarriedOut(now, values, isNew));
     },
     invalidates: keysOfEvent(event._id),
-    onDone,
+    onDone() {
+      void announceShift(event._id);
+      onDone();
+    },
   });
 
   useEffect(() =>

@@ -1,12 +1,10 @@
 import { type PropsWithChildren, Suspense, useRef, useState } from 'react';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { announce } from '@/platform/announce';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
 import { ChangedHandsError, requireSameMember } from '../events/requireSameMember';
-import { getDisplayStatusText } from '../texts/statusTexts';
+import { useAnnounceShift } from '../events/useAnnounceShift';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
 import type {
@@ -29,8 +27,8 @@ type Running = {
 /** Runs what people do with shifts: one command at a time, from the press until its last dialog closes. */
 export function EventCommandProvider({ children }: PropsWithChildren) {
   const showError = useShowError();
-  const { t } = useTranslation();
-  const { formatDateAndTime, formatDuration } = useLocalization();
+  const announceShift = useAnnounceShift();
+  const { formatDateAndTime } = useLocalization();
   const running = useRef<Running>(undefined);
   // After a lost answer the screen soon shows the outcome: only the first press knows the shift without it.
   const sent = useRef(new Map<string, WriteStep>());
@@ -45,13 +43,6 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const succeed: OnCommandSuccess = (event) => end()?.onSuccess?.(event);
   const fail = () => end()?.onFailure?.();
 
-  /** As it will be written on the shift. */
-  const announceState = async ({ findChanged }: WriteStep) => {
-    const changed = await findChanged().catch(() => undefined);
-    const state = changed && getDisplayStatusText(changed, formatDuration);
-    announce(state || t('event:text.DONE'));
-  };
-
   const { run, isRunning } = useWrite({
     write: async (step: WriteStep) => {
       if (step.seen) await requireSameMember(step.seen, formatDateAndTime);
@@ -63,7 +54,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     invalidates: ({ staleKeys }) => staleKeys,
     onDone: (answer, step) => {
       step.onDone();
-      void announceState(step);
+      void announceShift(step.eventId);
       succeed(answer instanceof ScheduleEvent ? answer : undefined);
     },
   });

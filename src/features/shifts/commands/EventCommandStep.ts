@@ -45,8 +45,8 @@ export type WriteStep = {
   /** What tells that it was done already, or nothing. */
   findAnswer: () => Promise<unknown>;
   staleKeys: readonly QueryKey[];
-  /** Loads the shift as it is afterwards, unless that leaves none. */
-  findChanged: () => Promise<ScheduleEvent | undefined>;
+  /** Absent where nothing is left of the shift. */
+  eventId?: string;
   onDone: () => void;
 };
 

@@ -79,19 +79,14 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
       seen: this.decidesOnMember ? this.scheduleEvent : undefined,
       findAnswer: () => this.findAnswer(),
       staleKeys: this.staleKeys,
-      findChanged: () => this.findChanged(),
+      eventId: this.eventId,
       onDone: () => this.onDone(answer),
     };
   }
 
   protected async findAnswer(): Promise<unknown> {
-    const now = await this.findChanged();
-    return now && this.isDone(now) ? now : undefined;
-  }
-
-  protected async findChanged(): Promise<ScheduleEvent | undefined> {
     const { events } = await queryClient.fetchQuery(eventQuery(this.eventId));
-    return events[0];
+    return events.find((event) => this.isDone(event));
   }
 
   /** What the service has against giving a shift to a member, as a question. */

@@ -87,7 +87,7 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
   }
 
   protected override write(answer?: StepAnswer): WriteStep {
-    return { ...super.write(answer), findChanged: async () => undefined };
+    return { ...super.write(answer), eventId: undefined };
   }
 
   protected override findAnswer(): Promise<unknown> {

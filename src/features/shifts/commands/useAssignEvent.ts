@@ -7,6 +7,7 @@ import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceReque
 import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
 import { keysOfEvent } from '../events/eventKeys';
 import { eventQuery } from '../events/eventQuery';
+import { useAnnounceShift } from '../events/useAnnounceShift';
 import { ChangedHandsError, requireSameMember } from '../events/requireSameMember';
 import { useEvent } from '../events/useEvent';
 
@@ -14,6 +15,7 @@ type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
 
 /** Gives a shift to members; `onDone` may close the screen, also when a colleague was faster. */
 export function useAssignEvent(eventId: string, onDone: () => void) {
+  const announceShift = useAnnounceShift();
   const { formatDateAndTime } = useLocalization();
   const { event, isLoadingEvent, error, refreshEvent } = useEvent({ eventId });
   // Nobody notices how the shift changes behind a list of people.
@@ -30,7 +32,10 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
       return events.find(({ memberId }) => memberId && memberIds.includes(memberId));
     },
     invalidates: keysOfEvent(eventId),
-    onDone,
+    onDone() {
+      void announceShift(eventId);
+      onDone();
+    },
   });
   return {
     event,

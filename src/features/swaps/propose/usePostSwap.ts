@@ -1,5 +1,6 @@
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { useAnnounceShift } from '@/features/shifts/events/useAnnounceShift';
 import { queryClient } from '@/http/queryClient';
 import type { SwapEventsRequest } from '@/model/scheduling/invitation/endpoints';
 import { useWrite } from '@/http/useWrite';
@@ -7,6 +8,7 @@ import { swapService } from './swapService';
 
 /** Asks for the exchange of a shift. */
 export function usePostSwap(eventId: string, onDone: () => void) {
+  const announceShift = useAnnounceShift();
   const { run, isRunning } = useWrite({
     write: async (request: SwapEventsRequest) => {
       await swapService.postSwap(eventId, request);
@@ -17,7 +19,10 @@ export function usePostSwap(eventId: string, onDone: () => void) {
       return events.some(({ request }) => request?.isSwap && !request.isRefused) || undefined;
     },
     invalidates: keysOfEvent(eventId),
-    onDone,
+    onDone() {
+      void announceShift(eventId);
+      onDone();
+    },
   });
   return { postSwap: run, isPosting: isRunning };
 }
