@@ -1,6 +1,8 @@
 import { isWithoutAnswer } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { withChanges } from '@/http/withChanges';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
@@ -23,7 +25,7 @@ const once = {
 };
 
 const previewQuery = (eventId: string, correction: Correction) => ({
-  queryKey: ['clocking-preview', eventId, correction],
+  queryKey: keyOf(clockingEndpoints.normalize, eventId, correction),
   queryFn: () => clockingService.normalize(eventId, { dryRun: true, ...correction }),
   ...once,
 });

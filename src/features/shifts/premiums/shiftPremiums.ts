@@ -28,7 +28,7 @@ export interface PremiumsOfShift {
 
 /** What the service finds right for such a shift: nothing where it has no place yet. */
 export const applicablePremiumsQuery = (shift: Question) => ({
-  queryKey: ['applicable-premiums', shift],
+  queryKey: getApplicable.key(shift),
   queryFn: async () => (shift ? getApplicable(shift) : []),
   // Whoever saves asks again.
   retry: false,
