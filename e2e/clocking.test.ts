@@ -169,6 +169,7 @@ day(
 day(
   'whoever thinks for long is asked about the time that it is then',
   async ({ page, journey, pass }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' });
     await signIn(page, 'Employee');
     await punch(page, 'Start working');
     await answerForm(page, 'Yes', 'No');
@@ -178,6 +179,15 @@ day(
     await expect(page.getByText('after the start of your shift')).toBeVisible();
     await press(page, 'No');
     await expect(button(page, 'Working')).toBeVisible();
+    // The arc around its clock turns only for those who do not mind.
+    const readTurns = () =>
+      button(page, 'Working').evaluate((card) =>
+        [...card.querySelectorAll('*')].map((part) => getComputedStyle(part).transform).join(),
+      );
+    await page.clock.runFor(3000);
+    const turns = await readTurns();
+    await page.clock.runFor(500);
+    expect(await readTurns()).toBe(turns);
     const corrections = [{ type: 'LATE', value: { reason: '' } }];
     expect(await journey.requests(CLOCK_IN)).toMatchObject([{ body: { corrections } }]);
   },
