@@ -69,6 +69,10 @@ test('an employee asks for a replacement, and both phones show who works instead
   await olivia.getByRole('button', { name: /^Assigned employee/ }).click();
   await olivia.getByRole('button', { name: 'Back' }).filter({ visible: true }).dblclick();
   await olivia.getByRole('button', { name: /^Assigned employee/ }).click();
+  const memberIdsToExclude = ['lafleur-liam'];
+  expect(await journey.requests(AFFINITIES)).toContainEqual(
+    expect.objectContaining({ body: expect.objectContaining({ memberIdsToExclude }) }),
+  );
   await olivia.getByRole('radio', { name: 'Andrés Romero Díaz' }).click();
   await olivia.getByRole('button', { name: 'Select' }).dblclick();
   await journey.fail(DECIDE, { status: 500 });
