@@ -15,6 +15,10 @@ export const press = (page: Page, name: string): Promise<void> =>
 export const tab = (page: Page, name: string): Locator =>
   page.getByRole('tab', { name, exact: true });
 
+/** The state of something as its screen shows it: a line for screen readers says the same for a moment. */
+export const state = (page: Page, text: string): Locator =>
+  page.locator('#root').getByText(text).filter({ visible: true });
+
 /** As long as somebody holds the key down: a browser's lists draw their next rows between two of its strokes. */
 export async function hold(page: Page, key: string, strokes: number): Promise<void> {
   for (let stroke = 0; stroke < strokes; stroke++) {

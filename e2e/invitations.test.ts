@@ -4,7 +4,7 @@ import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { Role } from '../service/data/people';
 import type { Shift } from '../service/data/shifts/Shift';
-import { heading, press } from './elements';
+import { heading, press, state } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
@@ -48,7 +48,7 @@ test('a manager follows the invitations, and decides', async ({ page, journey, b
   await open(liam, wanted(), 'Employee');
   await press(liam, 'Show your interest ?');
   await press(liam, 'Yes');
-  await expect(liam.getByText('Interested, waiting for approval')).toBeVisible();
+  await expect(state(liam, 'Interested, waiting for approval')).toBeVisible();
   await press(page, 'Refresh');
   await expect(page.getByText('2 interested / 3 employees invited')).toBeVisible();
   await expect(row(page, 'Liam O’Connor')).toContainText(/Seen in app.*Interested/s);

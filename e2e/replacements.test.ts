@@ -5,7 +5,7 @@ import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
 import type { Role } from '../service/data/people';
 import { serviceUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press } from './elements';
+import { field, heading, press, state } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
@@ -142,12 +142,12 @@ test('of two managers who decide, the second learns what the first has done', as
   await press(andres, 'Actions');
   await andres.getByRole('dialog').getByRole('button', { name: 'Decline the request' }).click();
   await press(andres, 'Yes');
-  await expect(andres.getByText('Declined')).toBeVisible();
+  await expect(state(andres, 'Declined')).toBeVisible();
 
   await press(olivia, 'Approve the request');
   await expect(olivia.getByRole('dialog')).toContainText('Andrés Romero Díaz changed the shift');
   await dismissAlert(olivia);
-  await expect(olivia.getByText('Declined').filter({ visible: true })).toBeVisible();
+  await expect(state(olivia, 'Declined')).toBeVisible();
 });
 
 test('invites whom a manager has ticked in several searches, though it fails at first', async ({

@@ -4,7 +4,7 @@ import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/e
 import { serviceUrl } from './addresses';
 import type { Shift } from '../service/data/shifts/Shift';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press } from './elements';
+import { field, heading, press, state } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { fillLogin } from './signIn';
@@ -82,7 +82,7 @@ test('takes an answer at once, and shows no button that would still move', async
   await release();
   await field(page, 'Note').fill('Until 14:00 at most');
   await press(page, 'Yes');
-  await expect(page.getByText('Interested, waiting for approval')).toBeVisible();
+  await expect(state(page, 'Interested, waiting for approval')).toBeVisible();
   await expect(more(page)).toBeVisible();
 
   await press(page, 'Show your interest');

@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import { swapEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press } from './elements';
+import { field, heading, press, state } from './elements';
 import { findShift } from './findShift';
 import { expect, type Journey, test } from './journey';
 import { openPhone } from './openPhone';
@@ -63,7 +63,7 @@ test('two phones swap a shift, whatever fails on the way', async ({
   await expect(ticked(liam, 'Samira Haddad')).toHaveCount(1);
   await send.click();
   await expect(heading(liam, 'Shift')).toBeVisible();
-  await expect(liam.getByText('Swap request awaiting approval from your manager')).toBeVisible();
+  await expect(state(liam, 'Swap request awaiting approval from your manager')).toBeVisible();
   const asked = await journey.requests(ASK);
   expect(asked).toMatchObject([{ body: { reason: 'Concert in Ottawa' } }]);
 
@@ -88,7 +88,7 @@ test('two phones swap a shift, whatever fails on the way', async ({
     await expect(samira.getByRole('checkbox')).toBeChecked();
   }
   await press(samira, 'Understood');
-  await expect(samira.getByText('Interested, waiting for final choice')).toBeVisible();
+  await expect(state(samira, 'Interested, waiting for final choice')).toBeVisible();
 
   await press(liam, 'Refresh');
   await press(liam, 'Make my choice');
@@ -155,7 +155,7 @@ test('leaves the choice when the last colleague takes the offer back', async ({
   const samira = await openElsewhere(browser, journey, shiftId, 'Supervisor');
   await press(samira, 'See the offer');
   await press(samira, 'Decline');
-  await expect(samira.getByText('Declined, interested now?')).toBeVisible();
+  await expect(state(samira, 'Declined, interested now?')).toBeVisible();
 
   await press(liam, 'Swap');
   await dismissAlert(liam);
