@@ -84,7 +84,6 @@ function Owned() {
         warningMessages={['Temps supplémentaire possible', 'Repos insuffisant entre deux quarts']}
         hasNote
         noteOptional={false}
-        placeholder="Pourquoi ?"
         primaryActionText="Demander l’échange"
         secondaryButtonText="Annuler"
         skipModal={false}

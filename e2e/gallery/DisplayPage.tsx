@@ -1,8 +1,7 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CheckboxIcon } from '@/ui/controls/CheckboxIcon';
-import { RadioButton } from '@/ui/controls/RadioButton';
+import { Choice } from '@/ui/controls/Choice';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { ArcSpinner } from '@/ui/display/ArcSpinner';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
@@ -70,11 +69,7 @@ export const DisplayPage = () => (
         numberOfLines={2}
       />
     </Accordion>
-    <Accordion
-      headerContent={<Text weight="bold">Tâches</Text>}
-      headerActions={<LoadingIconButton icon="material-community/close" label="Close" />}
-      chevronPosition="right"
-    >
+    <Accordion headerContent={<Text weight="bold">Tâches</Text>}>
       <Text>{LONG}</Text>
     </Accordion>
     <View style={{ height: 200 }}>
@@ -98,10 +93,16 @@ function Selecting() {
     <View>
       <View style={{ flexDirection: 'row' }}>
         {(['checked', 'unchecked', 'indeterminate'] as const).map((status) => (
-          <CheckboxIcon key={status} status={status} label={status} onPress={() => setOn(!on)} />
+          <Choice
+            key={status}
+            kind="checkbox"
+            status={status}
+            label={status}
+            onPress={() => setOn(!on)}
+          />
         ))}
-        <RadioButton status="checked" />
-        <RadioButton status="unchecked" />
+        <Choice kind="radio" status="checked" />
+        <Choice kind="radio" status="unchecked" />
       </View>
       <RadioOption value="a" checked={chosen === 'a'} onPress={setChosen}>
         {LONG}

@@ -145,10 +145,10 @@ function Avatars() {
       <MemberAvatar member={{ ...ana, avatarVersion: '1' }} />
       <MemberAvatar member={{ ...ana, _id: 'gone', avatarVersion: '1' }} size={33} />
       <MemberAvatar member={{ ...ana, lName: undefined }} size={24} />
-      <Avatar showCircle={false} icon={<Icon name="custom/person-outline" size={32} />} />
+      <Avatar showCircle={false}>
+        <Icon name="custom/person-outline" size={32} />
+      </Avatar>
       <Avatar size={48}>+12</Avatar>
-      <Avatar badgeText="Vacant" badgeColor="#DC2626" />
-      <Avatar size={40} badgeText="Baker" badgeColor="#0F766E" />
     </View>
   );
 }

@@ -121,7 +121,6 @@ function Acting() {
             title: 'Demande de congé',
             options: [
               { text: 'Modifier', handler: () => setDone('edited') },
-              { text: 'Archiver', disabled: true },
               {
                 text: 'Supprimer la demande de congé',
                 deleteOption: true,

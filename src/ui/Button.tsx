@@ -30,7 +30,6 @@ interface Props {
   iconStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  onLongPress?: () => void;
   testID?: string;
 }
 
@@ -74,7 +73,6 @@ export function Button({
   iconStyle,
   style,
   onPress,
-  onLongPress,
   testID,
 }: Props) {
   const contained = variant === 'contained';
@@ -88,7 +86,6 @@ export function Button({
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}
-      onLongPress={onLongPress}
       testID={testID}
       android_ripple={{ color: `${labelColor}1F` }}
       style={({ pressed }) => [

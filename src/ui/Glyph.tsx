@@ -1,4 +1,4 @@
-import { type LayoutChangeEvent, type StyleProp, Text, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import community from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import material from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
 
@@ -15,11 +15,10 @@ interface Props {
   color: TextStyle['color'];
   style?: StyleProp<TextStyle>;
   testID?: string;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** A character of an icon font. Of all icons, a build keeps those that src/ names. */
-export function Glyph({ set, name, size, color, style, ...rest }: Props) {
+export function Glyph({ set, name, size, color, style, testID }: Props) {
   const code = codes[set][name];
   const glyph = {
     fontFamily: families[set],
@@ -30,7 +29,13 @@ export function Glyph({ set, name, size, color, style, ...rest }: Props) {
     color,
   } as const;
   return (
-    <Text {...rest} allowFontScaling={false} selectable={false} aria-hidden style={[style, glyph]}>
+    <Text
+      testID={testID}
+      allowFontScaling={false}
+      selectable={false}
+      aria-hidden
+      style={[style, glyph]}
+    >
       {code && String.fromCodePoint(code)}
     </Text>
   );

@@ -24,22 +24,18 @@ it.each(['close', 'other/close', 'custom/toString', 'custom/none'])(
   },
 );
 
-it('lets the style win over size, colour and margins', () => {
+it('lets the style win over size and colour', () => {
   render(
     <Icon
       name="material/close"
       size={12}
       color="red"
-      marginStart
-      marginEnd
-      style={[{ fontSize: 30 }, { color: 'blue', marginEnd: 3 }]}
+      style={[{ fontSize: 30 }, { color: 'blue' }]}
     />,
   );
   expect(styleOf('material/close')).toMatchObject({
     fontSize: 30,
     color: 'blue',
-    marginStart: 10,
-    marginEnd: 3,
   });
 });
 

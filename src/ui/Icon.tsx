@@ -1,5 +1,5 @@
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Glyph } from './Glyph';
 import { customIcons } from './icons/customIcons';
 import { theme } from './theme';
@@ -15,37 +15,20 @@ interface Props {
   name: string;
   color?: string;
   size?: number;
-  marginStart?: boolean;
-  marginEnd?: boolean;
   /** Its colour and font size win over `color` and `size`. */
   style?: StyleProp<TextStyle>;
-  onLayout?: (event: LayoutChangeEvent) => void;
   /** Paints the custom icons that have a gradient with it. */
   masked?: boolean;
 }
 
-export function Icon({
-  name,
-  color = theme.colors.grey[500],
-  size = 20,
-  marginStart,
-  marginEnd,
-  style,
-  onLayout,
-  masked,
-}: Props) {
+export function Icon({ name, color = theme.colors.grey[500], size = 20, style, masked }: Props) {
   const [set, icon = ''] = name.split('/');
-  const resolved: TextStyle = {
-    ...(marginStart && { marginStart: 10 }),
-    ...(marginEnd && { marginEnd: 10 }),
-    ...StyleSheet.flatten(style),
-  };
+  const resolved: TextStyle = StyleSheet.flatten(style) ?? {};
   const drawn = {
     testID: name,
     size: resolved.fontSize ?? size,
     color: resolved.color ?? color,
     style: resolved,
-    onLayout,
   };
   if (set === IconSet.Custom) {
     const Drawing = Object.hasOwn(customIcons, icon) ? customIcons[icon] : undefined;

@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface Props {
   picture: ReactNode;
-  style?: StyleProp<ViewStyle>;
   /** The texts, and what to do about it. */
   children: ReactNode;
 }
 
 /** What every empty screen is made of: a picture, then some words, in the middle. */
-export const EmptyBase = ({ picture, style, children }: Props) => (
-  <View style={[styles.column, style]}>
+export const EmptyBase = ({ picture, children }: Props) => (
+  <View style={styles.column}>
     {picture}
     {children}
   </View>

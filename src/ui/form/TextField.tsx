@@ -34,7 +34,6 @@ export interface TextFieldProps {
   textAffix?: string;
   value?: string;
   onTextChange?: (text: string) => void;
-  onChange?: TextInputProps['onChange'];
   placeholder?: string;
   multiline?: boolean;
   /** The line under the box; in the error colour with `error`. */
@@ -68,7 +67,6 @@ export function TextField({
   textAffix,
   value,
   onTextChange,
-  onChange,
   placeholder,
   multiline = false,
   helperText,
@@ -138,10 +136,7 @@ export function TextField({
             onChangeText={
               extraProps?.inputMode === 'email' ? (text) => change(trimAddress(text)) : change
             }
-            onChange={(event) => {
-              reportTyped();
-              onChange?.(event);
-            }}
+            onChange={reportTyped}
             onKeyPress={onKeyPress}
             onFocus={() => setFocused(true)}
             onBlur={(event) => {

@@ -10,7 +10,7 @@ it.each([
   ['tandro', 24, 24],
   ['announcement', 24, 24],
 ])('%s fills a box of %d by %d', (name, width, height) => {
-  render(<Icon name={`custom/${name}`} marginEnd />);
+  render(<Icon name={`custom/${name}`} />);
   expect(drawn(name)).toMatchObject({ bbWidth: width, bbHeight: height });
 });
 

@@ -3,7 +3,7 @@ import type { ColorValue, ViewProps } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/svg';
 import { theme } from '../theme';
 
-interface Props extends Pick<ViewProps, 'style' | 'testID' | 'onLayout'> {
+interface Props extends Pick<ViewProps, 'style' | 'testID'> {
   size?: number;
   color?: ColorValue;
   /** Paints the icon with its gradient, if it has one, in place of the colour. */

@@ -7,15 +7,11 @@ import { Collapsible } from './Collapsible';
 
 interface Props {
   headerContent: ReactNode;
-  /** Stands beside what toggles the section, and is pressed by itself. */
-  headerActions?: ReactNode;
   children: ReactNode;
   defaultOpened?: boolean;
   /** Opens the section each time that it becomes another number than 0: something inside has to be seen. */
   alarms?: number;
   chevronPosition?: 'left' | 'right';
-  /** Keeps the section as it is, without chevron and actions. */
-  disabled?: boolean;
   /** Leaves no space under the content. */
   condensed?: boolean;
   iconStyle?: StyleProp<TextStyle>;
@@ -24,12 +20,10 @@ interface Props {
 
 export function Accordion({
   headerContent,
-  headerActions,
   children,
   defaultOpened = false,
   alarms = 0,
   chevronPosition = 'left',
-  disabled = false,
   condensed = false,
   iconStyle,
   style,
@@ -40,7 +34,7 @@ export function Accordion({
     setHeard(alarms);
     if (alarms) setOpened(true);
   }
-  const chevron = !disabled && (
+  const chevron = (
     <Icon
       name={opened ? 'material-community/chevron-up' : 'material-community/chevron-down'}
       size={24}
@@ -48,23 +42,13 @@ export function Accordion({
       style={iconStyle}
     />
   );
-  const left = chevronPosition === 'left';
   return (
     <View style={style}>
-      <View style={styles.header}>
-        {!left && !disabled && headerActions}
-        <PressableRow
-          aria-expanded={opened}
-          disabled={disabled}
-          onPress={() => setOpened(!opened)}
-          style={styles.toggle}
-        >
-          {left && chevron}
-          <View style={styles.content}>{headerContent}</View>
-          {!left && chevron}
-        </PressableRow>
-        {left && !disabled && headerActions}
-      </View>
+      <PressableRow aria-expanded={opened} onPress={() => setOpened(!opened)} style={styles.header}>
+        {chevronPosition === 'left' && chevron}
+        <View style={styles.content}>{headerContent}</View>
+        {chevronPosition === 'right' && chevron}
+      </PressableRow>
       <Collapsible in={opened}>
         <View style={[styles.body, !condensed && styles.apart]}>{children}</View>
       </Collapsible>
@@ -73,8 +57,13 @@ export function Accordion({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.colors.white },
-  toggle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    backgroundColor: theme.colors.white,
+  },
   content: { flex: 1 },
   body: { backgroundColor: theme.colors.white },
   apart: { paddingBottom: 20 },

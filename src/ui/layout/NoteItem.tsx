@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -8,13 +8,11 @@ interface Props {
   title?: string;
   iconName?: string;
   iconColor?: string;
-  iconSize?: number;
   numberOfLines?: number;
   noteBackgroundColor?: string;
   /** Not inset from the sides. */
   fullWidth?: boolean;
   transparentBackground?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 export function NoteItem({
@@ -22,23 +20,14 @@ export function NoteItem({
   title,
   iconName,
   iconColor = theme.colors.grey[800],
-  iconSize = 20,
   numberOfLines = 2,
   noteBackgroundColor = theme.colors.grey[100],
   fullWidth = false,
   transparentBackground = false,
-  style,
 }: Props) {
   return (
-    <View
-      style={[
-        styles.row,
-        !transparentBackground && styles.white,
-        !fullWidth && styles.inset,
-        style,
-      ]}
-    >
-      {!!iconName && <Icon name={iconName} size={iconSize} color={iconColor} />}
+    <View style={[styles.row, !transparentBackground && styles.white, !fullWidth && styles.inset]}>
+      {!!iconName && <Icon name={iconName} color={iconColor} />}
       <View style={[styles.box, { backgroundColor: noteBackgroundColor }]}>
         {!!title && <Text size={12}>{title}</Text>}
         <Text numberOfLines={numberOfLines}>{note}</Text>

@@ -18,7 +18,7 @@ const { colors } = theme;
 export function ActionSheetProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const [visible, setVisible] = useState(false);
-  const [{ options, title, message }, setSettings] = useState<ActionSheetSettings>({ options: [] });
+  const [{ options, title }, setSettings] = useState<ActionSheetSettings>({ options: [] });
   const showActionSheet = (settings: ActionSheetSettings) => {
     setSettings(settings);
     setVisible(true);
@@ -36,11 +36,9 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
         label={title ?? t('shared:actions.actions')}
         onDismiss={() => setVisible(false)}
       >
-        {!!message && <Text color={colors.grey[700]}>{message}</Text>}
         {options.map((option, index) => (
           <PressableRow
             key={`${index} ${option.text}`}
-            disabled={option.disabled}
             onPress={() => choose(option)}
             style={[styles.option, option.cancelOption && styles.cancel]}
           >
@@ -60,10 +58,8 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
   );
 }
 
-function ink({ disabled, deleteOption }: ActionSheetOption) {
-  if (disabled) return colors.grey[500];
-  return deleteOption ? colors.highlight.high : colors.grey[800];
-}
+const ink = ({ deleteOption }: ActionSheetOption) =>
+  deleteOption ? colors.highlight.high : colors.grey[800];
 
 const styles = StyleSheet.create({
   option: {

@@ -23,7 +23,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A centred card above everything else, also above another card, which is not seen meanwhile. Its children are mounted anew each time it is shown. */
+/**
+ * A centred card above everything else, also above another card, which is not seen meanwhile. Its children
+ * are mounted anew each time it is shown.
+ */
 export function AppModal({
   isVisible,
   onBackdropPress,

@@ -31,7 +31,6 @@ interface Props {
   initialNote?: string;
   /** With false, the main button waits for a note. */
   noteOptional?: boolean;
-  placeholder?: string;
   primaryActionText?: string;
   primaryActionDisabled?: boolean;
   /** The confirmed action is under way: the dialog waits for it, and neither button does anything. */
@@ -76,7 +75,6 @@ function Card({
   hasNote = false,
   initialNote = '',
   noteOptional = true,
-  placeholder,
   primaryActionText,
   primaryActionDisabled = false,
   isBusy = false,
@@ -135,14 +133,7 @@ function Card({
             </AlertBanner>
           </View>
         )}
-        {hasNote && (
-          <DialogNote
-            value={note}
-            onChange={setNote}
-            optional={noteOptional}
-            placeholder={placeholder}
-          />
-        )}
+        {hasNote && <DialogNote value={note} onChange={setNote} optional={noteOptional} />}
       </ScrollView>
       {(primaryActionText || secondaryButtonText) && (
         <ButtonRow style={styles.buttons}>

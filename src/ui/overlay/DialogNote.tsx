@@ -8,20 +8,18 @@ interface Props {
   value: string;
   onChange: (note: string) => void;
   optional: boolean;
-  placeholder?: string;
   /** What the note is, where it is a certain one. */
   label?: string;
   /** Takes the place of the count. */
   error?: string;
 }
 
-export function DialogNote({ value, onChange, optional, placeholder, label, error }: Props) {
+export function DialogNote({ value, onChange, optional, label, error }: Props) {
   const { t } = useTranslation();
   return (
     <TextField
       multiline
       textAffix={`${label ?? t('fields.note')} ${optional ? t('fields.optional') : ''}`}
-      placeholder={placeholder}
       value={value}
       onTextChange={onChange}
       // A phone would raise its keyboard unasked.

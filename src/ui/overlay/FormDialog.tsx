@@ -1,5 +1,5 @@
-import { Children, type ComponentProps, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ComponentProps, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormSubmitContext } from '../form/FormSubmitContext';
 import { KeyboardAwareScrollViewContext } from '../form/KeyboardAwareScrollViewContext';
 import { useScrollIntoView } from '../form/useScrollIntoView';
@@ -39,12 +39,7 @@ export function FormDialog({ title, icon, children, ...modal }: Props) {
   );
 }
 
-interface ContentProps {
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-export function FormDialogContent({ style, children }: ContentProps) {
+export function FormDialogContent({ children }: { children: ReactNode }) {
   const scrollView = useFieldInView();
   const { scrollIntoView, onScroll } = useScrollIntoView(scrollView.ref);
   return (
@@ -52,7 +47,7 @@ export function FormDialogContent({ style, children }: ContentProps) {
       {...scrollView}
       onScroll={onScroll}
       scrollEventThrottle={16}
-      style={[styles.content, style]}
+      style={styles.content}
       contentContainerStyle={styles.inner}
       keyboardShouldPersistTaps="handled"
     >
@@ -63,19 +58,9 @@ export function FormDialogContent({ style, children }: ContentProps) {
   );
 }
 
-interface ActionsProps {
-  marginBetweenActions?: boolean;
-  children?: ReactNode;
-}
-
-export function FormDialogActions({ marginBetweenActions = true, children }: ActionsProps) {
-  if (Children.toArray(children).length === 0) return null;
-  return (
-    <ButtonRow style={[styles.actions, !marginBetweenActions && styles.joined]}>
-      {children}
-    </ButtonRow>
-  );
-}
+export const FormDialogActions = ({ children }: { children: ReactNode }) => (
+  <ButtonRow style={styles.actions}>{children}</ButtonRow>
+);
 
 const styles = StyleSheet.create({
   card: {
@@ -95,5 +80,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 0, flexShrink: 1, maxHeight: 400 },
   inner: { padding: 16, paddingBottom: 4 },
   actions: { width: '100%', padding: 16, paddingTop: 12 },
-  joined: { gap: 0 },
 });

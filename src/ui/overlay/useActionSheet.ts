@@ -7,13 +7,11 @@ export type ActionSheetOption = {
   cancelOption?: boolean;
   /** Marks what cannot be undone. */
   deleteOption?: boolean;
-  disabled?: boolean;
 };
 
 export type ActionSheetSettings = {
   options: ActionSheetOption[];
   title?: string;
-  message?: string;
 };
 
 type ActionSheets = {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { Chip } from '../display/Chip';
 import { usePicture } from './usePicture';
 
 const { white, grey } = theme.colors;
@@ -10,17 +9,11 @@ const { white, grey } = theme.colors;
 interface Props {
   size?: number;
   showCircle?: boolean;
-  borderColor?: string;
   sourceURL?: string;
   /** Shown while there is no picture. */
   memberInitials?: string;
   /** A short text such as a count, or a drawing. */
   children?: ReactNode;
-  /** Lies over all the rest. */
-  icon?: ReactNode;
-  /** Overlaps the bottom, unless there are initials. */
-  badgeText?: string;
-  badgeColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,13 +21,9 @@ interface Props {
 export function Avatar({
   size = 64,
   showCircle = true,
-  borderColor = grey[300],
   sourceURL,
   memberInitials,
   children,
-  icon,
-  badgeText,
-  badgeColor,
   style,
 }: Props) {
   const picture = usePicture(sourceURL);
@@ -53,11 +42,7 @@ export function Avatar({
   else
     content = (
       <View
-        style={[
-          styles.centred,
-          round(inner),
-          { backgroundColor: showCircle ? borderColor : grey[100] },
-        ]}
+        style={[styles.centred, round(inner), { backgroundColor: grey[showCircle ? 300 : 100] }]}
       >
         {!!memberInitials && text(memberInitials.toUpperCase(), true)}
         {children}
@@ -69,23 +54,11 @@ export function Avatar({
         styles.centred,
         styles.disc,
         round(size),
-        showCircle && { borderWidth: ring, borderColor },
+        showCircle && { borderWidth: ring, borderColor: grey[300] },
         style,
       ]}
     >
       {content}
-      {icon && <View style={[StyleSheet.absoluteFill, styles.centred]}>{icon}</View>}
-      {!!badgeText && !memberInitials && (
-        <View style={styles.badge}>
-          <Chip
-            customColor={badgeColor}
-            size={size > 50 ? 'small' : 'x-small'}
-            style={size > 50 ? styles.largeBadge : styles.smallBadge}
-          >
-            {badgeText}
-          </Chip>
-        </View>
-      )}
     </View>
   );
 }
@@ -93,8 +66,4 @@ export function Avatar({
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   disc: { backgroundColor: white },
-  // Wider than the avatar where its text is, and still in the middle.
-  badge: { position: 'absolute', bottom: 1, left: -80, right: -80, alignItems: 'center' },
-  smallBadge: { paddingVertical: 0, paddingHorizontal: 4, borderRadius: 8 },
-  largeBadge: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 12 },
 });

@@ -36,7 +36,7 @@ export function TeamPickerItem({
           name="material-community/account-multiple-outline"
           size={24}
           color={theme.colors.grey[300]}
-          marginEnd
+          style={styles.icon}
         />
       )}
       <Text style={styles.label}>{children ?? nameOf(team)}</Text>
@@ -46,5 +46,6 @@ export function TeamPickerItem({
 
 const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderColor: theme.colors.grey[100] },
+  icon: { marginEnd: 10 },
   label: { flexShrink: 1, maxWidth: '90%' },
 });

@@ -1,9 +1,10 @@
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { httpClient, httpClientNotAuthenticated } from '@/http/httpClients';
 import { ofDevice } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readPositionAccess } from '@/platform/position';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import { useDeviceInfo } from '@/session/useDeviceInfo';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/http/useWrite';
@@ -39,11 +40,7 @@ export default function DeviceInfoScreen() {
     queryFn: readPositionAccess,
     meta: ofDevice,
   });
-  const { data: isMotionReduced } = useRead({
-    queryKey: ['reduced-motion'],
-    queryFn: () => AccessibilityInfo.isReduceMotionEnabled(),
-    meta: ofDevice,
-  });
+  const isMotionReduced = useReducedMotion();
   const { run, isRunning } = useSwitchToProduction();
 
   const onOrOff = (isOn: boolean) =>

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { CalendarDay } from '@/model/time/dates';
 import { Button } from '@/ui/Button';
 import { DayTile } from '@/ui/controls/DayTile';
-import { RadioButton } from '@/ui/controls/RadioButton';
+import { Choice } from '@/ui/controls/Choice';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
 import { TileRow } from '@/ui/layout/TileRow';
 import { DateFilterMode, type DateFilterValue, endOn, modeOf, startOn } from './dateFilter';
@@ -109,7 +109,7 @@ interface RowProps {
 
 const Row = ({ label, isOn, onPress, children }: RowProps) => (
   <View style={styles.row}>
-    <RadioButton label={label} status={isOn ? 'checked' : 'unchecked'} onPress={onPress} />
+    <Choice kind="radio" label={label} status={isOn ? 'checked' : 'unchecked'} onPress={onPress} />
     <TileRow>{children}</TileRow>
   </View>
 );
