@@ -1,12 +1,18 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
+/** A phone first reads where somebody has come to, and would break off whatever it says before. */
+const UNTIL_SETTLED = 500;
+
+const say = (text: string): void =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+
 /** Lets screen readers say what has happened, without a change of the focus. */
-export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);
+export const announce = (text: string): void => void setTimeout(say, UNTIL_SETTLED, text);
 
 /** Reads a text out when it comes and when it changes: phones know no roles that do so by themselves. */
 export function useReadOut(text: string | undefined): void {
   useEffect(() => {
-    if (text) announce(text);
+    if (text) say(text);
   }, [text]);
 }
