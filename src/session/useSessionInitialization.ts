@@ -16,8 +16,7 @@ import { useDeviceRegistration } from './useDeviceRegistration';
 function usePermissionRoles(): void {
   const { updateSession } = useSessionContext();
   const { data: permissions, error } = useRead({
-    queryKey: ['permissions'],
-    queryFn: permissionService.get,
+    ...permissionService.get.query(),
   });
   const hasFailed = !!error;
   const keep = useEffectEvent((roles: typeof permissions) =>

@@ -12,8 +12,7 @@ interface Asked {
 /** What the service has to say when somebody takes more leave than there is. */
 export function useBankWarning({ typeId = '', ...asked }: Asked): string | undefined {
   const { data } = useRead({
-    queryKey: ['leave-request-warning', typeId, asked],
-    queryFn: () => leaveRequestsService.getBankWarning({ typeId, ...asked }),
+    ...leaveRequestsService.getBankWarning.query({ typeId, ...asked }),
     enabled: !!typeId,
   });
   return data?.warning;

@@ -17,8 +17,7 @@ export const customFormAnswersService = {
 /** A questionnaire; nothing is asked without an id. */
 export function useCustomForm(formId = '') {
   const read = useRead({
-    queryKey: ['custom-form', formId],
-    queryFn: () => customFormService.get(formId),
+    ...customFormService.get.query(formId),
     enabled: !!formId,
     ...seldomChanges,
   });

@@ -8,8 +8,7 @@ const findAvailableMembers = operation(invitationEndpoints.findAvailableMembers)
 
 /** Whom the service would invite to a shift. */
 export const invitationPreviewQuery = (options: ShiftOptions) => ({
-  queryKey: ['event-form-invitations', options],
-  queryFn: () => findAvailableMembers(options),
+  ...findAvailableMembers.query(options),
 });
 
 /** The same for who saves the shift, and wants to hear of a failure. */

@@ -27,8 +27,7 @@ export function TypesFilterTab() {
   const { selectedQueryConditions, selectedLeaveRequestTypeIds, selectedMemberTypeIds } = state;
   const select = (payload: Partial<typeof state>) => dispatch({ type: 'SELECT', payload });
   const conditions = useRead({
-    queryKey: ['queryconditions'],
-    queryFn: eventsService.getQueryConditions,
+    ...eventsService.getQueryConditions.query(),
     ...seldomChanges,
   });
   const ofLeave = useLeaveRequestTypes(useCurrentMember()?._id);

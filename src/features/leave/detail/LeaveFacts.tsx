@@ -37,8 +37,7 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
   const holiday =
     leaveRequest instanceof HolidayLeaveRequestWithRelations ? leaveRequest : undefined;
   const { data: estimate } = useRead({
-    queryKey: ['leave-request-holiday-estimate', id],
-    queryFn: () => leaveRequestsService.getHolidayEstimate(id),
+    ...leaveRequestsService.getHolidayEstimate.query(id),
     enabled: !!holiday?.showCalculationNotAvailableMessage,
   });
 

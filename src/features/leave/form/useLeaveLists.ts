@@ -34,8 +34,7 @@ export function useLeaveLists(memberId: string, { known, stored, storedType }: O
   const { member = known, read: memberRead } = useMember(memberId);
   const { leaveRequestTypes, ...typesRead } = useLeaveRequestTypes(memberId);
   const managersRead = useRead({
-    queryKey: ['member-managers', memberId],
-    queryFn: () => memberService.getManagers(memberId),
+    ...memberService.getManagers.query(memberId),
   });
   const managers = managersRead.data;
   const teams = useTeams();

@@ -35,8 +35,7 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
     selectedLocationIds: room?.locationIds ?? [],
   });
   const { data: filters, ...filtersRead } = useRead({
-    queryKey: ['chat-filters'],
-    queryFn: chatService.getChatFilters,
+    ...chatService.getChatFilters.query(),
   });
   const body = { customName: name, ...recipientsOf(selection) };
   const reach = useRoomReach(body);

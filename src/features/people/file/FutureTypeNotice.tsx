@@ -16,8 +16,7 @@ export function useMemberFutureType() {
   const { _id } = useMemberContext().member;
   const showError = useShowError();
   const { data: memberFutureType, failure } = useRead({
-    queryKey: ['member-futureTypes', _id],
-    queryFn: () => memberService.getMemberFutureType(_id),
+    ...memberService.getMemberFutureType.query(_id),
   });
   useFailure({ failure }, showError);
   return { memberFutureType };

@@ -23,8 +23,7 @@ export function ReplacementScreen({
   });
   const { teamId, skillId, locationId } = event ?? {};
   const { data: permissions, ...read } = useRead({
-    queryKey: ['permissions-settings', teamId, skillId, locationId],
-    queryFn: () => settingsService.getPermissionsSettings({ teamId, skillId, locationId }),
+    ...settingsService.getPermissionsSettings.query({ teamId, skillId, locationId }),
     enabled: !!event,
   });
   // What a list knows of the shift would be sent back as all that there is.

@@ -6,8 +6,7 @@ import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
 const getAllRules = operation(invitationEndpoints.getAllRules);
 
 export const invitationRulesQuery = {
-  queryKey: ['invitation-rules'],
-  queryFn: () => getAllRules(),
+  ...getAllRules.query(),
   ...seldomChanges,
 };
 

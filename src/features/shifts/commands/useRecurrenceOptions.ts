@@ -14,8 +14,7 @@ export type ScopeQuestion = Pick<GetRecurrenceOptionsRequest, 'payload'> & { act
 /** How far an action on a shift of a series may reach, in the service's own words. */
 export function useRecurrenceOptions(eventId: string, question: ScopeQuestion, enabled: boolean) {
   const { data, ...read } = useRead({
-    queryKey: ['recurrence-options', eventId, question],
-    queryFn: () => getOptions(eventId, { ...question, includeErrors: true }),
+    ...getOptions.query(eventId, { ...question, includeErrors: true }),
     enabled: enabled && !!eventId,
     retry: false,
   });

@@ -6,8 +6,7 @@ import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi'
 export function useInvitationRule(ruleId = '') {
   const { getRule } = useInvitationsApi();
   const { data: invitationRule } = useRead({
-    queryKey: ['invitation-rule', ruleId],
-    queryFn: () => getRule(ruleId),
+    ...getRule.query(ruleId),
     ...seldomChanges,
     enabled: !!ruleId,
   });

@@ -5,8 +5,7 @@ import { settingsService } from '@/session/company/settingsService';
 /** What employees may see of shifts in one place; all shifts there share the answer. */
 export function usePrivacySettings(teamId?: string, locationId?: string, skillId?: string) {
   const { data } = useRead({
-    queryKey: ['privacy-settings', teamId, locationId, skillId],
-    queryFn: () => settingsService.getPrivacySettingsForDTSL({ teamId, locationId, skillId }),
+    ...settingsService.getPrivacySettingsForDTSL.query({ teamId, locationId, skillId }),
     ...seldomChanges,
     enabled: !!(teamId && locationId && skillId),
   });

@@ -7,8 +7,7 @@ import { settingsService } from '@/session/company/settingsService';
 export function useClockingSettingsForEvent(event?: ScheduleEvent) {
   const { teamId, skillId, locationId } = event ?? {};
   const { data } = useRead({
-    queryKey: ['clocking-settings', teamId, skillId, locationId],
-    queryFn: () => settingsService.getClockingSettingForDTSL({ teamId, skillId, locationId }),
+    ...settingsService.getClockingSettingForDTSL.query({ teamId, skillId, locationId }),
     enabled: !!event,
     ...seldomChanges,
   });

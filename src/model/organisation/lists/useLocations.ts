@@ -3,8 +3,7 @@ import { useRead } from '@/http/useRead';
 import { locationService } from './locationService';
 
 export const locationsQuery = {
-  queryKey: ['locations'],
-  queryFn: locationService.getAll,
+  ...locationService.getAll.query(),
   ...seldomChanges,
 };
 

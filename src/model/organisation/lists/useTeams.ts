@@ -5,7 +5,7 @@ import { sortByText } from '@/model/collections/sortByText';
 import { useNameOf } from '../useNameOf';
 import { teamService } from './teamService';
 
-export const teamsQuery = { queryKey: ['teams'], queryFn: teamService.getAll, ...seldomChanges };
+export const teamsQuery = { ...teamService.getAll.query(), ...seldomChanges };
 
 /** The open company's teams by name. */
 export function useTeams({ enabled = true } = {}) {
