@@ -22,6 +22,8 @@ function goToTitle(): boolean {
   title.closest('[data-screen]')?.setAttribute('role', 'main');
   if (isLost()) {
     title.tabIndex = -1;
+    // Nothing can be done with it, so no frame asks to.
+    title.style.outline = 'none';
     title.focus({ preventScroll: true });
   }
   return true;

@@ -8,7 +8,7 @@ import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { settingsService } from '@/session/company/settingsService';
 import { useShownSections } from './useShownSections';
 
-const getPrivacySettings = jest.spyOn(settingsService, 'getPrivacySettingsForDTSL');
+const privacyQuery = jest.spyOn(settingsService.getPrivacySettingsForDTSL, 'query');
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
@@ -31,7 +31,7 @@ it.each([
 ])(
   'with privacy %j an employee sees who was invited to %j: %s',
   async (settings, shift, isShown) => {
-    getPrivacySettings.mockResolvedValue(settings);
+    privacyQuery.mockReturnValue({ queryKey: ['privacy'], queryFn: async () => settings });
     const place = { teamId: 't', locationId: 'l', skillId: 's' };
     const event = deserialize(ScheduleEvent, { ...shift, ...place });
     const { result } = renderHook(() => useShownSections(event), { wrapper });
