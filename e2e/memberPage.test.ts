@@ -151,6 +151,29 @@ test('a wage that could not be saved is still to be saved, and does not look sav
   expect(bodies).toEqual([{ hourlyWage: 19.5 }, { hourlyWage: 19.5 }]);
 });
 
+test('a number is corrected at once, before the page tells how it was stored', async ({
+  page,
+  journey,
+}) => {
+  await openLiam(page, 'Owner');
+  const phone = button(page, /^Phone/).first();
+  const type = async (number: string) => {
+    await phone.click();
+    await field(page, 'Phone').fill(number);
+  };
+  await type('514 555-0171');
+  const answer = await journey.hold(MEMBER);
+  await press(page, 'Save');
+  await expect.poll(() => journey.requests(MEMBER)).toHaveLength(1);
+  const release = await journey.hold(memberEndpoints.get);
+  await answer();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await type('514 555-0172');
+  await release();
+  await press(page, 'Save');
+  await expect(phone).toHaveText(/555-0172/);
+});
+
 test('boxes that are ticked quickly all count, and one that fails goes back alone', async ({
   page,
   journey,

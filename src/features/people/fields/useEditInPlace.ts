@@ -2,6 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/http/queryClient';
 import { keyOf } from '@/http/reading';
+import { withChanges } from '@/http/withChanges';
 import { memberService } from '@/model/organisation/members/memberService';
 import { type MemberChanges, memberEndpoints } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
@@ -19,6 +20,7 @@ interface Field<Entry extends object, Name extends keyof Entry> {
   listKeys?: readonly QueryKey[];
   name: Name;
   load: () => Promise<Entry>;
+  /** May answer with the record, in which the service writes a value in its own way. */
   update: (changes: Pick<Entry, Name>) => Promise<unknown>;
 }
 
@@ -42,14 +44,18 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
   const { run, isRunning } = useWrite({
     async write(value: Entry[Name]) {
       const changes = { [name]: value } as Pick<Entry, Name>;
+      const stored: Partial<Entry> = {};
       const saved = await saveChanges({
         changes,
         shown,
         load,
-        send: (due) => update({ ...changes, ...due }),
+        send: async (due) => Object.assign(stored, await update({ ...changes, ...due })),
       });
-      // The row says so before the record comes anew.
-      queryClient.setQueryData(queryKey, saved);
+      // The row says so before the record comes anew, and whoever corrects it at once changes what is stored.
+      queryClient.setQueryData(
+        queryKey,
+        withChanges(saved, { [name]: stored[name] ?? saved[name] } as Pick<Entry, Name>),
+      );
     },
     invalidates: [queryKey, ...listKeys],
     onDone: close,
