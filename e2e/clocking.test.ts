@@ -71,6 +71,7 @@ day(
     await page.getByRole('checkbox', { name: 'Count the milk' }).click();
     await press(page, 'Start break');
     await press(page, 'Start an unpaid break');
+    await expect(button(page, 'End break')).toBeFocused();
     await pass({ minutes: 40 });
     await expect(page.getByText('In excess').last()).toBeVisible();
     await press(page, 'End break');

@@ -30,9 +30,10 @@ test('sets a new password with the code that was sent', async ({ page }) => {
   await expect(field(page, 'Email or phone number')).toHaveValue('(514) 555-0106');
   await code.fill('000000');
   await newPassword.fill('Late-11pm');
-  await press(page, 'Save');
+  await newPassword.press('Enter');
   await expect(page.getByRole('dialog')).toContainText('This code is not valid.');
   await dismissAlert(page);
+  await expect(newPassword).toBeFocused();
   await code.fill('123456');
   await press(page, 'Save');
 
@@ -118,7 +119,7 @@ test('sets up a second factor and takes a pasted code', async ({ page, context }
 
 test('the browser leads back from the code to the login', async ({ page }) => {
   await signIn(page, 'Asked for a code');
-  await expect(heading(page, 'Enter a verification code')).toBeVisible();
+  await expect(heading(page, 'Enter a verification code')).toBeFocused();
   await page.goBack();
   await expect(heading(page, 'Welcome back!')).toBeVisible();
 });

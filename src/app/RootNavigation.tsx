@@ -12,6 +12,7 @@ import { hasStoredSession } from '@/session/restoreSession';
 import { StoredCompany } from '@/session/StoredCompany';
 import { useSessionActions } from '@/session/useSessionActions';
 import { updateBackSteps } from '@/platform/backButton';
+import { InFront } from '@/platform/InFront';
 import { LoadingScreen } from '@/ui/display/LoadingScreen';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
@@ -103,7 +104,9 @@ export function RootNavigation() {
           }}
         >
           <StoredCompany loading={loading}>
-            <ActionSheetProvider>{Navigator ? <Navigator /> : loading}</ActionSheetProvider>
+            <ActionSheetProvider>
+              <InFront>{Navigator ? <Navigator /> : loading}</InFront>
+            </ActionSheetProvider>
           </StoredCompany>
         </NavigationContainer>
       )}

@@ -36,6 +36,7 @@ function goToTitle(): boolean {
  */
 export function InFront({ children }: PropsWithChildren) {
   const isInFront = useIsFocused();
+  const screen = useRef<HTMLDivElement>(null);
   const lastPressed = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
@@ -45,13 +46,31 @@ export function InFront({ children }: PropsWithChildren) {
     return () => clearInterval(timer);
   }, [isInFront]);
 
+  // A button that is busy loses the focus, and gets it back when it can be pressed again.
+  useLayoutEffect(() => {
+    if (!isInFront || !screen.current) return undefined;
+    const observer = new MutationObserver((changes) => {
+      const button = lastPressed.current;
+      if (isLost() && changes.some(({ target }) => target === button))
+        button?.focus({ preventScroll: true });
+    });
+    observer.observe(screen.current, { subtree: true, attributeFilter: ['disabled'] });
+    return () => observer.disconnect();
+  }, [isInFront]);
+
   function remember({ target, currentTarget }: FocusEvent<HTMLElement>) {
     // A dialog is gone by then, and a text field would raise the keyboard unasked.
     if (currentTarget.contains(target) && !target.matches('input, textarea'))
       lastPressed.current = target;
   }
   return (
-    <div data-screen inert={!isInFront} onFocus={remember} style={{ display: 'contents' }}>
+    <div
+      ref={screen}
+      data-screen
+      inert={!isInFront}
+      onFocus={remember}
+      style={{ display: 'contents' }}
+    >
       {children}
     </div>
   );

@@ -123,6 +123,14 @@ let lastFocused: Element | null = null;
 document.addEventListener('focusin', ({ target }) => {
   lastFocused = target instanceof Element && !isField(target) ? target : null;
 });
+/** A field that is sent with Enter loses it too; there the person goes on typing. */
+document.addEventListener(
+  'keydown',
+  ({ key, target }) => {
+    if (key === 'Enter' && target instanceof Element && isField(target)) lastFocused = target;
+  },
+  true,
+);
 
 /** Where the opener went with a dialog of its own, the focus goes to what had opened that one. */
 function returnFocus(dialog: Element) {

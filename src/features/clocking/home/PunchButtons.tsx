@@ -54,24 +54,19 @@ export function PunchButtons({ uiState, isClockBusy, isBreakBusy, onClock, onBre
           {t('clocking:clockIn')}
         </PunchButton>
       )}
-      {(paidBreakIn || unpaidBreakIn) && (
+      {(breakOut || paidBreakIn || unpaidBreakIn) && (
+        // One button for both, which keeps the focus.
         <PunchButton
-          look="pause"
-          icon="material-community/pause-circle-outline"
+          look={breakOut ? 'start' : 'pause'}
+          icon={
+            breakOut
+              ? 'material-community/timer-outline'
+              : 'material-community/pause-circle-outline'
+          }
           isBusy={isBreakBusy}
-          onPress={startBreak}
+          onPress={breakOut ? () => onBreak('breakOut') : startBreak}
         >
-          {t('clocking:startBreak')}
-        </PunchButton>
-      )}
-      {breakOut && (
-        <PunchButton
-          look="start"
-          icon="material-community/timer-outline"
-          isBusy={isBreakBusy}
-          onPress={() => onBreak('breakOut')}
-        >
-          {t('clocking:endBreak')}
+          {t(breakOut ? 'clocking:endBreak' : 'clocking:startBreak')}
         </PunchButton>
       )}
       {clockOut && (
