@@ -5,6 +5,8 @@ import { randomHex } from './randomHex';
 
 const STORE = 'tandro';
 const KEY = 'storeKey';
+/** Also for an app that an iPhone starts while it is locked: without its key the store would be emptied. */
+const READABLE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 let store: MMKV;
 
@@ -24,7 +26,7 @@ function encryptionKey(): string {
   deleteMMKV(STORE);
   const key = randomHex(16);
   // One that cannot be kept serves until the app ends.
-  tryKeyStore(() => SecureStore.setItem(KEY, key));
+  tryKeyStore(() => SecureStore.setItem(KEY, key, READABLE));
   return key;
 }
 

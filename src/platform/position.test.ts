@@ -16,10 +16,12 @@ jest.mock('expo-location', () => ({
 const here = { coords: { latitude: 45.5, longitude: -73.5, accuracy: 5 }, timestamp: 1 };
 const { PERMISSION_DENIED, POSITION_UNAVAILABLE, TIMEOUT } = PositionError;
 
-const allow = (accuracy: 'fine' | 'coarse' | 'none') =>
+const allow = (accuracy: 'fine' | 'coarse' | 'reduced' | 'none') => {
+  const system = accuracy === 'reduced' ? 'ios' : 'android';
   jest
     .mocked(requestForegroundPermissionsAsync)
-    .mockResolvedValue({ granted: accuracy !== 'none', android: { accuracy } } as never);
+    .mockResolvedValue({ granted: accuracy !== 'none', [system]: { accuracy } } as never);
+};
 
 beforeEach(() => allow('fine'));
 
@@ -27,6 +29,7 @@ it.each<[string, Parameters<typeof allow>[0], () => Promise<unknown>, object]>([
   ['is found', 'fine', async () => here, here],
   ['may not be known', 'none', async () => here, { code: PERMISSION_DENIED }],
   ['may be known roughly', 'coarse', async () => here, { code: PERMISSION_DENIED }],
+  ['an iPhone tells roughly', 'reduced', async () => here, { code: PERMISSION_DENIED }],
   [
     'cannot be found while the phone has that switched off',
     'fine',

@@ -2,6 +2,7 @@ import {
   Accuracy,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  type LocationPermissionResponse,
   type LocationSubscription,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
@@ -23,20 +24,32 @@ const toFailure = (error: unknown): PositionFailure => ({
   message: error instanceof Error ? error.message : String(error),
 });
 
-/** Asks the person for the permission when that is still open. On Android it may be for the district only. */
+const accuracies = {
+  fine: 'Precise',
+  full: 'Precise',
+  coarse: 'Coarse',
+  reduced: 'Coarse',
+  none: undefined,
+} as const;
+
+/** Both systems let people give no more than the district away. */
+function accuracyOf({ android, ios }: LocationPermissionResponse) {
+  const { accuracy = 'none' } = android ?? ios ?? {};
+  return accuracies[accuracy];
+}
+
+/** Asks the person for the permission when that is still open. */
 async function isAllowed(): Promise<boolean> {
-  const { granted, android, ios } = await requestForegroundPermissionsAsync();
-  return granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
+  const permission = await requestForegroundPermissionsAsync();
+  return permission.granted && accuracyOf(permission) !== 'Coarse';
 }
 
 /** Whether the app may read the position, as far as was decided; it asks nobody. */
 export async function readPositionAccess(): Promise<PositionAccess> {
-  const { granted, android } = await getForegroundPermissionsAsync();
-  if (!granted) return { isGranted: false };
-  return { isGranted: true, accuracy: android && accuracies[android.accuracy] };
+  const permission = await getForegroundPermissionsAsync();
+  if (!permission.granted) return { isGranted: false };
+  return { isGranted: true, accuracy: accuracyOf(permission) };
 }
-
-const accuracies = { fine: 'Precise', coarse: 'Coarse', none: undefined } as const;
 
 /** One fresh position, or why there is none within some seconds. */
 export async function findPosition(): Promise<DevicePosition | PositionFailure> {
