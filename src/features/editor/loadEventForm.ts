@@ -5,7 +5,6 @@ import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
-import { writeQuietly } from '@/http/writeQuietly';
 import type { Location } from '@/model/organisation/Location';
 import { locationsQuery } from '@/model/organisation/lists/useLocations';
 import { skillsQuery } from '@/model/organisation/lists/useSkills';
@@ -13,7 +12,6 @@ import { teamsQuery } from '@/model/organisation/lists/useTeams';
 import { qualificationRelationsMapper } from '@/model/organisation/qualifications/qualificationRelationsMapper';
 import type { Skill } from '@/model/organisation/Skill';
 import type { Team } from '@/model/organisation/Team';
-import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRule';
 import type { groupModulesQuery } from '@/session/company/GroupModulesProvider';
@@ -49,7 +47,6 @@ export async function loadEvent(eventId: string): Promise<StoredEvent> {
   ]);
   const [event] = events;
   if (!event) throw new HttpError('', 404, {});
-  void writeQuietly(eventsService.seen([eventId]));
   return {
     event,
     belongings: {

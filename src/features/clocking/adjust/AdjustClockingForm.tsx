@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { describeChange } from '@/features/shifts/events/describeChange';
+import { ChangedByOthersError } from '@/features/shifts/events/ChangedByOthersError';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
@@ -12,7 +12,6 @@ import { useClientConfig } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { minutesToDuration } from '@/model/time/instants';
 import { usePermissions } from '@/session/company/usePermissions';
@@ -66,18 +65,15 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
     closeAfterAlert();
   });
 
-  const changedByOthers = ({ clockingWithRelations: hoursNow }: ScheduleEventWithRelations) => {
-    const { updatedByMember, updatedAtDateTime } = hoursNow ?? {};
-    const message = describeChange(updatedByMember, updatedAtDateTime, formatDateAndTime);
-    return new HttpError(message, 409, { message });
-  };
-
   const { run, isRunning } = useWrite({
     async write() {
       const { events } = await queryClient.fetchQuery(eventQuery(eventId));
       const [current] = events;
       if (!current) throw new HttpError('', 404, {});
-      if (adjustment.giveWay(current)) throw changedByOthers(current);
+      if (adjustment.giveWay(current)) {
+        const { updatedByMember, updatedAtDateTime } = current.clockingWithRelations ?? {};
+        throw new ChangedByOthersError(updatedByMember, updatedAtDateTime, formatDateAndTime);
+      }
       const paid = await queryClient.fetchQuery({
         ...adjustmentQuery(current, adjustment.adjustment),
         retry: false,

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
-import { describeChange } from '@/features/shifts/events/describeChange';
+import { ChangedByOthersError } from '@/features/shifts/events/ChangedByOthersError';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
@@ -64,9 +64,6 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
   /** The last request for a new shift, and the shifts like it that were there before. */
   const attempt = useRef<{ request: CreateEventRequest; formerIds: string[] }>(undefined);
 
-  const changedByOthers = ({ updatedByMember, member, updatedAtDateTime }: StoredEvent['event']) =>
-    new Error(describeChange(updatedByMember ?? member, updatedAtDateTime, formatDateAndTime));
-
   /** Says that the shift is there as it was before the person went on with the form, and opens it. */
   function showCreated({ _id, createdByMember, createdAtDateTime }: StoredEvent['event']) {
     // The alert outlives the form, but not the stack in which that lies.
@@ -114,7 +111,8 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
       const people = getPeople(event);
       form.setFieldValues(people);
       setFormer({ ...former, ...people });
-      throw changedByOthers(event);
+      const by = event.updatedByMember ?? event.member;
+      throw new ChangedByOthersError(by, event.updatedAtDateTime, formatDateAndTime);
     }
     return { request: mergeUpdate(...requests), stored: requests[2] };
   }

@@ -2,6 +2,7 @@ import { useCloseSaved } from '@/features/approvals/useCloseSaved';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useLeaveRequest } from '../useLeaveRequest';
 import { LeaveRequestForm } from './LeaveRequestForm';
 
@@ -9,7 +10,8 @@ type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Edit>;
 
 /** Changes a request that nobody has decided on yet. */
 export function LeaveRequestEditScreen({ route: { params } }: Props) {
-  const close = useCloseSaved();
+  const close = useCloseScreen();
+  const closeSaved = useCloseSaved();
   const { leaveRequest, read } = useLeaveRequest(params.leaveRequestId);
   if (!leaveRequest) return <NotLoaded {...read} leadsBack />;
   const { memberId, assignedManagerId, typeId, teamId, skillId, locationId } = leaveRequest;
@@ -29,7 +31,7 @@ export function LeaveRequestEditScreen({ route: { params } }: Props) {
         skillId,
         locationId,
       }}
-      onDone={close}
+      onDone={(isSaved) => (isSaved ? closeSaved() : close())}
     />
   );
 }

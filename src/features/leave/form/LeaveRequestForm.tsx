@@ -43,7 +43,7 @@ interface Props {
   member?: Member;
   /** The one that is changed. */
   leaveRequest?: LeaveRequestWithRelations;
-  onDone: () => void;
+  onDone: (isSaved: boolean) => void;
 }
 
 /** Asks for time off, for oneself or for somebody else. */

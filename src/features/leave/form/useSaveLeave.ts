@@ -23,8 +23,8 @@ const isFor = (
   (fromAllDay ? isSameDate(leave.fromDateTime, from) : leave.from === from.toMillis()) &&
   (toAllDay ? isSameDate(leave.toDateTime, to) : leave.to === to.toMillis());
 
-/** The new request, if the service knows it already. */
-async function findCreated(fields: NewLeave): Promise<LeaveRequest | undefined> {
+/** Whether the service knows the new request already. */
+async function isCreated(fields: NewLeave): Promise<boolean> {
   const { memberId, from, to, approbation = LeaveRequestApprobation.PENDING } = fields;
   // Whole days begin earlier or end later at the company than here.
   const { data } = await leaveRequestsService.getAllSchedule(
@@ -32,7 +32,7 @@ async function findCreated(fields: NewLeave): Promise<LeaveRequest | undefined> 
     to.plus({ days: 1 }),
     { forMemberIds: [memberId] },
   );
-  return data.find((leave) => leave.approbation === approbation && isFor(leave, fields));
+  return data.some((leave) => leave.approbation === approbation && isFor(leave, fields));
 }
 
 const readFields = (leave: LeaveRequest): LeaveFields => ({
@@ -61,22 +61,28 @@ const inseparable = [
   'hoursToWithdraw',
 ] as const;
 
-/** Changes what was shown to the person, unless it is decided by now or says so already. */
-async function change(shown: LeaveRequest, wanted: LeaveFields): Promise<void> {
+/** Changes what was shown to the person, unless it is decided by now or others have changed the same. */
+async function change(shown: LeaveRequest, wanted: LeaveFields): Promise<boolean> {
   const now = await leaveRequestsService.get(shown._id);
   const stored = readFields(now);
   const fields = now.isPending && mergeFields(wanted, readFields(shown), stored, inseparable);
   if (fields && !isSameValue(fields, stored)) await leaveRequestsService.update(now._id, fields);
+  return !!fields;
 }
 
-/** Asks for time off, or changes what was `shown` of it when the form opened. */
-export function useSaveLeave(shown: LeaveRequest | undefined, onDone: () => void) {
-  return useWrite<[() => Promise<NewLeave>], unknown>({
+/**
+ * Asks for time off, or changes what was `shown` of it when the form opened. `onDone` hears whether that was
+ * still possible.
+ */
+export function useSaveLeave(shown: LeaveRequest | undefined, onDone: (isSaved: boolean) => void) {
+  return useWrite<[() => Promise<NewLeave>], boolean>({
     async write(prepare) {
       const fields = await prepare();
-      return shown ? change(shown, fields) : leaveRequestsService.create(fields);
+      if (shown) return change(shown, fields);
+      await leaveRequestsService.create(fields);
+      return true;
     },
-    findAnswer: async (prepare) => (shown ? undefined : findCreated(await prepare())),
+    findAnswer: async (prepare) => (!shown && (await isCreated(await prepare()))) || undefined,
     invalidates: keysOfLeave(shown?._id),
     onDone,
   });

@@ -3,7 +3,8 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
-import { ChangedHandsError, requireSameMember } from '../events/requireSameMember';
+import { ChangedByOthersError } from '../events/ChangedByOthersError';
+import { requireSameMember } from '../events/requireSameMember';
 import { useAnnounceShift } from '../events/useAnnounceShift';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
@@ -65,7 +66,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     else {
       const failure = await run(next);
       // A second try would take the shift from whoever has got it.
-      const isOver = failure instanceof ChangedHandsError || !running.current?.hasInput;
+      const isOver = failure instanceof ChangedByOthersError || !running.current?.hasInput;
       if (failure && isOver) fail();
     }
   };

@@ -91,7 +91,7 @@ beforeEach(() => {
 afterEach(() => queryClient.clear());
 
 const isQuestion = ({ method, url = '' }: AxiosRequestConfig) =>
-  method === 'GET' || url.endsWith('recurrence/options');
+  method === 'GET' || /(recurrence\/options|events\/seen)$/.test(url);
 
 const sent = () =>
   request.mock.calls

@@ -8,7 +8,8 @@ import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
 import { keysOfEvent } from '../events/eventKeys';
 import { eventQuery } from '../events/eventQuery';
 import { useAnnounceShift } from '../events/useAnnounceShift';
-import { ChangedHandsError, requireSameMember } from '../events/requireSameMember';
+import { ChangedByOthersError } from '../events/ChangedByOthersError';
+import { requireSameMember } from '../events/requireSameMember';
 import { useEvent } from '../events/useEvent';
 
 type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
@@ -43,7 +44,7 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
     refreshEvent,
     async postAssign(request: AssignMembersRequest) {
       const failure = await run(request);
-      if (failure instanceof ChangedHandsError) onDone();
+      if (failure instanceof ChangedByOthersError) onDone();
       return failure;
     },
     isLoading: isRunning || isLoadingEvent,

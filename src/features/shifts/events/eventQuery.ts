@@ -1,10 +1,15 @@
 import { keyOf } from '@/http/reading';
+import { writeQuietly } from '@/http/writeQuietly';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 
-/** One shift with all that belongs to it. */
+/** One shift with all that belongs to it. Whoever has loaded it has seen it. */
 export const eventQuery = (eventId: string) => ({
   queryKey: keyOf(eventEndpoints.getById, eventId),
-  queryFn: () => eventsService.get(eventId, true),
+  queryFn: async () => {
+    const answer = await eventsService.get(eventId, true);
+    void writeQuietly(eventsService.seen([eventId]));
+    return answer;
+  },
   retry: false,
 });

@@ -3,38 +3,29 @@ import { isNotFound } from '@/http/HttpError';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useFailure } from '@/http/useFailure';
 import { untilReached, useRead } from '@/http/useRead';
-import { writeQuietly } from '@/http/writeQuietly';
-import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useShowError } from '@/http/useShowError';
 import { keysOfEvent } from './eventKeys';
 import { eventQuery } from './eventQuery';
 import { findListedEvent } from './findListedEvent';
 
-/** In milliseconds: the screens above a shift know what it has just said. */
+/** The screens above a shift know what it has just said. */
 const FRESH = 5000;
 
 interface Options {
   eventId: string;
+  /** How long an answer holds that another screen has had, in milliseconds. */
+  staleTime?: number;
   /** There is no such shift, or no longer. */
   onError?: () => void;
 }
 
-/**
- * One shift with all that belongs to it; who loads it has seen it. Until it comes, what a list knows of it
- * has to do.
- */
-export function useEvent({ eventId, onError }: Options) {
+/** One shift with all that belongs to it. Until it comes, what a list knows of it has to do. */
+export function useEvent({ eventId, staleTime = FRESH, onError }: Options) {
   const showError = useShowError();
   const [listed] = useState(() => findListedEvent(eventId));
-  const { queryFn: load, ...query } = eventQuery(eventId);
   const read = useRead({
-    ...query,
-    queryFn: async () => {
-      const answer = await load();
-      void writeQuietly(eventsService.seen([eventId]));
-      return answer;
-    },
-    staleTime: FRESH,
+    ...eventQuery(eventId),
+    staleTime,
     enabled: !!eventId,
     ...(listed && { refetchInterval: untilReached }),
   });

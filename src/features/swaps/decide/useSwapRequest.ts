@@ -18,10 +18,11 @@ export function useSwapRequest(eventId: string, isOpen = isNotRefused) {
   const [openedAt] = useState(Date.now);
   const { event, answeredAt, error, refreshEvent } = useEvent({
     eventId,
+    // What is remembered from before may not know of the request yet.
+    staleTime: 0,
     onError: useCloseAfterAlert(),
   });
   const isOver = !event?.request?.isSwap || !isOpen(event.request);
-  // What is remembered from before may not know of the request yet.
   const isLeft = isOver && answeredAt >= openedAt;
   const leave = useEffectEvent(() => {
     dismissCommand();
