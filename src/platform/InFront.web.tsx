@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
-import { namePage } from './pageTitle';
+import { namePage } from './pageTitle.web';
 
 function isLost() {
   const { activeElement, body } = document;

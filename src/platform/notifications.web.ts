@@ -1,4 +1,4 @@
-import { setTitleBadge } from './pageTitle';
+import { setTitleBadge } from './pageTitle.web';
 
 // A browser has no push messages of ours. A build for the journeys names a token.
 const TOKEN = process.env.EXPO_PUBLIC_PUSH_TOKEN;

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { WeekDayAvailabilityDay } from '@/model/scheduling/availability/WeekDayAvailability';
@@ -11,18 +11,17 @@ const { grey, primary } = theme.colors;
 
 interface Props {
   dayAvailability: WeekDayAvailabilityDay;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** When somebody can work on one day of the week; a heart stands after the hours that are liked best. */
-export function DayAvailabilityLabel({ dayAvailability, style }: Props) {
+export function DayAvailabilityLabel({ dayAvailability }: Props) {
   const { t } = useTranslation();
   const { formatTime } = useLocalization();
   const { isOn, allDayTimeFrame, timeFrames } = dayAvailability;
   const frames = allDayTimeFrame ? [allDayTimeFrame] : timeFrames;
   const hasPreferred = frames.some(({ preferred }) => preferred);
   return (
-    <View testID="day-availability-label" style={[styles.frames, style]}>
+    <View testID="day-availability-label" style={styles.frames}>
       {isOn ? (
         frames.map((frame) => (
           <View key={frame.startInMin} style={styles.frame}>

@@ -1,18 +1,12 @@
-import { StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DayAttachmentItem } from './DayAttachmentItem';
 import { DayNoteItem } from './DayNoteItem';
 import type { DayAttachment, Note } from './endpoints';
 
-interface Props {
-  dayNotes: readonly Note[];
-  showDate?: boolean;
-  style?: StyleProp<ViewStyle>;
-}
-
-export const DayNotesList = ({ dayNotes, showDate = true, style }: Props) => (
-  <View style={[styles.list, style]}>
+export const DayNotesList = ({ dayNotes }: { dayNotes: readonly Note[] }) => (
+  <View style={styles.list}>
     {dayNotes.map((dayNote) => (
-      <DayNoteItem key={dayNote._id} dayNote={dayNote} showDate={showDate} />
+      <DayNoteItem key={dayNote._id} dayNote={dayNote} showDate />
     ))}
   </View>
 );
