@@ -147,6 +147,7 @@ test('of two managers who decide, the second learns what the first has done', as
   await press(olivia, 'Approve the request');
   await expect(olivia.getByRole('dialog')).toContainText('Andrés Romero Díaz changed the shift');
   await dismissAlert(olivia);
+  await expect(heading(olivia, 'Shift')).toBeVisible();
   await expect(state(olivia, 'Declined')).toBeVisible();
 });
 

@@ -1,5 +1,6 @@
 import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
 import { useEvent } from '@/features/shifts/events/useEvent';
+import { useLeaveDecided } from '@/features/shifts/events/useLeaveDecided';
 import { useRead } from '@/http/useRead';
 import type { ScreenProps } from '@/routes/main';
 import {
@@ -17,11 +18,14 @@ export function ReplacementScreen({
   route: { params },
 }: ScreenProps<ReplacementParams, ReplacementModalRoute.CreateReplacement>) {
   const close = useCloseScreen();
+  const isNew = params.action === ReplacementRequestAction.Create;
   const { event, answeredAt, error, refreshEvent } = useEvent({
     eventId: params.eventId,
     onError: useCloseAfterAlert(),
   });
-  const { teamId, skillId, locationId } = event ?? {};
+  const { teamId, skillId, locationId, request } = event ?? {};
+  const isUndecided = request?.isReplacement && !request.isApproved && !request.isRefused;
+  useLeaveDecided({ eventId: params.eventId, answeredAt, isDecided: !isNew && !isUndecided });
   const { data: permissions, ...read } = useRead({
     ...settingsService.getPermissionsSettings.query({ teamId, skillId, locationId }),
     enabled: !!event,
@@ -33,7 +37,7 @@ export function ReplacementScreen({
     <ReplacementForm
       event={event}
       permissions={permissions}
-      isNew={params.action === ReplacementRequestAction.Create}
+      isNew={isNew}
       onDone={close}
     />
   );
