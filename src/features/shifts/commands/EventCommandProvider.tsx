@@ -46,7 +46,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
 
   const { run, isRunning } = useWrite({
     write: async (step: WriteStep) => {
-      if (step.seen) await requireSameMember(step.seen, formatDateAndTime);
+      if (step.seen) await requireSameMember(step.seen, formatDateAndTime, step.receiverId);
       sent.current.set(step.id, step);
       return step.send();
     },

@@ -42,6 +42,8 @@ export type WriteStep = {
   send: () => Promise<unknown>;
   /** The shift as the person saw it, where they decide on who works it. */
   seen?: ScheduleEvent;
+  /** Who gets it. */
+  receiverId?: string;
   /** What tells that it was done already, or nothing. */
   findAnswer: () => Promise<unknown>;
   staleKeys: readonly QueryKey[];

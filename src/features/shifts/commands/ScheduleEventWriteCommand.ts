@@ -21,6 +21,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
 
   /** Set where the action gives the shift to somebody, or takes it away. */
   protected readonly decidesOnMember: boolean = false;
+  protected readonly receiverId?: string;
 
   protected abstract send(answer: StepAnswer): Promise<unknown>;
 
@@ -77,6 +78,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
       id: JSON.stringify([this.eventId, this.actionCode, this.extraParams, answer]),
       send: () => this.send(answer),
       seen: this.decidesOnMember ? this.scheduleEvent : undefined,
+      receiverId: this.receiverId,
       findAnswer: () => this.findAnswer(),
       staleKeys: this.staleKeys,
       eventId: this.eventId,

@@ -38,6 +38,7 @@ export class ScheduleEventAnswerYesCommand extends AnswerCommand {
   readonly actionCode = EventActionCode.ANSWER_YES;
   /** Whoever says yes for an employee gives them the shift. */
   protected override readonly decidesOnMember = !!this.forMemberId;
+  protected override readonly receiverId = this.forMemberId;
   protected override readonly confirmation = this.forMemberId
     ? { actionCode: EventActionCode.ASSIGN_V2 }
     : { note: true, sentNote: this.answer?.isInterested ? this.answer.note : undefined };

@@ -650,6 +650,22 @@ it.each([
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+it('gives a shift to nobody who has just refused it', async () => {
+  const { run, onFailure } = start('ANSWER_YES', invited, { memberId: 'bob', answerId: 'his' });
+  const refusal = { _id: 'his', memberId: 'bob', status: EventAnswerStatus.Refused };
+  const request = { ...invited.request, answers: [refusal] };
+  const members = [{ _id: 'bob', fName: 'Bob', lName: 'Roy' }];
+  answers.e = { events: [{ _id: 'e', memberId: 'ann', request }], members };
+  await run();
+  await answer([really('assign this shift')]);
+  expect(dialogs.alert).toHaveBeenCalledWith(undefined, {
+    message: expect.stringContaining('refused by Bob Roy'),
+    variant: 'error',
+  });
+  expect(sent()).toEqual([]);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['nothing any more when its screen was left meanwhile', true, 0],
   ['for a screen above its own', false, 1],

@@ -8,10 +8,11 @@ export class ChangedByOthersError extends HttpError {
     by: { fullName: string } | undefined,
     at: DateTime | undefined,
     formatDateAndTime: (instant: DateTime) => string,
+    change: 'updatedBy' | 'shiftRefusedBy' = 'updatedBy',
   ) {
     const date = formatDateAndTime(at ?? DateTime.local());
     const message = by
-      ? i18n.t('event:detail.updatedBy', { name: by.fullName, date })
+      ? i18n.t(`event:detail.${change}`, { name: by.fullName, date })
       : i18n.t('unexpectedError');
     super(message, 409, { message });
   }
