@@ -32,6 +32,7 @@ for (const [viewer, role, title, tabs] of [
   test(`${viewer} sees what is theirs to see`, async ({ page, journey }) => {
     await openLiam(page, role);
     await expect(heading(page, title)).toBeVisible();
+    await expect(page).toHaveTitle(new RegExp(`${title} – Tandro$`));
     for (const name of ['Profile', 'Info', 'Preferences'])
       await expect(tab(page, name)).toHaveCount(tabs.some((one) => one === name) ? 1 : 0);
     await expect(button(page, 'Actions')).toHaveCount(role === 'Employee' ? 1 : 0);

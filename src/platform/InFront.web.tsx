@@ -7,26 +7,27 @@ function isLost() {
   return activeElement === body || !!activeElement?.closest('[inert]');
 }
 
-/** The page is called after the title of its screen, where whoever goes on by keyboard begins. */
-function goToTitle(): boolean {
-  const title = [...document.querySelectorAll('h1')].find(
+const findTitle = () =>
+  [...document.querySelectorAll('h1')].find(
     (element) =>
       element.textContent &&
       element.checkVisibility() &&
       !element.closest('[inert], [aria-hidden=true]'),
   );
-  if (!title) return false;
-  namePage(title.textContent);
+
+/** The page is called after the title of its screen. */
+const nameAfterTitle = () => namePage(findTitle()?.textContent ?? '');
+
+/** Where whoever goes on by keyboard begins. */
+function goTo(title: HTMLElement) {
   // Screen readers jump there past the tabs.
   document.querySelector('[role=main]')?.removeAttribute('role');
   title.closest('[data-screen]')?.setAttribute('role', 'main');
-  if (isLost()) {
-    title.tabIndex = -1;
-    // Nothing can be done with it, so no frame asks to.
-    title.style.outline = 'none';
-    title.focus({ preventScroll: true });
-  }
-  return true;
+  if (!isLost()) return;
+  title.tabIndex = -1;
+  // Nothing can be done with it, so no frame asks to.
+  title.style.outline = 'none';
+  title.focus({ preventScroll: true });
 }
 
 /**
@@ -41,9 +42,20 @@ export function InFront({ children }: PropsWithChildren) {
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
     if (lastPressed.current && isLost()) lastPressed.current.focus({ preventScroll: true });
+    const changes = new MutationObserver(nameAfterTitle);
     // The title may come with the answer, and a sheet that closes has the focus until then.
-    const timer = setInterval(() => goToTitle() && clearInterval(timer), 300);
-    return () => clearInterval(timer);
+    const timer = setInterval(() => {
+      const title = findTitle();
+      if (!title) return;
+      clearInterval(timer);
+      nameAfterTitle();
+      goTo(title);
+      changes.observe(title, { characterData: true, childList: true, subtree: true });
+    }, 300);
+    return () => {
+      clearInterval(timer);
+      changes.disconnect();
+    };
   }, [isInFront]);
 
   // A button that is busy loses the focus, and gets it back when it can be pressed again.
