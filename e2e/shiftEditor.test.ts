@@ -38,6 +38,10 @@ test('a shift for tomorrow at six is there once, made by keyboard alone', async 
   await enter(page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true }));
   await enter(page.getByRole('button', { name: 'Create Shift' }));
   await expect(tile(page, 'Start time')).toContainText('6:00');
+  await enter(tile(page, 'End time'));
+  await page.getByLabel('Time', { exact: true }).fill('14:30');
+  await page.keyboard.press('Enter');
+  await expect(tile(page, 'End time')).toContainText('14:30');
   await choose('Team', 'Station kiosk');
   await choose('Position', 'Barista');
   await enter(tile(page, 'Save'));
@@ -57,7 +61,7 @@ test('a shift for tomorrow at six is there once, made by keyboard alone', async 
   await enter(tile(page, 'Save'));
   await expect(page.getByRole('dialog')).toContainText('Created by Olivia Martin');
   await dismissAlert(page);
-  await expect(page.getByText('6:00 - 14:00 (8h)').last()).toBeVisible();
+  await expect(page.getByText('6:00 - 14:30 (8h 30m)').last()).toBeVisible();
   await expect(page.getByText('Noah Weber').last()).toBeVisible();
   expect(await journey.requests(CREATE)).toMatchObject([
     { body: { memberIds: ['lafleur-noah'], timeZone: 'America/Toronto' } },

@@ -1,8 +1,9 @@
-import type { CSSProperties, InputHTMLAttributes } from 'react';
+import { type CSSProperties, type InputHTMLAttributes, use } from 'react';
 import { DateTime } from 'luxon';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { setTimeOfDay } from '@/model/time/wallClock';
+import { FormSubmitContext } from '../form/FormSubmitContext';
 import { theme } from '../theme';
 import type { DatePickerProps } from './DatePicker';
 import { DatePickerDialog } from './DatePickerDialog';
@@ -60,9 +61,18 @@ function TimeInput({ date, onChange }: Omit<Props, 'minimumDate' | 'maximumDate'
   );
 }
 
-const Input = (props: InputHTMLAttributes<HTMLInputElement>) => (
-  <input {...props} autoFocus required style={style} />
-);
+function Input(props: InputHTMLAttributes<HTMLInputElement>) {
+  const choose = use(FormSubmitContext);
+  return (
+    <input
+      {...props}
+      autoFocus
+      required
+      style={style}
+      onKeyDown={({ key }) => key === 'Enter' && choose?.()}
+    />
+  );
+}
 
 const style: CSSProperties = {
   ...theme.customFonts.inter.regular,

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../Button';
+import { FormSubmitContext } from '../form/FormSubmitContext';
 import { FormDialog, FormDialogActions, FormDialogContent } from '../overlay/FormDialog';
 import type { DatePickerProps } from './DatePicker';
 
@@ -28,18 +29,19 @@ function Chooser({ onConfirm, onCancel, children, ...rest }: Omit<Props, 'isVisi
   const { date, minimumDate, maximumDate } = rest;
   const [start] = useState(() => clamp(date ?? new Date(), minimumDate, maximumDate));
   const [chosen, setChosen] = useState<Date | undefined>(start);
+  const choose = () => chosen && onConfirm(chosen);
   return (
-    <>
+    <FormSubmitContext value={choose}>
       <FormDialogContent>{children(chosen ?? start, setChosen)}</FormDialogContent>
       <FormDialogActions>
         <Button variant="outlined" onPress={onCancel}>
           {t('cancel')}
         </Button>
-        <Button color="primary" disabled={!chosen} onPress={() => chosen && onConfirm(chosen)}>
+        <Button color="primary" disabled={!chosen} onPress={choose}>
           {t('select')}
         </Button>
       </FormDialogActions>
-    </>
+    </FormSubmitContext>
   );
 }
 
