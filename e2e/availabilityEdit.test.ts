@@ -74,6 +74,9 @@ test.describe('with a phone further west', () => {
     await pickTime(liam, 'To', '06:00');
     await saveSheet(liam);
     await press(liam, 'Next');
+    await liam.goBack();
+    await expect(heading(liam, 'Regular availability')).toBeVisible();
+    await press(liam, 'Next');
 
     await journey.fail(CREATE, { status: 500 });
     await press(liam, 'Save');

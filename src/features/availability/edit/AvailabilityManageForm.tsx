@@ -1,3 +1,4 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -73,6 +74,11 @@ export function AvailabilityManageForm({
   const isLast = step === STEPS.length - 1;
   const isReady = useIsLate(DOUBLE_PRESS, step) || !isLast;
   const side = !useLargeText() && styles.side;
+  const navigation = useNavigation();
+  usePreventRemove(step > 0, ({ data: { action } }) => {
+    if (action.type === 'GO_BACK') setStep(step - 1);
+    else navigation.dispatch(action);
+  });
   const [shown] = useState(availabilityId ? (availability ?? undefined) : undefined);
   const start = { isNew: !availabilityId, weekStart, readDay };
   const toBody = ({ weeks, ...values }: AvailabilityManageFormValues) =>
