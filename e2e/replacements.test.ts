@@ -145,7 +145,7 @@ test('of two managers who decide, the second learns what the first has done', as
   await expect(state(andres, 'Declined')).toBeVisible();
 
   await press(olivia, 'Approve the request');
-  await expect(olivia.getByRole('dialog')).toContainText('Andrés Romero Díaz changed the shift');
+  await expect(olivia.getByRole('dialog')).toContainText('Updated by Andrés Romero Díaz');
   await dismissAlert(olivia);
   await expect(heading(olivia, 'Shift')).toBeVisible();
   await expect(state(olivia, 'Declined')).toBeVisible();

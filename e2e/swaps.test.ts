@@ -134,9 +134,7 @@ test('tells the second of two managers who has decided, and shows what came of i
   await press(olivia, 'Approve');
   await expect(olivia.getByText('Replaces Emma')).toBeVisible();
   await press(andres, 'Yes');
-  await expect(
-    andres.getByText(/no longer possible: Olivia Martin changed the shift/),
-  ).toBeVisible();
+  await expect(andres.getByText(/^Updated by Olivia Martin/)).toBeVisible();
   await dismissAlert(andres);
   await expect(andres.getByText('Replaces Emma')).toBeVisible();
 });

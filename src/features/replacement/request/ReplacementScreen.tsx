@@ -33,12 +33,5 @@ export function ReplacementScreen({
   // What a list knows of the shift would be sent back as all that there is.
   if (!event || !answeredAt) return <NotLoaded error={error} refresh={refreshEvent} />;
   if (!permissions) return <NotLoaded {...read} />;
-  return (
-    <ReplacementForm
-      event={event}
-      permissions={permissions}
-      isNew={isNew}
-      onDone={close}
-    />
-  );
+  return <ReplacementForm event={event} permissions={permissions} isNew={isNew} onDone={close} />;
 }

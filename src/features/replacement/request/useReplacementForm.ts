@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { requireUndecided } from '@/features/shifts/events/requireUndecided';
 import { useAnnounceShift } from '@/features/shifts/events/useAnnounceShift';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
 import { usePremiums } from '@/features/shifts/premiums/usePremiums';
 import { queryClient } from '@/http/queryClient';
 import { operation } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
@@ -40,6 +42,7 @@ export function useReplacementForm(
   canEdit: boolean,
 ) {
   const { t } = useTranslation();
+  const { formatDateAndTime } = useLocalization();
   const initialValues = getInitialFormValuesFromEvent(event, permissions);
   const [form] = useState(() =>
     createFormStore<ReplacementFormValues>({ initialValues, onSubmit: () => undefined }),
@@ -60,6 +63,7 @@ export function useReplacementForm(
   const announceShift = useAnnounceShift();
   const { run } = useWrite({
     async write(): Promise<unknown> {
+      if (!isNew) await requireUndecided(event, formatDateAndTime);
       const { values } = form.getState();
       const ofShift = premiumsOf(values);
       // Without an answer, what the shift has holds.

@@ -4,7 +4,7 @@ import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
 import { ChangedByOthersError } from '../events/ChangedByOthersError';
-import { requireSameMember } from '../events/requireSameMember';
+import { requireUndecided } from '../events/requireUndecided';
 import { useAnnounceShift } from '../events/useAnnounceShift';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
@@ -46,7 +46,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
 
   const { run, isRunning } = useWrite({
     write: async (step: WriteStep) => {
-      if (step.seen) await requireSameMember(step.seen, formatDateAndTime, step.receiverId);
+      if (step.seen) await requireUndecided(step.seen, formatDateAndTime, step.receiverId);
       sent.current.set(step.id, step);
       return step.send();
     },

@@ -40,7 +40,7 @@ export type WriteStep = {
   /** The same for what asks for the same. */
   id: string;
   send: () => Promise<unknown>;
-  /** The shift as the person saw it, where they decide on who works it. */
+  /** The shift as the person saw it, where they decide on it. */
   seen?: ScheduleEvent;
   /** Who gets it. */
   receiverId?: string;

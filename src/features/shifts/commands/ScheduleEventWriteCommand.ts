@@ -19,8 +19,8 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   /** Set where the person may choose how far the action reaches. */
   protected readonly scope?: Question | false;
 
-  /** Set where the action gives the shift to somebody, or takes it away. */
-  protected readonly decidesOnMember: boolean = false;
+  /** Set where the action gives the shift to somebody, takes it away or answers a request. */
+  protected readonly isDecision: boolean = false;
   protected readonly receiverId?: string;
 
   protected abstract send(answer: StepAnswer): Promise<unknown>;
@@ -77,7 +77,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
       type: 'write',
       id: JSON.stringify([this.eventId, this.actionCode, this.extraParams, answer]),
       send: () => this.send(answer),
-      seen: this.decidesOnMember ? this.scheduleEvent : undefined,
+      seen: this.isDecision ? this.scheduleEvent : undefined,
       receiverId: this.receiverId,
       findAnswer: () => this.findAnswer(),
       staleKeys: this.staleKeys,

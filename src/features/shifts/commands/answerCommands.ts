@@ -37,7 +37,7 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
 export class ScheduleEventAnswerYesCommand extends AnswerCommand {
   readonly actionCode = EventActionCode.ANSWER_YES;
   /** Whoever says yes for an employee gives them the shift. */
-  protected override readonly decidesOnMember = !!this.forMemberId;
+  protected override readonly isDecision = !!this.forMemberId;
   protected override readonly receiverId = this.forMemberId;
   protected override readonly confirmation = this.forMemberId
     ? { actionCode: EventActionCode.ASSIGN_V2 }
@@ -96,7 +96,7 @@ export class ScheduleEventAcceptSwapCommand extends AnswerCommand {
 /** A manager takes the shift without asking anybody. */
 export class ScheduleEventAnswerYesAsManagerCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.ANSWER_YES_AS_MANAGER;
-  protected override readonly decidesOnMember = true;
+  protected override readonly isDecision = true;
   protected override readonly scope = this.mayChooseScope && {};
 
   override async execute(): Promise<EventCommandStep> {
@@ -119,6 +119,7 @@ export class ScheduleEventAnswerYesAsManagerCommand extends ScheduleEventWriteCo
 
 export class ScheduleEventApproveCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.APPROVE_EVENT;
+  protected override readonly isDecision = true;
 
   protected send() {
     return eventsService.updateShiftApproval(this.eventId, true);
@@ -131,6 +132,7 @@ export class ScheduleEventApproveCommand extends ScheduleEventWriteCommand {
 
 export class ScheduleEventDenyCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.DENY_EVENT;
+  protected override readonly isDecision = true;
   protected override readonly confirmation = { note: true };
 
   protected send({ note }: StepAnswer) {
@@ -144,6 +146,7 @@ export class ScheduleEventDenyCommand extends ScheduleEventWriteCommand {
 
 export class ScheduleEventApproveRequestCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.APPROVE_REQUEST;
+  protected override readonly isDecision = true;
 
   /** Who looks for a replacement decides on a screen of its own. */
   override async execute(): Promise<EventCommandStep | undefined> {
@@ -166,6 +169,7 @@ export class ScheduleEventApproveRequestCommand extends ScheduleEventWriteComman
 
 export class ScheduleEventDenyRequestCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.DENY_REQUEST;
+  protected override readonly isDecision = true;
   protected override readonly confirmation = { note: true };
 
   protected send({ note }: StepAnswer) {

@@ -650,6 +650,23 @@ it.each([
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+const undecided = { approvalState: { status: ApprovalStatus.NEEDS_APPROVAL } };
+
+it.each([
+  ['APPROVE_EVENT', 'approve', undecided],
+  ['DENY_EVENT', 'decline', undecided],
+  ['APPROVE_REQUEST', 'approve', { request: { ...swap.request, ...undecided } }],
+  ['DENY_REQUEST', 'decline', { request: { ...swap.request, ...undecided } }],
+] as const)('%s leaves it at what a colleague has just decided', async (code, action, shift) => {
+  const { run, onFailure } = start(code, shift);
+  answers.e = { events: [{ _id: 'e', memberId: 'ann' }] };
+  await run();
+  await answer([really(action)]);
+  expect(dialogs.alert).toHaveBeenCalledTimes(1);
+  expect(sent()).toEqual([]);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
 it('gives a shift to nobody who has just refused it', async () => {
   const { run, onFailure } = start('ANSWER_YES', invited, { memberId: 'bob', answerId: 'his' });
   const refusal = { _id: 'his', memberId: 'bob', status: EventAnswerStatus.Refused };

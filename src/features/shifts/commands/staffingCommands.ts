@@ -86,7 +86,7 @@ export class ScheduleEventAssignCandidateCommand extends ScheduleEventWriteComma
   readonly actionCode = this.scheduleEvent.memberId
     ? EventActionCode.REASSIGN
     : EventActionCode.ASSIGN_V2;
-  protected override readonly decidesOnMember = true;
+  protected override readonly isDecision = true;
   protected override readonly scope = this.scheduleEvent.isRecurrent && {};
   private readonly memberIds = this.extraParams.memberId ? [this.extraParams.memberId] : [];
 

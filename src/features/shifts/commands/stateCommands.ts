@@ -32,7 +32,7 @@ export class ScheduleEventSetDraftCommand extends ReversibleCommand {
 /** Takes the shift away from its member. */
 export class ScheduleEventSetOpenCommand extends ReversibleCommand {
   readonly actionCode = EventActionCode.SET_OPEN;
-  protected override readonly decidesOnMember = true;
+  protected override readonly isDecision = true;
 
   protected send({ recurrenceRequest }: StepAnswer) {
     return eventsService.open(this.eventId, recurrenceRequest);

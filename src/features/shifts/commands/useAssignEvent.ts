@@ -9,7 +9,7 @@ import { keysOfEvent } from '../events/eventKeys';
 import { eventQuery } from '../events/eventQuery';
 import { useAnnounceShift } from '../events/useAnnounceShift';
 import { ChangedByOthersError } from '../events/ChangedByOthersError';
-import { requireSameMember } from '../events/requireSameMember';
+import { requireUndecided } from '../events/requireUndecided';
 import { useEvent } from '../events/useEvent';
 
 type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
@@ -24,7 +24,7 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
   if (event && !seen) setSeen(event);
   const { run, isRunning } = useWrite({
     async write(request: AssignMembersRequest) {
-      if (seen) await requireSameMember(seen, formatDateAndTime);
+      if (seen) await requireUndecided(seen, formatDateAndTime);
       return eventsService.assign(eventId, request);
     },
     idOf: JSON.stringify,
