@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { memberIdOf } from '../service/data/bakery';
 import { HOUR } from '../service/frame/durations';
 import { dismissAlert } from './dismissAlert';
@@ -105,8 +106,16 @@ test.describe('with a phone in Japan', () => {
     expect(await journey.requests(CREATE)).toHaveLength(1);
     await press(page, 'Edit time entry');
     await pickTime(page, 'Start 6:00', '06:30');
+    // Meanwhile a manager has found a longer break.
+    const [created] = await journey.requests(CREATE);
+    const { startsAt: inAt = 0, endsAt: outAt } = { ...(created?.body as Record<string, number>) };
+    const shown = (await journey.requests(eventEndpoints.getById)).at(-1);
+    const [eventId = ''] = /[^/]+(?=\?)/.exec(shown?.path ?? '') ?? [];
+    const others = { extraPaidTimeInM: 0, inNote: '', outNote: '' };
+    const longer = { inAt, outAt, breakPeriodInM: 45, ...others };
+    await sendElsewhere(page, journey, clockingEndpoints.updateTimeEntry, { eventId }, longer);
     await press(page, 'Save');
-    await expect(button(page, /^Cashier 6:30 - 8:30 Reg. time 1h 30m/)).toBeVisible();
+    await expect(button(page, /^Cashier 6:30 - 8:30 Reg. time 1h 15m/)).toBeVisible();
     await expect(heading(page, 'Edit time entry')).toBeHidden();
   });
 });

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { findHours } from '@/features/clocking/findHours';
 import { EventCard } from '@/features/shifts/card/EventCard';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
+import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { useEvent } from '@/features/shifts/events/useEvent';
+import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -12,6 +15,7 @@ import { useWrite } from '@/http/useWrite';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { FieldRow } from '@/ui/form/FieldRow';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { mergeFields } from '@/ui/form/mergeFields';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { FormGroup } from '@/ui/layout/FormGroup';
@@ -23,6 +27,15 @@ import { type TimeEntryValues, TimeEntryRows } from './TimeEntryRows';
 type Props = ScreenProps<TimesheetParams, TimesheetRoute.EditTimeEntry>;
 
 type Values = TimeEntryValues & { preparationInM: number; inNote: string; outNote: string };
+
+const toBody = ({ startsAt, endsAt, breakTime, preparationInM, inNote, outNote }: Values) => ({
+  breakPeriodInM: breakTime?.as('minutes') ?? 0,
+  extraPaidTimeInM: preparationInM,
+  inAt: startsAt.toMillis(),
+  outAt: endsAt?.toMillis(),
+  inNote,
+  outNote,
+});
 
 /** As the timesheet shows it, by the clock of the shift. */
 function readEntry(event: ScheduleEvent): Values {
@@ -53,21 +66,21 @@ interface FormProps extends Pick<Props, 'navigation'> {
 function EditTimeEntryForm({ event, navigation }: FormProps) {
   const { t } = useTranslation();
   const { _id: eventId } = event;
+  const [shown] = useState(() => readEntry(event));
   const { run, isRunning } = useWrite({
-    write: ({ startsAt, endsAt, breakTime, preparationInM, inNote, outNote }: Values) =>
-      timesheetService.update(eventId, {
-        breakPeriodInM: breakTime?.as('minutes') ?? 0,
-        extraPaidTimeInM: preparationInM,
-        inAt: startsAt.toMillis(),
-        outAt: endsAt?.toMillis(),
-        inNote,
-        outNote,
-      }),
+    async write(values: Values) {
+      const { events } = await queryClient.fetchQuery(eventQuery(eventId));
+      const [stored = shown] = events.map(readEntry);
+      const hours = ['inAt', 'outAt'] as const;
+      const body = mergeFields(toBody(values), toBody(shown), toBody(stored), hours);
+      // Where others have corrected the same, that is what the person sees next.
+      if (body) await timesheetService.update(eventId, body);
+    },
     invalidates: keysOfEvent(eventId),
     onDone: useCloseScreen(),
   });
   const form = useForm({
-    initialValues: readEntry(event),
+    initialValues: shown,
     validate: ({ startsAt, endsAt }) => ({
       startsAt:
         !!endsAt && startsAt >= endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),
