@@ -84,17 +84,22 @@ export function useChangeExpense(shown: Expense, onDone: () => void) {
     save: useWrite({
       async write(values: ExpenseFormValues) {
         const wanted = toBody(values, memberId);
-        const readBody = ({ amount, day, month, year, typeId, note = '' }: Expense) => ({
-          ...wanted,
-          amount,
-          day,
-          month,
-          year,
-          typeId,
-          note,
-        });
         const now = await get(expenseId);
-        const body = mergeFields(wanted, readBody(shown), readBody(now), ['day', 'month', 'year']);
+        const body = mergeFields({
+          wanted,
+          shown,
+          now,
+          read: ({ amount, day, month, year, typeId, note = '' }) => ({
+            ...wanted,
+            amount,
+            day,
+            month,
+            year,
+            typeId,
+            note,
+          }),
+          inseparable: ['day', 'month', 'year'],
+        });
         if (body && !isFor(now, body)) await update(expenseId, body, []);
       },
       invalidates: [...listKeys, keyOf(expenseEndpoints.get, expenseId)],

@@ -30,3 +30,21 @@ it('sends only what is not so already', async () => {
   await saveChanges({ changes: { step: 'rejected' }, load, send });
   expect(send).toHaveBeenCalledWith({ step: 'rejected' });
 });
+
+it('takes what was sent without an answer for no change of others', async () => {
+  let stored = { name: 'Ann', teamIds: ['a'] };
+  const shown = { ...stored };
+  const load = () => Promise.resolve(stored);
+  const send = async (due: Partial<typeof stored>) => {
+    stored = { ...stored, ...due };
+    throw new Error('Nobody hears of it');
+  };
+  for (const changes of [
+    { name: 'Anna' },
+    { name: 'Anne' },
+    { teamIds: ['a', 'b'] },
+    { teamIds: ['a'] },
+  ])
+    await expect(saveChanges({ changes, shown, load, send })).rejects.toThrow();
+  expect(stored).toEqual({ name: 'Anne', teamIds: ['a'] });
+});

@@ -23,6 +23,18 @@ export function mergeValue<Value>(wanted: Value, shown: Value, now: Value): Valu
   ] as Value;
 }
 
+const tries = new WeakMap<object, object[]>();
+
+/**
+ * What somebody has tried before to make of a record as it was `shown` to them, to which this try is added.
+ * It may count though no answer came: then nobody else has changed the record.
+ */
+export function addTry<Fields extends object>(shown: object, wanted: Fields): Fields[] {
+  const former = (tries.get(shown) ?? []) as Fields[];
+  tries.set(shown, [...former, wanted]);
+  return former;
+}
+
 interface Saving<Entry, Name extends keyof Entry> {
   changes: Partial<Pick<Entry, Name>>;
   /** The record as the person saw it; without it the changes hold whatever others have done. */
@@ -43,9 +55,11 @@ export async function saveChanges<Entry extends object, Name extends keyof Entry
   send,
 }: Saving<Entry, Name>): Promise<Entry> {
   const now = await load();
+  const former = shown ? addTry(shown, changes) : [];
   const due: Partial<Pick<Entry, Name>> = {};
   for (const name in changes) {
-    const value = mergeValue(changes[name], (shown ?? now)[name], now[name]);
+    const isOwn = former.some((one) => name in one && isSameValue(one[name], now[name]));
+    const value = mergeValue(changes[name], (isOwn || !shown ? now : shown)[name], now[name]);
     if (!isSameValue(value, now[name])) due[name] = value;
   }
   if (Object.keys(due).length) await send(due);

@@ -37,8 +37,9 @@ export function useSaveAvailability({ memberId, shown, toBody, onDone }: Save) {
         return undefined;
       }
       const now = await api.getWeekDayAvailability(shown._id);
+      const inseparable = ['fromDate', 'toDate'] as const;
       const merged =
-        now.isPending && mergeFields(body, toBody(shown), toBody(now), ['fromDate', 'toDate']);
+        now.isPending && mergeFields({ wanted: body, shown, now, read: toBody, inseparable });
       // Somebody has decided on it meanwhile, or changed the same: that is what the person sees next.
       if (!merged) return undefined;
       return api.updateWeekDayAvailability(now._id, createUpdate(merged, now));

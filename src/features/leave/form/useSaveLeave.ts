@@ -64,9 +64,10 @@ const inseparable = [
 /** Changes what was shown to the person, unless it is decided by now or others have changed the same. */
 async function change(shown: LeaveRequest, wanted: LeaveFields): Promise<boolean> {
   const now = await leaveRequestsService.get(shown._id);
-  const stored = readFields(now);
-  const fields = now.isPending && mergeFields(wanted, readFields(shown), stored, inseparable);
-  if (fields && !isSameValue(fields, stored)) await leaveRequestsService.update(now._id, fields);
+  const fields =
+    now.isPending && mergeFields({ wanted, shown, now, read: readFields, inseparable });
+  if (fields && !isSameValue(fields, readFields(now)))
+    await leaveRequestsService.update(now._id, fields);
   return !!fields;
 }
 

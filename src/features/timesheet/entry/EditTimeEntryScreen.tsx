@@ -66,13 +66,17 @@ interface FormProps extends Pick<Props, 'navigation'> {
 function EditTimeEntryForm({ event, navigation }: FormProps) {
   const { t } = useTranslation();
   const { _id: eventId } = event;
-  const [shown] = useState(() => readEntry(event));
+  const [shown] = useState(event);
   const { run, isRunning } = useWrite({
     async write(values: Values) {
       const { events } = await queryClient.fetchQuery(eventQuery(eventId));
-      const [stored = shown] = events.map(readEntry);
-      const hours = ['inAt', 'outAt'] as const;
-      const body = mergeFields(toBody(values), toBody(shown), toBody(stored), hours);
+      const body = mergeFields({
+        wanted: toBody(values),
+        shown,
+        now: events[0] ?? shown,
+        read: (one) => toBody(readEntry(one)),
+        inseparable: ['inAt', 'outAt'],
+      });
       // Where others have corrected the same, that is what the person sees next.
       if (body) await timesheetService.update(eventId, body);
     },
@@ -80,7 +84,7 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
     onDone: useCloseScreen(),
   });
   const form = useForm({
-    initialValues: shown,
+    initialValues: readEntry(shown),
     validate: ({ startsAt, endsAt }) => ({
       startsAt:
         !!endsAt && startsAt >= endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),
