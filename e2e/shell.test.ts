@@ -148,6 +148,7 @@ test('leaves nothing of a company behind when another one opens', async ({ page,
   // The list of companies is the person's: it stays whole until it is answered anew.
   const release = await journey.hold(sessionEndpoints.getSession);
   await openCompanies(page, 'Harbour View Hotel');
+  await expect(page.getByRole('radio', { name: 'Harbour View Hotel' })).toBeFocused();
   await expect(page.getByText('Lafleur Bakery')).toBeVisible();
   await release();
 

@@ -1,1 +1,2 @@
-export {};
+/** Phones need nothing of the kind. */
+export const passGroups = (): void => undefined;

@@ -27,8 +27,7 @@ function follow(event: KeyboardEvent) {
 const isOn = '[aria-checked=true], [aria-selected=true]';
 
 /** Tab stops once at a group of radios or tabs: where the focus is, at the chosen one, or at the first. */
-function passGroups({ key }: KeyboardEvent) {
-  if (key !== 'Tab') return;
+export function passGroups(): void {
   for (const group of document.querySelectorAll('[role=radiogroup], [role=tablist]')) {
     const all = [...group.querySelectorAll<HTMLElement>('[role=radio], [role=tab]')].filter(
       (one) => one.ariaDisabled !== 'true',
@@ -43,4 +42,4 @@ function passGroups({ key }: KeyboardEvent) {
 
 // Dialogs keep their events to themselves.
 document.addEventListener('keydown', follow, true);
-document.addEventListener('keydown', passGroups, true);
+document.addEventListener('keydown', ({ key }) => key === 'Tab' && passGroups(), true);

@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { passGroups } from '@/platform/arrowKeys';
 import { addBackStep } from '@/platform/backButton';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
@@ -49,6 +50,7 @@ function ModalLayer({
 
   useLayoutEffect(() => {
     if (!dialog || dialog.querySelector(':focus')) return;
+    passGroups();
     // Not a text field, which would raise the keyboard unasked.
     tabStops(dialog)
       .find((element) => !isField(element))
