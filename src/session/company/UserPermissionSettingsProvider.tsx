@@ -50,8 +50,12 @@ export function UserPermissionSettingsProvider({ children }: PropsWithChildren) 
 
   const isEmployee = isSomewhereEmployee(member);
   const ofEmployees = { enabled: isEmployee };
-  const shiftTeamIds = usePermissionSettingTeamIds('emplCanCreateShift', true, ofEmployees);
-  const entryTeamIds = usePermissionSettingTeamIds('emplCanCreateTimeEntry', true, ofEmployees);
+  const shiftTeamIds = usePermissionSettingTeamIds('emplCanCreateShift', true, ofEmployees).data;
+  const entryTeamIds = usePermissionSettingTeamIds(
+    'emplCanCreateTimeEntry',
+    true,
+    ofEmployees,
+  ).data;
   const { data: employeesCreateLeave } = useRead({
     queryKey: ['permission', 'create-leave-request'],
     queryFn: settingsService.getPermissionCreateLeaveRequest,

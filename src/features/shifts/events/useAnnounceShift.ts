@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
@@ -11,6 +12,8 @@ export function useAnnounceShift() {
   const { formatDuration } = useLocalization();
   /** Without an id nothing is left of the shift. */
   return async (eventId: string | undefined): Promise<void> => {
+    // Browsers don't tell whether anybody listens; on phones nothing is loaded for nobody.
+    if (!(await AccessibilityInfo.isScreenReaderEnabled())) return;
     const load = async () => (eventId ? queryClient.fetchQuery(eventQuery(eventId)) : undefined);
     const event = (await load().catch(() => undefined))?.events[0];
     const state = event && getDisplayStatusText(event, formatDuration);

@@ -53,7 +53,7 @@ export function TimesheetWeekScreen({ navigation, route }: Props) {
   const { timesheetByPeriod: timesheet, read } = useTimesheetByPeriod(fromDate, toDate);
   const memberId = useCurrentMember()?._id;
   const { getHasPermission } = usePermissions();
-  const approvalTeamIds = usePermissionSettingTeamIds('timeEntryApproval', false);
+  const { data: approvalTeamIds } = usePermissionSettingTeamIds('timeEntryApproval', false);
   const week = timesheet?.weeks[weekTs];
 
   const open = (event: TimesheetByDayEvent) => {

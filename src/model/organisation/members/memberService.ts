@@ -6,6 +6,7 @@ import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { mapBy } from '@/model/collections/collections';
 import { EntityStatus } from '../EntityStatus';
 import { memberEndpoints } from './endpoints';
+import { MemberInfo } from './MemberInfo';
 import type { GetAllMembersRequest } from './memberLists';
 
 const PAGE = 50;
@@ -88,7 +89,12 @@ export const memberService = {
   }),
 
   update: operation(memberEndpoints.update),
-  getInfo: operation(memberEndpoints.getInfo),
+  /** Of somebody new the service may have nothing at all. */
+  getInfo: reading(
+    memberEndpoints.getInfo,
+    async (memberId: string) =>
+      (await send(memberEndpoints.getInfo, { params: { memberId } })) || new MemberInfo(),
+  ),
   updateInfo: operation(memberEndpoints.updateInfo),
   getAvatarUrl: (memberId: string, avatarVersion: string, signal?: AbortSignal) =>
     send(

@@ -1,21 +1,14 @@
 import { useRead } from '@/http/useRead';
 import type { MemberInfoChanges } from '@/model/organisation/members/endpoints';
-import { MemberInfo } from '@/model/organisation/members/MemberInfo';
+import type { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useEditInPlace } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
 
-const keyOf = (memberId: string) => ['memberInfo', memberId];
-
-/** Of somebody new the service may have nothing at all. */
-const load = async (memberId: string) =>
-  (await memberService.getInfo(memberId)) || new MemberInfo();
-
 /** What is private about a member; the service gives it to those alone who may see it. */
 export function useMemberInfo(memberId: string, { enabled = true } = {}) {
   const { data: memberInfo, ...read } = useRead({
-    queryKey: keyOf(memberId),
-    queryFn: () => load(memberId),
+    ...memberService.getInfo.query(memberId),
     enabled,
   });
   return { memberInfo, read };
@@ -31,9 +24,9 @@ export function useInfoField<Name extends Exclude<keyof MemberInfo, 'birthday'>>
   const { _id } = useMemberContext().member;
   return useEditInPlace({
     record,
-    queryKey: keyOf(_id),
+    queryKey: memberService.getInfo.key(_id),
     name,
-    load: () => load(_id),
+    load: () => memberService.getInfo(_id),
     update: (changes: Pick<MemberInfo, Name>) =>
       memberService.updateInfo(_id, toBody?.(changes) ?? changes),
   });
