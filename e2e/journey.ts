@@ -136,6 +136,8 @@ export const test = base.extend<{ journey: Journey }>({
     const lines: string[] = [];
     page.on('console', (line) => lines.push(line.text()));
     await run(page);
+    // An answer that is still on its way when the journey ends is nobody's fault.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     // Every token begins with the journey's id.
     const secrets = lines.filter((line) => line.includes(journey.id) || line.includes(PASSWORD));
     expect(secrets, 'secrets in the console').toEqual([]);
