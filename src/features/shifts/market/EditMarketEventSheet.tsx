@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -6,6 +7,7 @@ import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { useWrite } from '@/http/useWrite';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormFields } from '@/ui/form/FormFields';
+import { mergeFields } from '@/ui/form/mergeFields';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
@@ -35,11 +37,22 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
   const { t } = useTranslation();
   const loadAnew = async () => (await queryClient.fetchQuery(eventQuery(event._id))).events[0];
   const { run, isRunning } = useWrite({
-    write: async (values: MarketSalaryValues) => {
-      // The descriptions are written on the web, perhaps just now.
-      const positionDescriptions = (await loadAnew())?.marketEvent?.positionDescriptions;
-      const changes = getMarketChanges(event, values);
-      await eventsService.updateMarketRequest(event._id, { ...changes, positionDescriptions });
+    write: async (values: MarketSalaryValues, shown: ScheduleEventWithRelations) => {
+      const now = (await loadAnew()) ?? shown;
+      const merged = mergeFields({
+        wanted: values,
+        shown,
+        now,
+        read: getMarketSalaryValues,
+        inseparable: ['displayMarketSalaryOption', 'marketHourlyWages'],
+      });
+      // Where others have set another wage, that is what the person sees next.
+      if (merged)
+        await eventsService.updateMarketRequest(event._id, {
+          ...getMarketChanges(now, merged),
+          // They are written on the web, perhaps just now.
+          positionDescriptions: now.marketEvent?.positionDescriptions,
+        });
       return true;
     },
     findAnswer: async (values) => {
@@ -62,17 +75,18 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
 
 interface PublicationProps {
   event: ScheduleEventWithRelations;
-  onSubmit: (values: MarketSalaryValues) => Promise<unknown>;
+  onSubmit: (values: MarketSalaryValues, shown: ScheduleEventWithRelations) => Promise<unknown>;
   onCancel?: () => void;
 }
 
 function Publication({ event, onSubmit, onCancel }: PublicationProps) {
   const { t } = useTranslation();
   const { validatorsBuilder } = useForms();
+  const [shown] = useState(event);
   const form = useForm({
-    initialValues: getMarketSalaryValues(event),
+    initialValues: getMarketSalaryValues(shown),
     validate: (values) => validateMarketSalary(values, validatorsBuilder),
-    onSubmit,
+    onSubmit: (values) => onSubmit(values, shown),
   });
   const { isSubmitting } = useFormState(form);
   const rule = event.getRecurrenceRule();
