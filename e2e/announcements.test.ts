@@ -49,6 +49,7 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await expect(field(page, 'Title')).toHaveValue('Inventory');
   await expect(field(page, 'Poll 1')).toHaveValue('Me');
   await press(page, 'Next');
+  await expect(page.getByRole('button', { name: 'Create', exact: true })).toBeFocused();
   await journey.drop(CREATE, { hasActed: true });
   await press(page, 'Create');
   await dismissAlert(page);

@@ -17,7 +17,7 @@ import { AttachmentsField } from '@/ui/files/AttachmentsField';
 import { FormField } from '@/ui/form/FormField';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
 import { TextField } from '@/ui/form/TextField';
-import { useForm, useFormState, useFormValue, useSelected } from '@/ui/form/useForm';
+import { useForm, useFormValue, useSelected } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { getAt } from '@/ui/form/formPaths';
 import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
@@ -60,7 +60,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
     else navigation.dispatch(action);
   });
 
-  const { run: create } = useCreateAnnouncement(({ _id: announcementId }) =>
+  const { run: create, isRunning } = useCreateAnnouncement(({ _id: announcementId }) =>
     navigation.replace(AnnouncementRoute.Detail, { announcementId }),
   );
   const form = useForm<AnnouncementValues>({
@@ -80,7 +80,6 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
       }),
     onSubmit: (values) => (step === RECIPIENTS ? create(values) : open(RECIPIENTS)),
   });
-  const { isSubmitting } = useFormState(form);
   const files = useFormValue(form, 'files');
   const pollOptions = useFormValue(form, 'pollOptions');
   const pollValues = useFormValue(form, 'pollValues');
@@ -99,14 +98,18 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
       <NavigationOptions
         navigationOptions={{
           headerRight: ({ tintColor }) =>
-            isSubmitting ? (
+            isRunning ? (
               <ActivityIndicator color={tintColor} style={styles.sending} />
             ) : (
               <Pressable
                 role="button"
-                disabled={!canAdvance}
-                onPress={advance}
-                style={({ pressed }) => [styles.advance, pressed && styles.pressed]}
+                // A disabled button would lose the focus between the steps.
+                onPress={() => canAdvance && advance()}
+                style={({ pressed }) => [
+                  styles.advance,
+                  pressed && styles.pressed,
+                  !canAdvance && styles.unready,
+                ]}
               >
                 <Text weight="semiBold" size={16} color={tintColor} maxFontSizeMultiplier={1.3}>
                   {t(step === RECIPIENTS ? 'common:create' : 'common:next')}
@@ -121,10 +124,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
         onSelectStep={open}
       />
       <View style={step === TEXT ? styles.page : styles.hidden}>
-        <KeyboardAwareScrollViewProvider
-          isBusy={isSubmitting}
-          contentContainerStyle={styles.fields}
-        >
+        <KeyboardAwareScrollViewProvider isBusy={isRunning} contentContainerStyle={styles.fields}>
           <FormField form={form} name="title">
             <TextField textAffix={t('announcement:create.title')} nextTextField={messageField} />
           </FormField>
@@ -179,5 +179,6 @@ const styles = StyleSheet.create({
   fields: { gap: 16, padding: 16 },
   advance: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   pressed: { opacity: 0.6 },
+  unready: { pointerEvents: 'none' },
   sending: { paddingHorizontal: 24 },
 });
