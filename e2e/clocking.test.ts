@@ -59,9 +59,11 @@ day(
     await button(page, 'Starts in').click();
     await punch(page, 'Start working');
     await answerForm(page, 'Yes', 'No');
-    await expect(page.getByText('before the start of your shift')).toBeVisible();
+    const question = 'before the start of your shift';
+    await expect(page.getByRole('heading', { name: question })).toBeVisible();
+    await expect(page.getByRole('status').last()).toContainText(question);
     await press(page, 'No');
-    await expect(page.getByRole('status')).toHaveText('Working');
+    await expect(page.getByRole('status').last()).toHaveText('Working');
     await button(page, 'Begins in').click();
     const corrections = [{ type: 'EARLY', value: { isOvertime: false } }];
     expect(await journey.requests(CLOCK_IN)).toMatchObject([{ body: { corrections, ...work } }]);

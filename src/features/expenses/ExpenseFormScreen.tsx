@@ -12,6 +12,7 @@ import { useStoredFile } from '@/ui/files/useStoredFile';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ExpenseForm } from './ExpenseForm';
 import { useExpenseTypes } from './useExpenseTypes';
@@ -23,17 +24,12 @@ interface Props {
 }
 
 export default function ExpenseFormScreen({ route: { params } }: Props) {
-  const close = useCloseScreen();
-  return params?.expenseId ? (
-    <StoredExpense expenseId={params.expenseId} onDone={close} />
-  ) : (
-    <NewExpense onDone={close} />
-  );
+  return params?.expenseId ? <StoredExpense expenseId={params.expenseId} /> : <NewExpense />;
 }
 
-function NewExpense({ onDone }: { onDone: () => void }) {
+function NewExpense() {
   const { expenseTypes, read } = useExpenseTypes();
-  const { run, isRunning } = useCreateExpense(onDone);
+  const { run, isRunning } = useCreateExpense(useCloseSaved());
   const [date] = useState(() => DateTime.local());
   if (!expenseTypes) return <NotLoaded {...read} />;
   return (
@@ -46,7 +42,7 @@ function NewExpense({ onDone }: { onDone: () => void }) {
   );
 }
 
-function StoredExpense({ expenseId, onDone }: { expenseId: string; onDone: () => void }) {
+function StoredExpense({ expenseId }: { expenseId: string }) {
   const { t } = useTranslation();
   const { get } = useExpensesApi();
   const { data: expense, ...read } = useRead({
@@ -66,7 +62,6 @@ function StoredExpense({ expenseId, onDone }: { expenseId: string; onDone: () =>
             ({ _id }) =>
               _id === expense.typeId || offered.expenseTypes?.some((type) => type._id === _id),
           )}
-          onDone={onDone}
         />
       ) : (
         <NotLoaded {...failed} leadsBack={failed === read} />
@@ -79,13 +74,12 @@ interface EditProps {
   expense: Expense;
   /** Those of today, and the expense's own. */
   expenseTypes: readonly ExpenseType[];
-  onDone: () => void;
 }
 
-function EditExpense({ expense, expenseTypes, onDone }: EditProps) {
+function EditExpense({ expense, expenseTypes }: EditProps) {
   const { t } = useTranslation();
   const [shown] = useState(expense);
-  const { save, remove } = useChangeExpense(shown, onDone);
+  const { save, remove } = useChangeExpense(shown, useCloseSaved(), useCloseScreen());
   const { run: openFile } = useStoredFile();
   const isBusy = save.isRunning || remove.isRunning;
   const { typeId, dateTime, amount, note, attachments } = expense;

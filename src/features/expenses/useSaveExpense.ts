@@ -76,7 +76,7 @@ export function useCreateExpense(onDone: () => void) {
 }
 
 /** Changes an expense that the service knows, as it was `shown` when the form opened, or takes it back. */
-export function useChangeExpense(shown: Expense, onDone: () => void) {
+export function useChangeExpense(shown: Expense, onSaved: () => void, onRemoved: () => void) {
   const expenseId = shown._id;
   const { deleteExpense, get, update } = useExpensesApi();
   const { _id: memberId = '' } = useCurrentMember() ?? {};
@@ -103,13 +103,13 @@ export function useChangeExpense(shown: Expense, onDone: () => void) {
         if (body && !isFor(now, body)) await update(expenseId, body, []);
       },
       invalidates: [...listKeys, keyOf(expenseEndpoints.get, expenseId)],
-      onDone,
+      onDone: onSaved,
     }),
     remove: useWrite<[], unknown>({
       write: () => deleteExpense(expenseId),
       findAnswer: () => isGone(get(expenseId)),
       invalidates: listKeys,
-      onDone,
+      onDone: onRemoved,
     }),
   };
 }

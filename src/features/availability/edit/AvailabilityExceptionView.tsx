@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCloseSaved } from '@/features/approvals/useCloseSaved';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { dateFormats } from '@/model/formatting/dateFormats';

@@ -1,4 +1,4 @@
-import { useCloseSaved } from '@/features/approvals/useCloseSaved';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import {

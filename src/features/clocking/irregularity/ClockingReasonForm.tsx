@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { announce } from '@/platform/announce';
 import { TextField } from '@/ui/form/TextField';
 import { Text } from '@/ui/Text';
 import { AnswerButton } from '../AnswerButton';
@@ -14,6 +15,7 @@ interface Props {
 export function ClockingReasonForm({ title, onSubmit }: Props) {
   const { t } = useTranslation();
   const [reason, setReason] = useState('');
+  useEffect(() => announce(title), [title]);
   return (
     <View style={styles.form}>
       <Text size={16} weight="semiBold">

@@ -6,6 +6,7 @@ import type { ClockingCorrection } from '@/model/scheduling/clocking/ClockingPro
 import type { OfIrregularity } from '@/routes/clocking';
 import { ButtonRow } from '@/ui/ButtonRow';
 import { AlertBanner } from '@/ui/display/AlertBanner';
+import { LiveText } from '@/ui/LiveText';
 import { Text } from '@/ui/Text';
 import type { Issue } from '../punch/issues';
 import type { PunchKind } from '../punch/sendPunch';
@@ -66,7 +67,9 @@ function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
       <EventCard event={issue.event} />
       <AlertBanner severity="warning">
         <View style={styles.tasks}>
-          <Text weight="bold">{t('clocking:uncompletedTasks', { count: open.length })}</Text>
+          <LiveText role="alert" weight="bold">
+            {t('clocking:uncompletedTasks', { count: open.length })}
+          </LiveText>
           {open.map((one) => (
             <Text key={one._id}>{`• ${nameOf(one)}`}</Text>
           ))}

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { useCloseSaved } from '@/features/approvals/useCloseSaved';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useMember } from '@/model/organisation/members/useMember';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';

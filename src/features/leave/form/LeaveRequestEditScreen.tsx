@@ -1,4 +1,4 @@
-import { useCloseSaved } from '@/features/approvals/useCloseSaved';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';

@@ -12,7 +12,7 @@ import { FieldRow } from '@/ui/form/FieldRow';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { TimeEntryRows } from './TimeEntryRows';
 import { useCreateTimeEntry } from './useCreateTimeEntry';
 
@@ -33,7 +33,7 @@ export default function AddTimeEntryScreen({ route }: Props) {
     // Work is mostly entered on its day, unless the member looks at a week that is over.
     return now < weekStart.plus({ weeks: 1 }) ? now : weekStart;
   });
-  const { run, isRunning } = useCreateTimeEntry(useCloseScreen());
+  const { run, isRunning } = useCreateTimeEntry(useCloseSaved());
   const form = useForm({
     initialValues: {
       ...workplace,

@@ -20,7 +20,7 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { timesheetService } from '../timesheetService';
 import { type TimeEntryValues, TimeEntryRows } from './TimeEntryRows';
 
@@ -81,7 +81,7 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
       if (body) await timesheetService.update(eventId, body);
     },
     invalidates: keysOfEvent(eventId),
-    onDone: useCloseScreen(),
+    onDone: useCloseSaved(),
   });
   const form = useForm({
     initialValues: readEntry(shown),

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { announce } from '@/platform/announce';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseScreen } from './useCloseScreen';
 
-/** Closes the form of a request that is saved, and says so. */
+/** Closes a form that is saved, and says so. */
 export function useCloseSaved(): () => void {
   const { t } = useTranslation();
   const close = useCloseScreen();
