@@ -23,6 +23,9 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await signIn(page, 'Owner');
   await page.getByRole('button', { name: /Announcements/ }).click();
   await press(page, 'Create Announcement');
+  const title = heading(page, 'Create Announcement');
+  const hidden = () => title.evaluate((text) => text.scrollWidth - text.clientWidth);
+  await expect.poll(hidden, 'what the bar cuts off').toBe(0);
   await press(page, 'Next');
   await expect(page.getByText('The field is required.').first()).toBeVisible();
   await field(page, 'Title').fill('Inventory');

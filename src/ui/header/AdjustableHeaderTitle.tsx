@@ -13,8 +13,9 @@ export const AdjustableHeaderTitle = ({ tintColor, ...title }: Props) =>
   // Some screens hold their title themselves.
   title.children ? (
     <Heading
-      {...shrinkToFit}
       {...title}
+      // After what the bar passes: in a browser both measure the title.
+      {...shrinkToFit}
       size={18}
       color={tintColor}
       numberOfLines={1}

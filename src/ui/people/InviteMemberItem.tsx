@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepTogether } from '@/model/formatting/keepTogether';
 import type { Member } from '@/model/organisation/Member';
 import type { MemberAffinity } from '@/model/scheduling/invitation/MemberAffinity';
 import { Choice } from '../controls/Choice';
@@ -33,7 +34,7 @@ export function InviteMemberItem({
 }: Props) {
   const { t } = useTranslation();
   const { _id, fName, lName, code, isAdmin, isManager } = member;
-  const about = [code && `ID: ${code}`, memberType].filter(Boolean).join(' - ');
+  const about = [code && `ID: ${keepTogether(code)}`, memberType].filter(Boolean).join(' - ');
   return (
     <Choice
       kind="checkbox"

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { keepTogether } from '@/model/formatting/keepTogether';
 import { TSLSelectableRow } from './TSLSelectableRow';
 import { MemberAvatar } from '../people/MemberAvatar';
 import { Text } from '../Text';
@@ -12,7 +13,8 @@ interface Props {
 }
 
 export function TSLRow({ entity, isSelected, onSelect }: Props) {
-  const { kind, name, code, member } = entity;
+  const { kind, name, member } = entity;
+  const code = entity.code && keepTogether(entity.code);
   return (
     <TSLSelectableRow item={entity} isSelected={isSelected} onSelect={onSelect}>
       {member && <MemberAvatar member={member} size={30} style={styles.avatar} />}

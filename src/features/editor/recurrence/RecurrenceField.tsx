@@ -52,6 +52,7 @@ export function RecurrenceField({ form }: { form: EventForm }) {
             hasArrow
             title={t('rRule.during')}
             label={describeLength(getLength(rule, startsAt))}
+            placeholder={t('rRule.selectEnds')}
             options={LENGTHS}
             describe={({ length }) => describeLength(length)}
             isMarked={({ length }) => length === getLength(rule, startsAt)}

@@ -42,13 +42,12 @@ export function describeRepetition(repetition: Repetition, start: DateTime): str
   }
 }
 
-/** "2 weeks"; a rule that goes on for ever has no length to name. */
+/** "2 weeks"; a rule that goes on for ever, or ends otherwise, has no length to name. */
 export function describeLength(length: RecurrenceLength | undefined): string {
   switch (length) {
-    case undefined:
-      return t('rRule.selectEnds');
     case RecurrenceLength.TwoWeeks:
       return t('formats.date.weeks', { count: 2 });
+    case undefined:
     case RecurrenceLength.Never:
       return '';
     default:

@@ -1,5 +1,6 @@
 import { useEventDisplayTexts } from '@/features/shifts/texts/useEventDisplayTexts';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepTogether } from '@/model/formatting/keepTogether';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { Text } from '@/ui/Text';
@@ -21,7 +22,7 @@ export function RecurringShiftText({ event }: { event: ScheduleEventWithRelation
       {!!recurrence && (
         <Text size={13} color={theme.colors.grey[700]}>
           {recurrence}
-          {!!code && ` (${t('fields.id')}: ${code})`}
+          {!!code && ` (${t('fields.id')}: ${keepTogether(code)})`}
         </Text>
       )}
     </>
