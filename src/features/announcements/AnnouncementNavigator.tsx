@@ -29,9 +29,7 @@ export default function AnnouncementNavigator() {
       <Stack.Screen
         name={AnnouncementRoute.Create}
         component={AnnouncementCreateScreen}
-        options={{
-          title: t('announcement:create.view_title'),
-        }}
+        options={{ title: t('announcement:create.view_title') }}
       />
       <Stack.Group screenOptions={{ title: t('announcement:listMembers.title') }}>
         <Stack.Screen name={AnnouncementRoute.ListMembers} component={AnnouncementMembersScreen} />

@@ -12,7 +12,7 @@ import type { EventFormStart } from './loadEventForm';
 import { type Applicable, createEventLookups } from './lookups/createEventLookups';
 import type { LookupState } from './lookups/createLookup';
 import { getPremiumsQuestion } from './lookups/questions';
-import { useQuestion } from './lookups/useQuestion';
+import { useShiftQuestion } from './lookups/useShiftQuestion';
 import { useSaveEvent } from './save/useSaveEvent';
 import { EventManageFormMode, type EventManageFormValues } from './values/EventManageFormValues';
 import { validateEvent } from './values/validateEvent';
@@ -71,7 +71,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
 
   const premiums = usePremiums({
     stored: event?.premiums ?? [],
-    ...useQuestion(form, (values) => getPremiumsQuestion(start, values)),
+    ...useShiftQuestion(form, (values) => getPremiumsQuestion(start, values)),
   });
 
   const save = useSaveEvent({ form, lookups, start, onSaved });

@@ -11,7 +11,7 @@ import { useShiftRight } from '@/session/company/useShiftRight';
 import { Button } from '@/ui/Button';
 import { useFormValue } from '@/ui/form/useForm';
 import { theme } from '@/ui/theme';
-import { useQuestion } from '../lookups/useQuestion';
+import { useShiftQuestion } from '../lookups/useShiftQuestion';
 import type { EventFormStart } from '../loadEventForm';
 import type { EventForm } from '../values/EventManageFormValues';
 import { getBudgetsRequest } from './getBudgetsRequest';
@@ -36,7 +36,7 @@ export function BudgetsFooter(props: Props) {
 function Footer({ form, start: { event, values }, premiums }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<EventManageParams>>();
-  const request = useQuestion(form, (next) => getBudgetsRequest(next, premiums));
+  const request = useShiftQuestion(form, (next) => getBudgetsRequest(next, premiums));
   // A draft takes nothing from a budget yet.
   const stored = event && !event.isDraft ? getBudgetsRequest(values, event.premiums) : undefined;
   const { data: budgets } = useImpactedBudgets(request, stored);

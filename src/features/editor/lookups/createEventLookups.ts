@@ -96,20 +96,20 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   /** Follows what the service finds right for the shift. One that is as it was stored keeps what it has. */
   function createApplicable<Question extends object, Answer>(
     name: Applicable,
+    own: Partial<Values>,
     questionOf: (values: Values) => Question | undefined,
     ask: (question: Question) => Promise<Answer>,
     /** Gets what applies now, and what applied to the shift as it was stored. */
-    move: (now?: Answer, before?: Answer) => Partial<Values>,
+    move: (now?: Answer, before?: Answer) => typeof own,
   ) {
     const former = event && questionOf(stored);
     return createLookup(form, {
       questionOf: (values: Values) => ({ next: questionOf(values) }),
       ask: async ({ next }) =>
         event && isSameValue(next, former)
-          ? stored
+          ? own
           : move(...(await Promise.all([next && ask(next), former && ask(former)]))),
-      apply: ({ tasks, taskLists, qualifications }) =>
-        form.setFieldValues(name === 'tasks' ? { tasks, taskLists } : { qualifications }),
+      apply: form.setFieldValues,
       isAnswered: !!event,
       onState: (state) => options.onState(name, state),
     });
@@ -117,6 +117,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
 
   const tasks = createApplicable(
     'tasks',
+    { tasks: stored.tasks, taskLists: stored.taskLists },
     shiftOf,
     (shift) => fetchOnce(getTasks.query({ ...shift, includeRelationships: true })),
     (now, before) => ({
@@ -126,6 +127,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
   );
   const qualifications = createApplicable(
     'qualifications',
+    { qualifications: stored.qualifications },
     placeOf,
     (place) => fetchOnce(getQualifications.query(place)),
     (now, before) => ({

@@ -2,14 +2,14 @@ import { useRead } from '@/http/useRead';
 import { without } from '@/model/collections/collections';
 import { useMembersSimplified } from '@/model/organisation/members/useMembersSimplified';
 import { useFormValue } from '@/ui/form/useForm';
-import { useQuestion } from '../lookups/useQuestion';
+import { useShiftQuestion } from '../lookups/useShiftQuestion';
 import type { EventForm } from '../values/EventManageFormValues';
 import { getAssignmentOptions } from '../values/eventFormRequests';
 import { invitationPreviewQuery } from './invitationPreview';
 
 /** Who will be invited to the shift as the form has it. */
 export function useEventFormInvitations(form: EventForm) {
-  const invitationOptions = useQuestion(form, (values) => getAssignmentOptions(values));
+  const invitationOptions = useShiftQuestion(form, (values) => getAssignmentOptions(values));
   const excludedIds = useFormValue(form, 'excludedMemberIds');
   const extraIds = useFormValue(form, 'extraMemberIds');
   const favoriteIds = useFormValue(form, 'favoriteMemberIds');

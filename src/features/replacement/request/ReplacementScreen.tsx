@@ -21,6 +21,8 @@ export function ReplacementScreen({
   const isNew = params.action === ReplacementRequestAction.Create;
   const { event, answeredAt, error, refreshEvent } = useEvent({
     eventId: params.eventId,
+    // A colleague may have decided a moment ago.
+    ...(!isNew && { staleTime: 0 }),
     onError: useCloseAfterAlert(),
   });
   const { teamId, skillId, locationId, request } = event ?? {};
