@@ -27,12 +27,10 @@ export function useChatRooms(search: string) {
 
 type Page = Awaited<ReturnType<typeof chatService.getChatRooms>>;
 
-/** The rooms that any list knows. */
-export const listedRooms = () =>
+/** What the lists know of a room, until it is loaded itself. */
+export const findListedRoom = (roomId: string) =>
   queryClient
     .getQueriesData<InfiniteData<Page>>({ queryKey: roomsKey })
     .flatMap(([, list]) => list?.pages ?? [])
-    .flatMap(({ response }) => response.rooms);
-
-/** What the lists know of a room, until it is loaded itself. */
-export const findListedRoom = (roomId: string) => listedRooms().find(({ _id }) => _id === roomId);
+    .flatMap(({ response }) => response.rooms)
+    .find(({ _id }) => _id === roomId);
