@@ -94,10 +94,11 @@ test.describe('with a phone in Japan', () => {
     await button(page, 'Position').click();
     await page.getByRole('radio', { name: 'Cashier' }).click();
     await expect(button(page, 'Team Old Port café')).toBeVisible();
-    await pickTime(page, 'End 14:00', '08:30');
+    await pickTime(page, 'End 14:00', '08:00');
     await journey.drop(CREATE, { hasActed: true });
     await press(page, 'Save');
     await dismissAlert(page);
+    await pickTime(page, 'End 8:00', '08:30');
     await button(page, 'Unpaid break').click();
     await page.getByRole('radio', { name: '30m', exact: true }).click();
     await press(page, 'Save');
@@ -108,11 +109,11 @@ test.describe('with a phone in Japan', () => {
     await pickTime(page, 'Start 6:00', '06:30');
     // Meanwhile a manager has found a longer break.
     const [created] = await journey.requests(CREATE);
-    const { startsAt: inAt = 0, endsAt: outAt } = { ...(created?.body as Record<string, number>) };
+    const { startsAt: inAt = 0 } = { ...(created?.body as Record<string, number>) };
     const shown = (await journey.requests(eventEndpoints.getById)).at(-1);
     const [eventId = ''] = /[^/]+(?=\?)/.exec(shown?.path ?? '') ?? [];
     const others = { extraPaidTimeInM: 0, inNote: '', outNote: '' };
-    const longer = { inAt, outAt, breakPeriodInM: 45, ...others };
+    const longer = { inAt, outAt: inAt + 2.5 * HOUR, breakPeriodInM: 45, ...others };
     await sendElsewhere(page, journey, clockingEndpoints.updateTimeEntry, { eventId }, longer);
     await press(page, 'Save');
     await expect(button(page, /^Cashier 6:30 - 8:30 Reg. time 1h 15m/)).toBeVisible();

@@ -4,6 +4,7 @@ import { findHours } from '@/features/clocking/findHours';
 import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useWrite } from '@/http/useWrite';
+import { isSameValue } from '@/ui/form/isSameValue';
 import { timesheetService } from '../timesheetService';
 import type { TimeEntryValues } from './TimeEntryRows';
 
@@ -33,29 +34,34 @@ const minutesOf = (length?: Duration): number => length?.as('minutes') ?? 0;
 
 /** Enters the hours once, also when an answer is lost on the way. */
 export function useCreateTimeEntry(onDone: () => void) {
-  const sentBreakInM = useRef(0);
+  const sent = useRef<NewTimeEntry>(undefined);
   return useWrite<[NewTimeEntry], unknown>({
-    write: ({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }) => {
-      sentBreakInM.current = minutesOf(breakTime);
+    write: (entry) => {
+      sent.current = entry;
+      const { startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest } = entry;
       return timesheetService.create({
         startsAt: startsAt.toMillis(),
         endsAt: endsAt.toMillis(),
         skillId,
         teamId,
         ...rest,
-        settings: { breakPeriodInM: sentBreakInM.current },
+        settings: { breakPeriodInM: minutesOf(breakTime) },
       });
     },
     findAnswer: async (entry) => {
-      const found = await findEntry(entry);
-      const breakPeriodInM = minutesOf(entry.breakTime);
-      // The same hours, of which the person has said something else since.
-      if (found && breakPeriodInM !== sentBreakInM.current)
+      const former = sent.current;
+      const isElsewhere = former?.skillId !== entry.skillId || former?.teamId !== entry.teamId;
+      const found = former && !isElsewhere ? await findEntry(former) : undefined;
+      const readHours = ({ startsAt, endsAt, breakTime }: NewTimeEntry) => ({
+        inAt: startsAt.toMillis(),
+        outAt: endsAt.toMillis(),
+        breakPeriodInM: minutesOf(breakTime),
+      });
+      // The same work, of whose hours the person has said something else since.
+      if (former && found && !isSameValue(readHours(entry), readHours(former)))
         await timesheetService.update(found._id, {
-          breakPeriodInM,
+          ...readHours(entry),
           extraPaidTimeInM: findHours(found).preparationInM,
-          inAt: found.startsAt,
-          outAt: found.endsAt,
           inNote: '',
           outNote: '',
         });
