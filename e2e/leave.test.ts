@@ -56,12 +56,13 @@ test.describe('with a phone in Japan', () => {
     await expect(liam.getByText('Available time: 12 days')).toBeVisible();
     await pickDay(liam, /^From date/, first);
     await pickDay(liam, /^To date/, last);
-    await field(liam, 'Reason for the request (optional)').fill('Hanami');
+    await field(liam, 'Reason for the request (optional)').fill('Hanam');
 
     await journey.drop(CREATE, { hasActed: true });
     await liam.getByRole('button', { name: 'Save' }).dblclick();
     await dismissAlert(liam, 'Alert');
-    await expect(field(liam, 'Reason for the request (optional)')).toHaveValue('Hanami');
+    await expect(field(liam, 'Reason for the request (optional)')).toHaveValue('Hanam');
+    await field(liam, 'Reason for the request (optional)').fill('Hanami');
     await press(liam, 'Save');
     await tab(liam, 'Pending (2)').click();
     await expect(liam.getByText(dates)).toBeVisible();

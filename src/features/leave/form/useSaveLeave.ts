@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { LeaveRequestApprobation, type LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import {
   type LeaveFields,
@@ -23,8 +24,8 @@ const isFor = (
   (fromAllDay ? isSameDate(leave.fromDateTime, from) : leave.from === from.toMillis()) &&
   (toAllDay ? isSameDate(leave.toDateTime, to) : leave.to === to.toMillis());
 
-/** Whether the service knows the new request already. */
-async function isCreated(fields: NewLeave): Promise<boolean> {
+/** The new request, if the service knows it already. */
+async function findCreated(fields: NewLeave): Promise<LeaveRequest | undefined> {
   const { memberId, from, to, approbation = LeaveRequestApprobation.PENDING } = fields;
   // Whole days begin earlier or end later at the company than here.
   const { data } = await leaveRequestsService.getAllSchedule(
@@ -32,7 +33,7 @@ async function isCreated(fields: NewLeave): Promise<boolean> {
     to.plus({ days: 1 }),
     { forMemberIds: [memberId] },
   );
-  return data.some((leave) => leave.approbation === approbation && isFor(leave, fields));
+  return data.find((leave) => leave.approbation === approbation && isFor(leave, fields));
 }
 
 const readFields = (leave: LeaveRequest): LeaveFields => ({
@@ -76,14 +77,26 @@ async function change(shown: LeaveRequest, wanted: LeaveFields): Promise<boolean
  * still possible.
  */
 export function useSaveLeave(shown: LeaveRequest | undefined, onDone: (isSaved: boolean) => void) {
+  const sent = useRef<NewLeave>(undefined);
   return useWrite<[() => Promise<NewLeave>], boolean>({
     async write(prepare) {
       const fields = await prepare();
       if (shown) return change(shown, fields);
+      sent.current = fields;
       await leaveRequestsService.create(fields);
       return true;
     },
-    findAnswer: async (prepare) => (!shown && (await isCreated(await prepare()))) || undefined,
+    async findAnswer(prepare) {
+      if (!sent.current) return undefined;
+      const wanted = await prepare();
+      const created = await findCreated(sent.current);
+      if (!created || isSameValue(wanted, sent.current)) return !!created || undefined;
+      const { approbation, ...fields } = wanted;
+      // What is approved at once, or for somebody else by now, is another request.
+      if (approbation || created.memberId !== fields.memberId) return undefined;
+      await leaveRequestsService.update(created._id, fields);
+      return true;
+    },
     invalidates: keysOfLeave(shown?._id),
     onDone,
   });
