@@ -1,5 +1,5 @@
 import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
-import { arePeopleContested, mergeUpdate } from './mergeUpdate';
+import { findContested, mergeUpdate } from './mergeUpdate';
 
 const former: UpdateEventRequest = {
   startsAt: 9,
@@ -31,36 +31,34 @@ it.each<[string, UpdateEventRequest, UpdateEventRequest, UpdateEventRequest]>([
     { settings: { breakPeriodInM: 0, paidBreaks: [], minimumRating: 4 } },
     { settings: { breakPeriodInM: 30, paidBreaks: [], minimumRating: 4 } },
   ],
-  [
-    'an earlier end would fall before the start that it was moved to',
-    { endsAt: 16 },
-    { startsAt: 33, endsAt: 41 },
-    { endsAt: 16 },
-  ],
-  [
-    'a position would come into a team that does not have it',
-    { skillId: 'a2' },
-    { teamId: 'b', skillId: 'b1' },
-    { skillId: 'a2' },
-  ],
 ])('%s', (_, changes, changesOfOthers, expected) => {
   const [current, stored] = [
     { ...former, ...changes },
     { ...former, ...changesOfOthers },
   ];
   expect(mergeUpdate(current, former, stored)).toEqual({ ...former, ...expected });
-  expect(arePeopleContested(current, former, stored)).toBe(false);
+  expect(findContested(current, former, stored)).toEqual([]);
 });
 
-it.each([
-  [['ann'], ['bob'], true],
-  [['ann'], ['ann'], false],
-  [['ann'], null, false],
-  [null, ['bob'], false],
-])('who gives to %s what others gave to %s hears of it: %s', (own, others, isContested) => {
+const people = ['assignedMembers', 'numberOfEmployees'];
+const hours = ['startsAt', 'endsAt', 'timeZone'];
+const place = ['teamId', 'skillId', 'locationId', 'subLocationId'];
+
+it.each<[UpdateEventRequest, UpdateEventRequest, string[]]>([
+  [{ memberIds: ['ann'] }, { memberIds: ['bob'] }, people],
+  [{ memberIds: ['ann'] }, { memberIds: ['ann'] }, []],
+  [{ memberIds: ['ann'] }, {}, []],
+  [{}, { memberIds: ['bob'] }, []],
+  // An earlier end would fall before the start that it was moved to.
+  [{ endsAt: 16 }, { startsAt: 33, endsAt: 41 }, hours],
+  [{ endsAt: 16 }, { endsAt: 16 }, []],
+  // A position would come into a team that does not have it.
+  [{ skillId: 'a2' }, { teamId: 'b', skillId: 'b1' }, place],
+  [{ skillId: 'a2' }, { startsAt: 8 }, []],
+])('who saves %j after others saved %j sees of theirs: %j', (own, others, contested) => {
   const [current, stored] = [
-    { ...former, memberIds: own },
-    { ...former, memberIds: others },
+    { ...former, ...own },
+    { ...former, ...others },
   ];
-  expect(arePeopleContested(current, former, stored)).toBe(isContested);
+  expect(findContested(current, former, stored)).toEqual(contested);
 });

@@ -1,15 +1,24 @@
 import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
 import { keepChanges } from '@/ui/form/formStore';
 import { isSameValue } from '@/ui/form/isSameValue';
+import type { EventManageFormValues } from '../values/EventManageFormValues';
 
 type Name = keyof UpdateEventRequest;
+type Field = keyof EventManageFormValues;
 
 const people: Name[] = ['memberIds', 'openShiftCount'];
-/** Half of one change and half of another say what nobody wanted. */
-const inseparable: Name[][] = [
-  ['startsAt', 'endsAt', 'timeZone'],
-  ['teamId', 'skillId', 'locationId', 'subLocationId'],
-  people,
+
+/** Half of one change and half of another say what nobody wanted. With each, where the form shows it. */
+const inseparable: [names: Name[], fields: Field[]][] = [
+  [
+    ['startsAt', 'endsAt', 'timeZone'],
+    ['startsAt', 'endsAt', 'timeZone'],
+  ],
+  [
+    ['teamId', 'skillId', 'locationId', 'subLocationId'],
+    ['teamId', 'skillId', 'locationId', 'subLocationId'],
+  ],
+  [people, ['assignedMembers', 'numberOfEmployees']],
 ];
 
 const differ = (names: Name[], a: UpdateEventRequest, b: UpdateEventRequest) =>
@@ -28,18 +37,20 @@ const isGiven = (...[current, former, stored]: Versions) =>
 
 /** The shift as others have left it, with what the person has changed. */
 export function mergeUpdate(...versions: Versions): UpdateEventRequest {
-  const [current, former, stored] = versions;
-  const merged = keepChanges(current, former, stored);
-  for (const names of inseparable) {
-    const isDone = names === people && isGiven(...versions);
-    const source = differ(names, current, former) && !isDone ? current : stored;
-    Object.assign(merged, Object.fromEntries(names.map((name) => [name, source[name]])));
-  }
-  return merged;
+  const [, , { memberIds, openShiftCount }] = versions;
+  return {
+    ...keepChanges(...versions),
+    ...(isGiven(...versions) && { memberIds, openShiftCount }),
+  };
 }
 
-/** Whether both the person and others have given the shift to somebody. */
-export function arePeopleContested(...versions: Versions): boolean {
-  const [current, former, stored] = versions;
-  return differ(people, current, former) && differ(people, stored, former) && !isGiven(...versions);
-}
+/** The fields that both the person and others have changed, each in their own way. */
+export const findContested = (...versions: Versions): Field[] =>
+  inseparable.flatMap(([names, fields]) => {
+    const [current, former, stored] = versions;
+    const isContested =
+      differ(names, current, former) &&
+      differ(names, stored, former) &&
+      differ(names, current, stored);
+    return isContested && !(names === people && isGiven(...versions)) ? fields : [];
+  });

@@ -25,10 +25,9 @@ import type { Lookup } from '../lookups/createLookup';
 import { getPremiumsQuestion } from '../lookups/questions';
 import { type EventForm, EventManageFormMode } from '../values/EventManageFormValues';
 import { getCreateRequest, getUpdateRequest } from '../values/eventFormRequests';
-import { getPeople } from '../values/EventFormService';
 import { useEventFormService } from '../values/useEventFormService';
 import { findShiftsLike } from './findShiftsLike';
-import { arePeopleContested, mergeUpdate } from './mergeUpdate';
+import { findContested, mergeUpdate } from './mergeUpdate';
 
 /** What has to be settled before the shift can be saved. */
 type SaveQuestion = 'unpublished' | 'address' | 'publish' | 'scope';
@@ -99,26 +98,36 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
     },
   });
 
+  const sent = useRef<UpdateEventRequest>(undefined);
+
   /** What to send, after a look at what others have done meanwhile. */
   async function prepareUpdate() {
     const { event, belongings } = await loadEvent(eventId);
+    const stored = service.getStoredRequest(event, belongings);
+    // The last change may have counted without an answer.
+    const isOwn = isSameValue(stored, sent.current);
     const requests = [
       getUpdateRequest(form.getState().values, getPremiums(premiumsOver(event.premiums))),
-      getUpdateRequest(former, event.premiums),
-      service.getStoredRequest(event, belongings),
+      isOwn ? stored : getUpdateRequest(former, event.premiums),
+      stored,
     ] as const;
-    if (arePeopleContested(...requests)) {
-      const people = getPeople(event);
-      form.setFieldValues(people);
-      setFormer({ ...former, ...people });
+    const contested = findContested(...requests);
+    if (contested.length) {
+      const values = service.readEvent(event, belongings);
+      const now = Object.fromEntries(contested.map((field) => [field, values[field]]));
+      form.setFieldValues(now);
+      setFormer({ ...former, ...now });
       const by = event.updatedByMember ?? event.member;
       throw new ChangedByOthersError(by, event.updatedAtDateTime, formatDateAndTime);
     }
-    return { request: mergeUpdate(...requests), stored: requests[2] };
+    return { request: mergeUpdate(...requests), stored };
   }
 
   const { run: edit, isRunning: isEditing } = useWrite<[scope?: RecurrenceRequest], unknown>({
-    write: async (scope) => eventsService.update(eventId, (await prepareUpdate()).request, scope),
+    async write(scope) {
+      sent.current = (await prepareUpdate()).request;
+      return eventsService.update(eventId, sent.current, scope);
+    },
     findAnswer: async () => {
       const { request, stored } = await prepareUpdate();
       return isSameValue(request, stored) || undefined;

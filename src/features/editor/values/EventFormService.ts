@@ -47,7 +47,7 @@ const toOptionalDuration = (minutes: number | null | undefined) =>
   minutes ? minutesToDuration(minutes) : undefined;
 
 /** Who has the shift, and how many it looks for. */
-export const getPeople = ({ memberId, member, request }: ScheduleEventWithRelations) => ({
+const getPeople = ({ memberId, member, request }: ScheduleEventWithRelations) => ({
   // An answer may name somebody whom it does not bring.
   assignedMembers: memberId ? [member ?? Object.assign(new Member(), { _id: memberId })] : [],
   numberOfEmployees: request?.openShiftCount || 1,
@@ -136,10 +136,8 @@ export class EventFormService {
     };
   }
 
-  private readEvent(
-    event: ScheduleEventWithRelations,
-    belongings: EventBelongings,
-  ): EventManageFormValues {
+  /** The stored shift in the form's own words. */
+  readEvent(event: ScheduleEventWithRelations, belongings: EventBelongings): EventManageFormValues {
     const { settings, request } = event;
     const zone = event.timeZone ?? this.currentGroup?.timeZone;
     const startsAt = readInstant(event.startsAt, zone);
