@@ -17,7 +17,7 @@ export async function signIn(page: Page, role: Role, password?: string): Promise
  * Over the first screen of somebody at work the clock opens by itself. Only a journey that has set the
  * time is about that; the others would have to close it first.
  */
-async function keepClockClosed(page: Page) {
+export async function keepClockClosed(page: Page): Promise<void> {
   const time = await page.evaluate(() => Date.now());
   if (Math.abs(time - Date.now()) < 60_000)
     await page

@@ -4,7 +4,7 @@ import { ssoEndpoints } from '@/model/account/ssoEndpoints';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, passwordField, press } from './elements';
 import { expect, test } from './journey';
-import { fillLogin, signIn } from './signIn';
+import { fillLogin, keepClockClosed, signIn } from './signIn';
 
 const company = (page: Page) => heading(page, 'Lafleur Bakery');
 
@@ -18,6 +18,7 @@ test('sets a new password with the code that was sent', async ({ page }) => {
   const code = field(page, 'Code');
   const newPassword = page.getByLabel('New password');
   await page.goto('/');
+  await keepClockClosed(page);
   await field(page, 'Email or phone number').fill('ann');
   // The message about the field that is left does not move the button away from the finger.
   const forgot = page.getByRole('button', { name: 'Forgot your password?' });
@@ -84,6 +85,7 @@ test('signs in with a Google account', async ({ page, journey }) => {
     await press(provider, 'Sign in');
   }
   await page.goto('/');
+  await keepClockClosed(page);
   await signInAs('ines@lafleur.example');
   await expect(page.getByText('No account belongs to this identity.')).toBeVisible();
   await dismissAlert(page);

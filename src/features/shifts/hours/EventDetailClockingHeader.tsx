@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     columnGap: 8,
     paddingVertical: 8,
   },
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: 56 },
+  title: { flexGrow: 1, flexShrink: 1 },
   times: { flexDirection: 'row' },
   right: { textAlign: 'right' },
   total: {
