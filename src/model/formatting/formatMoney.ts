@@ -1,4 +1,3 @@
-import { i18n } from '@/i18n/i18n';
 import { remember } from '@/model/remember';
 
 export type CurrencyDisplay = 'symbol' | 'narrowSymbol' | 'code' | 'name';
@@ -32,7 +31,3 @@ export const formatMoney = (
 /** Whole amounts go without decimals. */
 export const formatCurrencyShort = (value: number, language: string): string =>
   formatMoney(value, language, Number.isInteger(value) ? 0 : 2);
-
-/** As people type an amount: "12.50", "12". */
-export const writeAmount = (value: number): string =>
-  i18n.writeNumber(value).replace(/[.,]\d$/, (tenths) => `${tenths}0`);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { writeAmount } from '@/model/formatting/formatMoney';
+import { writeAmount } from '@/model/formatting/writeAmount';
 import { useField } from './FieldContext';
 import { parseDecimal } from './parseDecimal';
 import { TextField, type TextFieldProps } from './TextField';

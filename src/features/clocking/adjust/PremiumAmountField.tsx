@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writeAmount } from '@/model/formatting/formatMoney';
+import { writeAmount } from '@/model/formatting/writeAmount';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';

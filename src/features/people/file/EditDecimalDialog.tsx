@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { writeAmount } from '@/model/formatting/formatMoney';
+import { writeAmount } from '@/model/formatting/writeAmount';
 import { parseDecimal } from '@/ui/form/parseDecimal';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
