@@ -8,7 +8,10 @@ const say = (text: string): void =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
 /** Lets screen readers say what has happened, without a change of the focus. */
-export const announce = (text: string): void => void setTimeout(say, UNTIL_SETTLED, text);
+export function announce(text: string): void {
+  const { announceForAccessibilityWithOptions } = AccessibilityInfo;
+  setTimeout(announceForAccessibilityWithOptions, UNTIL_SETTLED, text, { queue: true });
+}
 
 /** Reads a text out when it comes and when it changes: phones know no roles that do so by themselves. */
 export function useReadOut(text: string | undefined): void {
