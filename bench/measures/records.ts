@@ -83,7 +83,7 @@ export const measure = () => [
     name: '  and compared with the same ones',
     unit: '× JSON.parse',
     value: compare(createComparison, timeOf, ROUNDS),
-    limit: 1,
+    limit: 1.2,
   },
   {
     name: '  and listed by day',

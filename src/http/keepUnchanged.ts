@@ -31,24 +31,38 @@ function keep(known: unknown, next: unknown, changes: Changes): unknown {
 
 const idOf = (item: unknown): unknown => (isObject(item) ? item._id : undefined);
 
+/**
+ * Of two that are alike up to a place, the known one's parts go into the next one. Most are alike to their
+ * end, where the next one is thrown away and needs none.
+ */
+function takeOver(known: Fields | unknown[], next: Fields | unknown[], end?: string | number) {
+  const [from, to] = [known as Fields, next as Fields];
+  for (const name in to) {
+    if (name === String(end)) return;
+    to[name] = from[name];
+  }
+}
+
 function keepItems(known: unknown[], next: unknown[], changes: Changes): unknown[] {
   let isSame = known.length === next.length;
   let knownById: Map<unknown, unknown> | undefined;
   for (let place = 0; place < next.length; place++) {
     const item = next[place];
-    let former = known[place];
-    if (item === former) continue;
+    let kept = item;
+    if (item === known[place]) continue;
     if (isObject(item)) {
+      let former = known[place];
       const id = idOf(item);
       if (id !== idOf(former)) {
         knownById ??= new Map(known.map((one) => [idOf(one), one]));
         former = knownById.get(id);
       }
-      const kept = keep(former, item, changes);
-      if (kept !== item) next[place] = kept;
-      if (kept === known[place]) continue;
+      kept = keep(former, item, changes);
+      if (isSame && kept === known[place]) continue;
     }
+    if (isSame) takeOver(known, next, place);
     isSame = false;
+    next[place] = kept;
   }
   return isSame ? known : next;
 }
@@ -61,22 +75,26 @@ function keepFields(known: Fields, next: Fields, changes: Changes): Fields {
     const value = next[name];
     const former = known[name];
     if (value === former) continue;
-    if (isObject(value)) {
-      if (keep(former, value, changes) === former) {
-        // Also when the rest is new: a later answer then reaches both.
-        next[name] = former;
-        continue;
-      }
+    if (isObject(value) && keep(former, value, changes) === former) {
+      // Also when the rest is new: a later answer then reaches both.
+      if (!isSame) next[name] = former;
+      continue;
     }
+    if (isSame) takeOver(known, next, name);
     isSame = false;
   }
-  if (isSame) for (const _ in known) count--;
-  if (!isSame || count) return next;
+  if (!isSame) return next;
+  for (const _ in known) count--;
 
   const relations = next[relationsOf];
-  if (!relations) return known;
-  const changedIds = findChanges(known[relationsOf], relations, changes);
-  if (!changedIds || (changedIds.size && mentions(next, changedIds))) return next;
+  if (!count && !relations) return known;
+  const changedIds = count
+    ? undefined
+    : findChanges(known[relationsOf], relations as Fields, changes);
+  if (!changedIds || (changedIds.size && mentions(next, changedIds))) {
+    takeOver(known, next);
+    return next;
+  }
   // Whatever it looks up from now on is of the next answer too.
   known[relationsOf] = relations;
   return known;
