@@ -8,6 +8,7 @@ import { PASSWORD } from '../service/data/logins';
 import { journeyEndpoints, type WorldChanges } from '../service/journeys/endpoints';
 import type { Failure } from '../service/journeys/Journey';
 import { serviceUrl } from './addresses';
+import { findShownTexts } from './findShownTexts';
 import { setBrowserClock } from './sameTime';
 
 // As the app writes dates, whatever the machine speaks.
@@ -135,7 +136,7 @@ export const test = base.extend<{ journey: Journey }>({
   page: async ({ page, journey }, run) => {
     const lines: string[] = [];
     page.on('console', (line) => lines.push(line.text()));
-    await run(page);
+    await run(findShownTexts(page));
     // An answer that is still on its way when the journey ends is nobody's fault.
     await page.unrouteAll({ behavior: 'ignoreErrors' });
     // Every token begins with the journey's id.

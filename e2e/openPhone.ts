@@ -1,4 +1,5 @@
 import type { Browser, BrowserContextOptions, Page } from '@playwright/test';
+import { findShownTexts } from './findShownTexts';
 import type { Journey } from './journey';
 import { setBrowserClock } from './sameTime';
 
@@ -13,5 +14,5 @@ export async function openPhone(
     extraHTTPHeaders: { 'X-Journey': journey.id },
   });
   await setBrowserClock(context);
-  return context.newPage();
+  return findShownTexts(await context.newPage());
 }
