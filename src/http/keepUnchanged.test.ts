@@ -79,9 +79,9 @@ it('keeps everything around what has changed, wherever it stands now', () => {
   expect(result[3]).toBe(a);
 });
 
-it('finds the same record anew where a list names it twice', () => {
-  const twice = () => cars({ _id: 'a', doors: 3 }, { _id: 'a', doors: 5 });
-  const [first] = [twice()];
-  const second = answerTwice(first, cars({ _id: 'new' }, ...twice()));
-  expect(second.map((car) => car.doors)).toEqual([undefined, 3, 5]);
+it('uses a known record once, also where the next list names it twice', () => {
+  const [known] = cars({ _id: 'a' });
+  const [first, second] = answerTwice<unknown[]>([known], cars({ _id: 'a' }, { _id: 'a' }));
+  expect(first).toBe(known);
+  expect(second).not.toBe(known);
 });

@@ -54,8 +54,12 @@ function keepItems(known: unknown[], next: unknown[], changes: Changes): unknown
       let former = known[place];
       const id = idOf(item);
       if (id !== idOf(former)) {
-        knownById ??= new Map(known.map((one) => [idOf(one), one]));
+        // Each serves once: a list may name an id twice, and its rows are told apart by their objects.
+        knownById ??= new Map(
+          known.filter((one, at) => idOf(one) !== idOf(next[at])).map((one) => [idOf(one), one]),
+        );
         former = knownById.get(id);
+        knownById.delete(id);
       }
       kept = keep(former, item, changes);
       if (isSame && kept === known[place]) continue;
@@ -88,9 +92,7 @@ function keepFields(known: Fields, next: Fields, changes: Changes): Fields {
 
   const relations = next[relationsOf];
   if (!count && !relations) return known;
-  const changedIds = count
-    ? undefined
-    : findChanges(known[relationsOf], relations as Fields, changes);
+  const changedIds = !count && relations && findChanges(known[relationsOf], relations, changes);
   if (!changedIds || (changedIds.size && mentions(next, changedIds))) {
     takeOver(known, next);
     return next;
