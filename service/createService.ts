@@ -10,6 +10,7 @@ import type { Route } from './frame/handle';
 import { languageOf } from './frame/languages';
 import { found, Refusal } from './frame/Refusal';
 import { journeyRoutes } from './journeys/routes';
+import { slowLine } from './journeys/slowLine';
 import { showHelp } from './showHelp';
 import { findJourney, findWorld, worldOf } from './worlds';
 
@@ -75,6 +76,7 @@ export function createService(): FastifyInstance {
     routerOptions: { ignoreTrailingSlash: true },
   });
   app.addHook('onRequest', allowOrigin);
+  slowLine(app);
   app.setErrorHandler(sendFailure);
   app.setNotFoundHandler(() => {
     throw new Refusal(404, 'The service has no such endpoint');
