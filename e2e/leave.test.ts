@@ -94,6 +94,40 @@ test.describe('with a phone in Japan', () => {
     expect(await journey.requests(DECIDE)).toHaveLength(2);
     expect(await journey.requests(REASSIGN)).toHaveLength(2);
   });
+
+  test('a morning off has the hours of the company, and belongs to whom it was meant for', async ({
+    page,
+    journey,
+  }) => {
+    await openList(page, 'Owner');
+    await press(page, 'Create leave request');
+    await page.getByRole('button', { name: /^Type/ }).click();
+    await page.getByRole('radio', { name: 'Vacation' }).click();
+    for (const [tile, time] of [
+      ['Start time', '08:00'],
+      ['End time', '12:00'],
+    ] as const) {
+      await page.getByRole('checkbox', { name: 'Specify time', checked: false }).first().click();
+      await page.getByRole('button', { name: tile }).click();
+      await page.getByLabel('Time', { exact: true }).fill(time);
+      await press(page, 'Select');
+      await expect(page.getByRole('dialog')).toBeHidden();
+    }
+    await journey.drop(CREATE, { hasActed: true });
+    await press(page, 'Save');
+    await dismissAlert(page);
+    await page
+      .getByRole('button', { name: /Olivia/ })
+      .first()
+      .click();
+    await page.getByRole('radio', { name: /Liam/ }).click();
+    await page.getByRole('button', { name: /^Type/ }).click();
+    await page.getByRole('radio', { name: 'Vacation' }).click();
+    await press(page, 'Save');
+    await expect(tab(page, 'Pending (4)')).toBeVisible();
+    await expect(page.getByText(/^from .*, 8:00 to .*, 12:00$/)).toBeVisible();
+    expect(await journey.requests(CREATE)).toHaveLength(1);
+  });
 });
 
 test('a request is changed once, though the answer was lost, and taken back before it is approved', async ({

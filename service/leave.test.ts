@@ -54,10 +54,8 @@ async function askFor(first: string, last: string) {
 
 it('keeps whole days wherever they were picked, and takes the amount of their shifts', async () => {
   const { liam, leave, body } = await askFor('2025-06-09', '2025-06-15');
-  expect([leave.fromDateTime.toISODate(), leave.toDateTime.toISODate()]).toEqual([
-    '2025-06-09',
-    '2025-06-15',
-  ]);
+  const { from, to } = placeLeave(leave, 'America/Toronto');
+  expect([from.toISODate(), to.toISODate()]).toEqual(['2025-06-09', '2025-06-15']);
   const { toDeduce } = (await liam(leaveRequestEndpoints.getImpacted as Endpoint, {
     params,
     body,

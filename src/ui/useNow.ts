@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE as MINUTE } from '@/model/time/units';
 
 const subscribeEvery = (interval: number) => (onChange: () => void) => {
@@ -24,10 +25,11 @@ export function useNow(): DateTime {
   return DateTime.fromMillis(minutes * MINUTE);
 }
 
-/** The start of the day that it is on this device. */
+/** The start of the day that it is at the company: its shifts stand under that one, wherever the phone is. */
 export function useToday(): DateTime {
-  const day = useSyncExternalStore(subscribe, () => DateTime.local().startOf('day').toMillis());
-  return DateTime.fromMillis(day);
+  const readTime = useCompanyTime();
+  const day = useSyncExternalStore(subscribe, () => readTime(Date.now()).startOf('day').toMillis());
+  return readTime(day);
 }
 
 /** Twice a second, so that none of the seconds that it shows lasts too long. */

@@ -1,9 +1,11 @@
 import type { DateTime } from 'luxon';
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentGroup } from '@/model/account/SessionContext';
 import { dateFormats } from '@/model/formatting/dateFormats';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
+import { placeLeave } from '@/model/scheduling/leave/placeLeave';
 import { isSameDate } from '@/model/time/dates';
 import { Text } from '@/ui/Text';
 
@@ -17,12 +19,13 @@ export function LeaveRequestDatesText({ leaveRequest, ...text }: Props) {
   const { formatDate, formatDateAndTime } = useLocalization();
   const write = (date: DateTime, isAllDay: boolean) =>
     isAllDay ? formatDate(date, dateFormats.full) : formatDateAndTime(date);
-  const { fromDateTime, toDateTime, fromAllDay, toAllDay } = leaveRequest;
-  const from = write(fromDateTime, fromAllDay);
-  const isOneDay = fromAllDay && toAllDay && isSameDate(fromDateTime, toDateTime);
+  const { fromAllDay, toAllDay } = leaveRequest;
+  const { from, to } = placeLeave(leaveRequest, useCurrentGroup()?.timeZone);
+  const start = write(from, fromAllDay);
+  const isOneDay = fromAllDay && toAllDay && isSameDate(from, to);
   return (
     <Text {...text}>
-      {isOneDay ? from : `${t('from')} ${from} ${t('to')} ${write(toDateTime, toAllDay)}`}
+      {isOneDay ? start : `${t('from')} ${start} ${t('to')} ${write(to, toAllDay)}`}
     </Text>
   );
 }

@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +6,7 @@ import { remember } from '@/model/remember';
 import { onAnyDay } from '@/model/time/wallClock';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/useNow';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { CalendarDay } from './CalendarDay';
 import { Hatching } from './Hatching';
@@ -21,7 +21,7 @@ export function AvailabilityCalendar({ memberId }: { memberId: string }) {
   const { formatTime } = useLocalization();
   // The days of a month name the same few times again and again.
   const writeTime = remember((minutes: number) => formatTime(onAnyDay(minutes)));
-  const [month, setMonth] = useState<DateTime>(() => DateTime.local().startOf('month'));
+  const [month, setMonth] = useState(useToday().startOf('month'));
   const { framesOn, startsException, failure } = useMonthAvailability(memberId, month);
 
   return (

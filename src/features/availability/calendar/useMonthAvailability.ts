@@ -1,33 +1,26 @@
 import type { DateTime } from 'luxon';
 import type { Json } from '@/http/Json';
-import { timeZone } from '@/http/locale';
 import { staysFresh } from '@/http/queryClient';
 import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
-import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import { availabilityEndpoints } from '@/model/scheduling/availability/endpoints';
 import type { ScheduleAvailabilityTimeFrame } from '@/model/scheduling/availability/scheduleAvailability';
 import { remember } from '@/model/remember';
-import { wallClockIn } from '@/model/time/wallClock';
 
 /** One week is like another: days that are alike share their frames, and are not drawn anew in the next month. */
 const share = remember(
   (frames: string) => JSON.parse(frames) as Json<ScheduleAvailabilityTimeFrame>[],
 );
 
-/** A month of the company's calendar, wherever somebody looks at it. */
 function useMonth(
   memberId: string,
   month: DateTime,
   options: { enabled?: boolean; staleTime?: number } = {},
 ) {
   const { getDates, getScheduleAvailabilities } = useAvailabilitiesApi();
-  const zone = useCurrentGroup()?.timeZone ?? timeZone();
-  const there = wallClockIn(month, zone);
-  const first = there.isValid ? there : month;
-  const from = first.toMillis();
-  const to = first.endOf('month').toMillis();
+  const from = month.toMillis();
+  const to = month.endOf('month').toMillis();
   const forMemberIds = [memberId];
 
   const frames = useRead({
@@ -37,7 +30,7 @@ function useMonth(
         fromDate: from,
         toDate: to,
         forMemberIds,
-        timeZone: first.zoneName ?? zone,
+        timeZone: month.zoneName ?? 'utc',
         includeRelationships: false,
       });
       const days = Object.entries(answer[memberId]?.days ?? {});

@@ -18,6 +18,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { SettingsButton } from '@/ui/header/SettingsButton';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/useNow';
 import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
 import { findSwapScreen } from './findSwapScreen';
 import { isPastStats, useEventsByStats } from './useEventsByStats';
@@ -34,6 +35,7 @@ export function DashboardEventListScreen({
   const { formatDate } = useLocalization();
   const member = useCurrentMember();
   const timeRange = useWorkspaceContext(({ dashboardView }) => dashboardView.timeRange);
+  const today = useToday();
   const [farDay, setFarDay] = useState<DateTime>();
   const { events, fromDate, toDate, read } = useEventsByStats(filter, farDay);
   const isPast = isPastStats(filter);
@@ -44,8 +46,8 @@ export function DashboardEventListScreen({
     navigation.navigate(screen, { eventId: event._id });
   };
   const further = isPast
-    ? DateTime.min(fromDate, DateTime.local().minus({ days: nbOfDays })).minus({ months: 1 })
-    : DateTime.max(toDate, DateTime.local().plus({ days: nbOfDays })).plus({ months: 1 });
+    ? DateTime.min(fromDate, today.minus({ days: nbOfDays })).minus({ months: 1 })
+    : DateTime.max(toDate, today.plus({ days: nbOfDays })).plus({ months: 1 });
   const date = formatDate(further);
   const loadFurther = timeRange !== DaysFilterOptions.CUSTOM && (
     <View style={styles.further}>

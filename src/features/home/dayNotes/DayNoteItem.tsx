@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepTogether } from '@/model/formatting/keepTogether';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -29,9 +30,6 @@ export function DayNoteItem({ dayNote, showDate }: Props) {
   );
 }
 
-const writeDay = (date: number) =>
-  keepTogether(DateTime.fromMillis(date).toLocaleString(DateTime.DATE_MED));
-
 interface BoxProps {
   icon: string;
   /** Whose it is. */
@@ -41,17 +39,21 @@ interface BoxProps {
 }
 
 /** What notes and files of a day look like. */
-export const DayBox = ({ icon, title, date, children }: BoxProps) => (
-  <View style={styles.box}>
-    <View style={styles.heading}>
-      <Icon name={icon} size={18} color={grey[700]} />
-      <Text weight="bold" style={styles.title}>
-        {date ? `${title} - ${writeDay(date)}` : title}
-      </Text>
+export function DayBox({ icon, title, date, children }: BoxProps) {
+  const readTime = useCompanyTime();
+  const day = date && keepTogether(readTime(date).toLocaleString(DateTime.DATE_MED));
+  return (
+    <View style={styles.box}>
+      <View style={styles.heading}>
+        <Icon name={icon} size={18} color={grey[700]} />
+        <Text weight="bold" style={styles.title}>
+          {day ? `${title} - ${day}` : title}
+        </Text>
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

@@ -1,11 +1,10 @@
 import type { DateTime } from 'luxon';
-import { timeZone } from '@/http/locale';
 import { send } from '@/http/service';
 import { dayNoteEndpoints } from './endpoints';
 
 export const dayNotesService = {
-  getDayNotes: (year: number, month: number, day: number) =>
-    send(dayNoteEndpoints.getNotes, { query: { timeZone: timeZone(), year, month, day } }),
+  getDayNotes: ({ year, month, day, zoneName }: DateTime) =>
+    send(dayNoteEndpoints.getNotes, { query: { timeZone: zoneName ?? 'utc', year, month, day } }),
 };
 
 export const dayAttachmentsService = {

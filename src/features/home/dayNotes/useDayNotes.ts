@@ -4,14 +4,14 @@ import { useRead } from '@/http/useRead';
 import { dayAttachmentsService, dayNotesService } from './dayNotesService';
 
 /** What people have left for everybody on a day. */
-export function useDayNotes({ year, month, day }: DateTime) {
+export function useDayNotes(date: DateTime) {
   const {
     data: dayNotes = [],
     isLoading,
     refresh: refreshDayNotes,
   } = useRead({
-    queryKey: ['day-notes', year, month, day],
-    queryFn: () => dayNotesService.getDayNotes(year, month, day),
+    queryKey: ['day-notes', date.year, date.month, date.day],
+    queryFn: () => dayNotesService.getDayNotes(date),
     whileFocused: true,
     ...staysFresh,
   });

@@ -6,6 +6,7 @@ import { dateFormats } from '@/model/formatting/dateFormats';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { EventsToClockTimer } from '@/model/scheduling/clocking/EventsToClockTimer';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { wallClockIn } from '@/model/time/wallClock';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Icon } from '@/ui/Icon';
@@ -34,7 +35,8 @@ export function EventsToClockSection({ eventsToClock, ...day }: Props) {
   const display = useWorkspaceContext(
     ({ scheduleView }) => scheduleView.settings.nightShiftsDisplayedOn,
   );
-  const today = useToday();
+  // As the days of shifts, which are the same on every calendar.
+  const today = wallClockIn(useToday(), 'default');
   if (!eventsToClock) return null;
   // After midnight a night shift is yesterday's, and nobody starts another one meanwhile.
   const fromPunchEnabled = day.fromPunchEnabled && !day.timer?.isAtWork;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventDaysList } from '@/features/shifts/card/EventDaysList';
@@ -10,21 +10,18 @@ import { MainNavigatorRoute } from '@/routes/main';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/useNow';
 import { useEventsPlanning } from './useEventsPlanning';
 
 type Days = { from: DateTime; to: DateTime };
-
-const openingDays = (): Days => {
-  const now = DateTime.local();
-  return { from: now.startOf('day'), to: now.plus({ months: 1 }).endOf('day') };
-};
 
 /** The member's own shifts for a month, and further on request. */
 export function DashboardPlanningScreen() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const { formatDate } = useLocalization();
-  const [{ from, to }, setDays] = useState(openingDays);
+  const today = useToday();
+  const [{ from, to }, setDays] = useState<Days>({ from: today, to: today.plus({ months: 1 }) });
   const { events, isLoadingEvents, read } = useEventsPlanning(from, to);
 
   const further = (key: 'displayFrom' | 'displayTo', day: DateTime, days: Days) => (

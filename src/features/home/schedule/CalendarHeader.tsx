@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -129,7 +128,7 @@ function TodayChip() {
       role="button"
       aria-label={t('schedule:today')}
       hitSlop={REACH}
-      onPress={() => setSelectedDate(DateTime.local())}
+      onPress={() => setSelectedDate(today)}
       style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
     >
       <Reach />

@@ -7,7 +7,7 @@ import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useEvents } from '@/features/shifts/events/useEvents';
 import { refreshKeys } from '@/http/refreshQueries';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useAppContext } from '@/session/AppContext';
@@ -38,12 +38,11 @@ const typeOf = ({ type }: DayRow) => type;
 export function DayEventList({ forDate }: { forDate: DateTime }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const group = useCurrentGroup();
   const member = useCurrentMember();
   const display = useWorkspaceContext(
     ({ scheduleView }) => scheduleView.settings.nightShiftsDisplayedOn,
   );
-  const { from, to } = getDayBounds(forDate, group?.timeZone);
+  const { from, to } = getDayBounds(forDate);
   const { events, read, refreshEvents } = useEvents(from, to);
   const { bigDataError } = useAppContext();
   const notes = useDayNotes(forDate);

@@ -43,7 +43,7 @@ export function ScheduleContextProvider({ children }: PropsWithChildren) {
     selectedDate,
     displayedWeekDate: moved?.from.equals(selectedDate) ? moved.to : selectedDate,
     setSelectedDate(date) {
-      setPickedDate(isSameDay(date, DateTime.local()) ? undefined : date.startOf('day'));
+      setPickedDate(isSameDay(date, today) ? undefined : date.startOf('day'));
       setMoved(undefined);
     },
     setDisplayedWeekDate: (to) => setMoved({ to, from: selectedDate }),

@@ -9,7 +9,6 @@ import {
   View,
 } from 'react-native';
 import { useEventDayStatuses } from '@/features/shifts/events/useEventDayStatuses';
-import { useCurrentGroup } from '@/model/account/SessionContext';
 import { onScrollSettled } from '@/platform/onScrollSettled';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Text } from '@/ui/Text';
@@ -17,7 +16,6 @@ import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
 import { useToday } from '@/ui/useNow';
 import { DayCell } from './DayCell';
-import { readDayIn } from './listDay';
 import { daysOfWeek } from './weeks';
 
 interface Props {
@@ -35,9 +33,7 @@ const pages = [-1, 0, 1];
 export function WeekStrip({ week, selectedDate, onDateSelected, onWeekChange }: Props) {
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const scheduleView = useWorkspaceContext((workspace) => workspace.scheduleView);
-  // Marks stand on the days under which the shifts are listed, wherever somebody looks from.
-  const from = readDayIn(week, useCurrentGroup()?.timeZone);
-  const { dayStatuses } = useEventDayStatuses(from, from.plus({ weeks: 1 }), filters, scheduleView);
+  const { dayStatuses } = useEventDayStatuses(week, week.plus({ weeks: 1 }), filters, scheduleView);
   const today = useToday();
   const weekdays = Info.weekdays(useLargeText() ? 'narrow' : 'short');
   const [width, setWidth] = useState(useWindowDimensions().width);

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { deserialize } from '@/http/deserialize';
 import { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
@@ -39,7 +39,7 @@ it.each([
   ['a whole day', '2027-01-04T00:00', '2027-01-04T23:59', [4]],
   ['two days, without a time of day', '2027-01-04T00:00', '2027-01-05T00:00', [4, 5]],
   ['some days', '2027-01-04T00:00', '2027-01-06T23:59', [4, 5, 6]],
-])('lists leave for %s on the same days wherever somebody looks', (_, from, to, days) => {
+])('lists leave for %s on the days of the company', (_, from, to, days) => {
   const leave = deserialize(LeaveRequestWithRelations, {
     from: at(from),
     to: at(to),
@@ -47,8 +47,9 @@ it.each([
     toAllDay: true,
     timeZone,
   });
+  const zone = 'America/Toronto';
   const shown = [3, 4, 5, 6, 7].filter(
-    (day) => listLeave([leave], DateTime.local(2027, 1, day)).length,
+    (day) => listLeave([leave], DateTime.fromObject({ year: 2027, day }, { zone })).length,
   );
   expect(shown).toEqual(days);
 });
@@ -72,14 +73,14 @@ it('puts the own shifts first, then those that nobody has, each in the order of 
   ]);
 });
 
-it('asks for the whole day at the company, also from elsewhere', () => {
+it.each([
+  ['Asia/Tokyo', [-14, 0]],
+  ['America/Vancouver', [0, 3]],
+  ['America/Toronto', [0, 0]],
+])('asks for the whole day at the company and here, in %s', (here, expected) => {
+  Settings.defaultZone = here;
   const day = DateTime.fromISO('2027-01-04', { zone: 'America/Toronto' });
-  const hoursOf = (zone?: string) => {
-    const { from, to } = getDayBounds(day, zone);
-    return [from.diff(day).as('hours'), to.diff(day).as('hours')];
-  };
-  expect(hoursOf('Asia/Tokyo')).toEqual([-14, 0]);
-  expect(hoursOf('America/Vancouver')).toEqual([0, 3]);
-  expect(hoursOf('Nowhere/Else')).toEqual([0, 0]);
-  expect(hoursOf()).toEqual([0, 0]);
+  const { from, to } = getDayBounds(day);
+  Settings.defaultZone = 'system';
+  expect([from, to].map((bound) => bound.diff(day).as('hours'))).toEqual(expected);
 });

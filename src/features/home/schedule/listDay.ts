@@ -5,6 +5,7 @@ import { getAnchor } from '@/model/scheduling/event/getAnchorDate';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { ScheduleShiftOverTwoDaysDisplay } from '@/model/scheduling/event/ScheduleShiftOverTwoDaysDisplay';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
+import { placeLeave } from '@/model/scheduling/leave/placeLeave';
 import type { DayAttachment, Note } from '../dayNotes/endpoints';
 
 export type DayRow =
@@ -16,16 +17,16 @@ export type DayRow =
 
 const { BOTH } = ScheduleShiftOverTwoDaysDisplay;
 
-/** The calendar day as it is in another zone, or here where nobody knows that zone. */
-export function readDayIn(day: DateTime, zone: string | undefined): DateTime {
+/** The calendar day as it is in another zone, or where it is known from if nobody knows that zone. */
+function readDayIn(day: DateTime, zone: string): DateTime {
   const there = day.setZone(zone || day.zone, { keepLocalTime: true });
   return there.isValid ? there.startOf('day') : day;
 }
 
-/** A day as it is here and at the company: seen from elsewhere, that begins earlier or ends later. */
-export function getDayBounds(day: DateTime, zone: string | undefined) {
-  const there = readDayIn(day, zone);
-  return there < day ? { from: there, to: day } : { from: day, to: there };
+/** A day as it is at the company and here, where shifts may have the zone of this place. */
+export function getDayBounds(day: DateTime) {
+  const here = readDayIn(day, 'default');
+  return here < day ? { from: here, to: day } : { from: day, to: here };
 }
 
 /** Says whether a shift stands under the day, which is that of the shift's zone. */
@@ -44,10 +45,13 @@ function isOnDay(day: DateTime, display: ScheduleShiftOverTwoDaysDisplay) {
   };
 }
 
-/** The leave that touches the day. A whole day off is the same day wherever somebody looks at it. */
+/** The leave that touches a day of the company. */
 export function listLeave(leaveRequests: LeaveRequestWithRelations[], day: DateTime): DayRow[] {
   const rows = leaveRequests
-    .filter(({ fromDateTime, toDateTime }) => fromDateTime < day.endOf('day') && toDateTime > day)
+    .filter((leaveRequest) => {
+      const { from, to } = placeLeave(leaveRequest, day.zoneName ?? undefined);
+      return from < day.endOf('day') && to > day;
+    })
     .map((value) => ({ type: 'leaveRequest' as const, value }));
   return rows.length ? [{ type: 'header', value: 'schedule:leaveRequests' }, ...rows] : [];
 }

@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,6 +7,7 @@ import { DayTile } from '@/ui/controls/DayTile';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
 import { LiveText } from '@/ui/LiveText';
+import { useToday } from '@/ui/useNow';
 import { type ChosenRange, judgeRange, LONGEST_RANGE } from './judgeRange';
 
 interface Props {
@@ -20,6 +20,7 @@ interface Props {
 export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const [{ from, to }, setRange] = useState<ChosenRange>({});
+  const today = useToday();
   const verdict = judgeRange({ from, to });
 
   const close = (range?: Required<ChosenRange>) => {
@@ -45,13 +46,13 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
             {...tile}
             day={from}
             latest={to}
-            onPick={(day) => setRange({ from: DateTime.fromObject(day), to })}
+            onPick={(day) => setRange({ from: today.set(day), to })}
           />
           <DayTile
             {...tile}
             day={to}
             earliest={from}
-            onPick={(day) => setRange({ from, to: DateTime.fromObject(day) })}
+            onPick={(day) => setRange({ from, to: today.set(day) })}
           />
           {verdict === 'inverted' && (
             <AlertBanner severity="error">

@@ -1,6 +1,7 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { createPayload } from '@/features/shifts/events/createPayload';
 import { useCurrentMember } from '@/model/account/SessionContext';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { useToday } from '@/ui/useNow';
 import { useDashboardContext } from './DashboardContext';
@@ -26,6 +27,7 @@ export function useDashboardUtils({ isPast = false, farDay }: Options = {}) {
   const { customFromDate, customToDate } = useDashboardContext();
   const member = useCurrentMember();
   const today = useToday();
+  const readTime = useCompanyTime();
 
   const getPeriodAt = (now: DateTime) =>
     getPeriod(now, isPast, { timeRange, customFromDate, customToDate, farDay });
@@ -41,7 +43,7 @@ export function useDashboardUtils({ isPast = false, farDay }: Options = {}) {
     isReady,
     key: [fromDate.toISODate(), toDate.toISODate(), payload],
     getBody() {
-      const period = getPeriodAt(DateTime.local());
+      const period = getPeriodAt(readTime(Date.now()));
       return {
         fromDate: period.fromDate.toMillis(),
         toDate: period.toDate.toMillis(),

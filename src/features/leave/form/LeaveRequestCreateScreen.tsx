@@ -1,8 +1,7 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useMember } from '@/model/organisation/members/useMember';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
@@ -12,13 +11,13 @@ type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Create>;
 
 /** A new request, for a whole day unless it starts from a shift. */
 export function LeaveRequestCreateScreen({ route: { params = {} } }: Props) {
-  const close = useCloseSaved();
   const viewer = useCurrentMember();
   const { fromDate, toDate, approbation } = params;
   const memberId = params.forMemberId ?? viewer?._id;
   const { member: loaded, read } = useMember(memberId);
   const member = loaded ?? (viewer?._id === memberId ? viewer : undefined);
-  const [today] = useState(() => DateTime.local());
+  const readTime = useCompanyTime();
+  const [today] = useState(() => readTime(Date.now()));
   if (!member) return <NotLoaded {...read} />;
   return (
     <LeaveRequestForm
@@ -26,14 +25,13 @@ export function LeaveRequestCreateScreen({ route: { params = {} } }: Props) {
       member={member}
       firstMemberId={member._id}
       initialValues={{
-        fromDate: fromDate?.setZone('default') ?? today.startOf('day'),
-        toDate: toDate?.setZone('default') ?? today.endOf('day'),
+        fromDate: fromDate ? readTime(fromDate.toMillis()) : today.startOf('day'),
+        toDate: toDate ? readTime(toDate.toMillis()) : today.endOf('day'),
         fromAllDay: !fromDate,
         toAllDay: !toDate,
         reason: '',
         approbation,
       }}
-      onDone={close}
     />
   );
 }

@@ -1,8 +1,8 @@
-import { useCloseSaved } from '@/ui/useCloseSaved';
+import { useCurrentGroup } from '@/model/account/SessionContext';
+import { placeLeave } from '@/model/scheduling/leave/placeLeave';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
-import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useLeaveRequest } from '../useLeaveRequest';
 import { LeaveRequestForm } from './LeaveRequestForm';
 
@@ -10,10 +10,10 @@ type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Edit>;
 
 /** Changes a request that nobody has decided on yet. */
 export function LeaveRequestEditScreen({ route: { params } }: Props) {
-  const close = useCloseScreen();
-  const closeSaved = useCloseSaved();
   const { leaveRequest, read } = useLeaveRequest(params.leaveRequestId);
+  const { timeZone } = useCurrentGroup() ?? {};
   if (!leaveRequest) return <NotLoaded {...read} leadsBack />;
+  const { from, to } = placeLeave(leaveRequest, timeZone);
   const { memberId, assignedManagerId, typeId, teamId, skillId, locationId } = leaveRequest;
   return (
     <LeaveRequestForm
@@ -22,8 +22,8 @@ export function LeaveRequestEditScreen({ route: { params } }: Props) {
       initialValues={{
         managerId: assignedManagerId,
         typeId,
-        fromDate: leaveRequest.fromDateTime,
-        toDate: leaveRequest.toDateTime,
+        fromDate: from,
+        toDate: to,
         fromAllDay: leaveRequest.fromAllDay,
         toAllDay: leaveRequest.toAllDay,
         reason: leaveRequest.requestReason ?? '',
@@ -31,7 +31,6 @@ export function LeaveRequestEditScreen({ route: { params } }: Props) {
         skillId,
         locationId,
       }}
-      onDone={(isSaved) => (isSaved ? closeSaved() : close())}
     />
   );
 }

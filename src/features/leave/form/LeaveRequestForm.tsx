@@ -18,6 +18,8 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useCloseSaved } from '@/ui/useCloseSaved';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useAvailableLeave } from '../useAvailableLeave';
 import { useBankWarning } from '../useBankWarning';
 import { UNKNOWN, useLeaveAmount } from '../useLeaveAmount';
@@ -43,7 +45,6 @@ interface Props {
   member?: Member;
   /** The one that is changed. */
   leaveRequest?: LeaveRequestWithRelations;
-  onDone: (isSaved: boolean) => void;
 }
 
 /** Asks for time off, for oneself or for somebody else. */
@@ -52,7 +53,6 @@ export function LeaveRequestForm({
   firstMemberId,
   member: known,
   leaveRequest,
-  onDone,
 }: Props) {
   const { t, i18n } = useTranslation();
   const nameOf = useNameOf();
@@ -74,7 +74,9 @@ export function LeaveRequestForm({
   // Some have nobody to ask.
   const isManagerRequired = managers?.length !== 0;
   const [opened] = useState(leaveRequest);
-  const { run, isRunning } = useSaveLeave(opened, onDone);
+  const close = useCloseScreen();
+  const closeSaved = useCloseSaved();
+  const { run, isRunning } = useSaveLeave(opened, (isSaved) => (isSaved ? closeSaved() : close()));
 
   const form = useForm<LeaveRequestFormValues>({
     initialValues,

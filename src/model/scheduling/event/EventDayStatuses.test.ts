@@ -1,22 +1,18 @@
-import { DateTime, Settings } from 'luxon';
+import { DateTime } from 'luxon';
 import { datedDayStatuses } from './EventDayStatuses';
 
-beforeAll(() => {
-  Settings.defaultZone = 'America/Toronto';
-});
-afterAll(() => {
-  Settings.defaultZone = 'system';
-});
-
+const zone = 'America/Toronto';
 const status = { isWorking: true, notifLevels: [] };
 
 const datesOf = (ordinals: number[], from?: string) =>
   Object.keys(
     datedDayStatuses(
       { dayStatuses: Object.fromEntries(ordinals.map((day) => [`_${day}`, status])) },
-      from ? DateTime.fromISO(from) : undefined,
+      from ? DateTime.fromISO(from, { zone }) : undefined,
     ).dayStatuses,
-  ).map((ms) => DateTime.fromMillis(Number(ms)).toFormat('yyyy-MM-dd HH:mm'));
+  ).map((ms) =>
+    DateTime.fromMillis(Number(ms), { zone: from && zone }).toFormat('yyyy-MM-dd HH:mm'),
+  );
 
 it.each([
   ['a week', '2025-02-01T09:30', [32, 33], ['2025-02-01 00:00', '2025-02-02 00:00']],

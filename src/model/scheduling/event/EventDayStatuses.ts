@@ -10,7 +10,7 @@ export type EventDayStatus = {
 /** By "_" and the number of the day in its year. */
 export type EventDayStatusesAnswer = { dayStatuses: Record<`_${number}`, EventDayStatus> };
 
-/** By the day's start in epoch milliseconds. */
+/** By the day's start in epoch milliseconds, in the zone of the first one. */
 export type EventDayStatuses = { dayStatuses: Record<number, EventDayStatus> };
 
 /**
@@ -24,7 +24,7 @@ export function datedDayStatuses(
   const entries = Object.entries(dayStatuses ?? {}).map(([key, status]) => {
     const ordinal = Number(key.replace('_', ''));
     const year = from.year + (ordinal < from.ordinal ? 1 : 0);
-    const day = DateTime.local(year).plus({ days: ordinal - 1 });
+    const day = DateTime.fromObject({ year, ordinal }, { zone: from.zone });
     return [day.toMillis(), status];
   });
   return { dayStatuses: Object.fromEntries(entries) as Record<number, EventDayStatus> };

@@ -1,6 +1,5 @@
 import type { DateTime } from 'luxon';
-import { keep } from '@/model/keep';
-import { readDay, readInstant, toDateTime } from '@/model/time/instants';
+import { readInstant, toDateTime } from '@/model/time/instants';
 import { LeaveRequestType } from './LeaveRequestType';
 
 export enum LeaveRequestApprobation {
@@ -37,6 +36,7 @@ export class LeaveRequest {
   approvalUpdatedByMemberId?: string;
   /** What was left of the leave when it was decided. */
   availableLeavesAtApprobation?: number;
+  /** Where the days and times of both ends are is told by `placeLeave`. */
   from!: number;
   to!: number;
   /** The first day is taken whole: its time of day means nothing. */
@@ -76,18 +76,6 @@ export class LeaveRequest {
       this.hoursCalculation === LeaveRequestHoursCalculation.PRORATE ||
       this.hoursCalculation === LeaveRequestHoursCalculation.PRORATE_VARIABLE
     );
-  }
-
-  get fromDateTime(): DateTime {
-    const from = this.fromAllDay
-      ? readDay(this.from, this.timeZone).startOf('day')
-      : readInstant(this.from);
-    return keep(this, 'fromDateTime', from);
-  }
-
-  get toDateTime(): DateTime {
-    const to = this.toAllDay ? readDay(this.to, this.timeZone).endOf('day') : readInstant(this.to);
-    return keep(this, 'toDateTime', to);
   }
 
   get createdAtDateTime(): DateTime {

@@ -1,5 +1,4 @@
 import type { DateTime } from 'luxon';
-import { timeZone } from '@/http/locale';
 import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import type { FilterPayload } from '../FilterPayload';
@@ -11,7 +10,7 @@ export const LEAVE_PAGE = 25;
 
 const getRequest = operation(leaveRequestEndpoints.get);
 
-/** From when to when somebody is away, by the clock of the device. */
+/** From when to when somebody is away. Whole days are those of the calendar in the zone of both. */
 export type LeavePeriod = {
   from: DateTime;
   to: DateTime;
@@ -20,11 +19,11 @@ export type LeavePeriod = {
 };
 export type LeaveFields = LeavePeriod & Omit<LeaveRequestBody, keyof LeavePeriod | 'timeZone'>;
 
-const inDeviceZone = <Fields extends LeavePeriod>({ from, to, ...fields }: Fields) => ({
+const toBody = <Fields extends LeavePeriod>({ from, to, ...fields }: Fields) => ({
   ...fields,
   from: from.toMillis(),
   to: to.toMillis(),
-  timeZone: timeZone(),
+  timeZone: from.zoneName ?? 'utc',
 });
 
 /** Time off in the open company. */
@@ -35,7 +34,7 @@ export const leaveRequestsService = {
   ),
   /** How much of the leave a period takes. */
   getImpacted: (fields: LeavePeriod & { memberId: string; typeId: string }) =>
-    send(leaveRequestEndpoints.getImpacted, { body: inDeviceZone(fields) }),
+    send(leaveRequestEndpoints.getImpacted, { body: toBody(fields) }),
   getHolidayEstimate: operation(leaveRequestEndpoints.getHolidayEstimate),
   getBankWarning: operation(leaveRequestEndpoints.getBankWarning),
 
@@ -65,11 +64,11 @@ export const leaveRequestsService = {
     }),
 
   create: (fields: LeaveFields & { approbation?: LeaveRequestApprobation }) =>
-    send(leaveRequestEndpoints.create, { body: inDeviceZone(fields) }),
+    send(leaveRequestEndpoints.create, { body: toBody(fields) }),
   update: (leaveRequestId: string, fields: LeaveFields) =>
     send(leaveRequestEndpoints.update, {
       params: { leaveRequestId },
-      body: inDeviceZone(fields),
+      body: toBody(fields),
     }),
   updateStatus: operation(leaveRequestEndpoints.updateStatus),
   deleteLeaveRequest: operation(leaveRequestEndpoints.deleteLeaveRequest),

@@ -1,17 +1,20 @@
-import type { DateTime } from 'luxon';
-import { wallClockIn } from '@/model/time/wallClock';
+import { readInstant } from '@/model/time/instants';
 import type { LeaveRequest } from './LeaveRequest';
 
-type Period = Pick<LeaveRequest, 'fromDateTime' | 'toDateTime' | 'fromAllDay' | 'toAllDay'>;
+type Period = Pick<LeaveRequest, 'from' | 'to' | 'fromAllDay' | 'toAllDay' | 'timeZone'>;
 
-/** From when to when somebody is missing at the company: whole days are those of its calendar. */
-export function placeLeave({ fromDateTime, toDateTime, fromAllDay, toAllDay }: Period, zone = '') {
-  const read = (day: DateTime) => {
-    const there = wallClockIn(day, zone);
-    return there.isValid ? there : day;
-  };
+/** From when to when somebody is missing, by the calendar and the clock of the company. */
+export function placeLeave(
+  { from, to, fromAllDay, toAllDay, timeZone }: Period,
+  companyZone: string | undefined,
+) {
+  /** The same day wherever it was picked. */
+  const readDay = (ms: number) =>
+    readInstant(ms, timeZone ?? companyZone).setZone(readInstant(ms, companyZone).zone, {
+      keepLocalTime: true,
+    });
   return {
-    from: fromAllDay ? read(fromDateTime).startOf('day') : fromDateTime,
-    to: toAllDay ? read(toDateTime).endOf('day') : toDateTime,
+    from: fromAllDay ? readDay(from).startOf('day') : readInstant(from, companyZone),
+    to: toAllDay ? readDay(to).endOf('day') : readInstant(to, companyZone),
   };
 }

@@ -1,4 +1,4 @@
-import { DateTime, Settings } from 'luxon';
+import { DateTime } from 'luxon';
 import type { Json } from '@/http/Json';
 import { HolidayLeaveRequestWithRelations, readLeaveRequest } from './LeaveRequestWithRelations';
 
@@ -22,45 +22,12 @@ it.each([
   });
 });
 
-describe('looked at from Toronto', () => {
-  beforeAll(() => {
-    Settings.defaultZone = 'America/Toronto';
-  });
-  afterAll(() => {
-    Settings.defaultZone = 'system';
-  });
-
-  it.each([
-    ['is the same whole day', true, 'Europe/Paris', '2025-07-14 00:00'],
-    [
-      'is a whole day here where the device does not know its zone',
-      true,
-      'Mars',
-      '2025-07-13 00:00',
-    ],
-    ['begins at the time here when it has one', false, 'Europe/Paris', '2025-07-13 18:00'],
-  ])('leave from midnight in Paris %s', (_, fromAllDay, timeZone, expected) => {
-    const from = DateTime.fromISO('2025-07-14', { zone: 'Europe/Paris' }).toMillis();
-    const leave = read({ from, fromAllDay, timeZone });
-    expect(leave.fromDateTime.toFormat('yyyy-MM-dd HH:mm')).toBe(expected);
-    expect(leave.fromDateTime.zoneName).toBe('America/Toronto');
-    expect(leave.toDateTime.isValid).toBe(false);
-  });
-
-  it('lasts until the end of a whole day, whatever time stands there', () => {
-    const timeZone = 'Europe/Paris';
-    const to = DateTime.fromISO('2025-07-14', { zone: timeZone }).toMillis();
-    const leave = read({ to, toAllDay: true, timeZone });
-    expect(leave.toDateTime.toFormat('yyyy-MM-dd HH:mm')).toBe('2025-07-14 23:59');
-  });
-
-  it('the period that pays for a holiday has the same days, too', () => {
-    const timeZone = 'Europe/Paris';
-    const calculationFrom = DateTime.fromISO('2025-06-16', { zone: timeZone }).toMillis();
-    const holiday = read({ holidayId: 'xmas', calculationFrom, timeZone });
-    expect(holiday).toMatchObject({ calculationToDateTime: undefined });
-    expect((holiday as HolidayLeaveRequestWithRelations).calculationFromDateTime?.toISODate()).toBe(
-      '2025-06-16',
-    );
-  });
+it('the period that pays for a holiday has the same days wherever somebody looks at them', () => {
+  const timeZone = 'Asia/Tokyo';
+  const calculationFrom = DateTime.fromISO('2025-06-16', { zone: timeZone }).toMillis();
+  const holiday = read({ holidayId: 'xmas', calculationFrom, timeZone });
+  expect(holiday).toMatchObject({ calculationToDateTime: undefined });
+  expect((holiday as HolidayLeaveRequestWithRelations).calculationFromDateTime?.toISODate()).toBe(
+    '2025-06-16',
+  );
 });

@@ -5,13 +5,14 @@ import { dateFormats } from '@/model/formatting/dateFormats';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useToday } from '@/ui/useNow';
+import { useNow } from '@/ui/useNow';
 
 /** Heads the messages of one day. */
 export function DayLabel({ day }: { day: DateTime }) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
-  const today = useToday();
+  // Messages have the times of this device; the running minute ends with the present one.
+  const today = useNow().minus(1).startOf('day');
   const name = () => {
     if (day >= today) return t('dashboard:today');
     if (day >= today.minus({ days: 1 })) return t('dashboard:yesterday');
