@@ -36,9 +36,10 @@ export function HintedScrollView({ children }: { children: ReactNode }) {
       >
         {children}
       </ScrollView>
-      {!isAtEnd && contentHeight > viewportHeight + REST && (
-        <View style={styles.hint}>
-          <BounceAnimation enabled loop delay={1000}>
+      {contentHeight > viewportHeight + REST && (
+        // Its room stays: whoever has scrolled to the end may be pressing something there.
+        <View style={[styles.hint, isAtEnd && styles.over]}>
+          <BounceAnimation enabled={!isAtEnd} loop delay={1000}>
             <Icon name="material-community/gesture-swipe-down" size={24} color={grey[700]} />
           </BounceAnimation>
         </View>
@@ -52,4 +53,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 24, padding: 16 },
   // Below what scrolls, where it covers nothing.
   hint: { alignItems: 'center', paddingTop: 4, pointerEvents: 'none' },
+  over: { opacity: 0 },
 });
