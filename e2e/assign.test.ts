@@ -47,7 +47,9 @@ test('gives a series to whom was picked before a search, after a first attempt f
     .plus({ days: 1 })
     .startOf('week');
   const week = { fromDate: +monday.minus({ days: 1 }), toDate: +monday.plus({ days: 6 }) - 1 };
-  expect(await journey.requests(AVAILABILITIES)).toMatchObject([{ body: week }, { body: week }]);
+  await expect
+    .poll(() => journey.requests(AVAILABILITIES))
+    .toMatchObject([{ body: week }, { body: week }]);
 
   await press(page, 'Assign');
   await page.getByRole('radio', { name: 'This shift and the following ones' }).click();

@@ -159,6 +159,7 @@ test('hundreds of candidates come page by page, and are all searched', async ({
     await button(page, 'Load more').hover();
     await press(page, 'Load more');
     await expect.poll(async () => (await asked()).at(-1)).toMatchObject({ skip, take: 25 });
+    await expect(button(page, 'Load more'), 'the next ones come before it').toBeHidden();
   }
   const answer = await journey.hold(LIST);
   await page.getByRole('searchbox').fill('zoe fortin');

@@ -246,7 +246,7 @@ day(
     await press(page, 'Add');
     await press(page, 'Add');
     await press(page, 'Submit');
-    await expect(button(page, 'End working')).toBeHidden();
+    await expect(button(page, 'Start an unplanned shift')).toBeVisible();
     const value = { hasTakenBreak: true, reason: '', customDuration: 32 };
     expect(await journey.requests(CLOCK_OUT)).toMatchObject([
       { body: { issuesCorrections: [{ corrections: [{ type: 'BREAK', value }] }] } },

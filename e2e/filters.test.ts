@@ -49,6 +49,7 @@ test('narrows the schedule, tomorrow too, though the service fails once', async 
   await expect(box(page, 'Bakery')).toBeChecked();
   await press(page, 'Reset filter');
   await page.getByRole('button', { name: 'Close' }).dblclick();
+  await expect.poll(async () => (await journey.requests(SAVE)).length).toBe(3);
   await page.reload();
   await openSunday(page);
   await expect(card(page, 'Emma Wilson')).toBeVisible();

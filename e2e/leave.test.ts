@@ -48,7 +48,8 @@ test.describe('with a phone in Japan', () => {
     const answer = await journey.hold(memberEndpoints.getTimeBanks);
     await liam.getByText('Create leave request').filter({ visible: true }).click();
     await press(liam, 'Save');
-    await expect(liam.getByText('The field is required.')).toBeVisible();
+    // The only manager needs no choice, as soon as the list has come.
+    await expect(liam.getByText('The field is required.')).toHaveCount(1);
     await liam.getByRole('button', { name: /^Type/ }).click();
     await liam.getByRole('radio', { name: 'Vacation' }).click();
     await expect(liam.getByText('Available time: –')).toBeVisible();

@@ -90,9 +90,10 @@ test('forgets whoever logged out while the browser was still reading its store',
   await page.getByText('Harbour View Hotel').click();
   await reading.evaluate(({ begun }) => begun);
   await press(page, 'Logout');
-  await fillLogin(page, 'Employee');
+  const signedIn = fillLogin(page, 'Employee');
   await expect.poll(() => journey.requests(authEndpoints.login)).toHaveLength(2);
   await reading.evaluate(({ end }) => end());
+  await signedIn;
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 

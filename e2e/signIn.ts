@@ -25,7 +25,7 @@ export async function keepClockClosed(page: Page): Promise<void> {
       .route('**/events/home?*', (route) => route.fulfill({ json: { events: [] } }));
 }
 
-/** Signs in on the login screen that is open. */
+/** Signs in on the login screen that is open, and ends with the answer. */
 export async function fillLogin(page: Page, role: Role, password?: string): Promise<void> {
   const language = await page.evaluate(() => navigator.language.slice(0, 2));
   await keepClockClosed(page);
@@ -33,5 +33,7 @@ export async function fillLogin(page: Page, role: Role, password?: string): Prom
   const account = accounts.find((one) => one.role === role);
   await page.getByLabel(fieldUsername).fill(account?.userName ?? '');
   await page.getByLabel(fieldPassword, { exact: true }).fill(password ?? account?.password ?? '');
-  await page.getByRole('button', { name: buttonConnexion, exact: true }).click();
+  const logIn = page.getByRole('button', { name: buttonConnexion, exact: true });
+  await logIn.click();
+  await logIn.and(page.locator('[aria-busy=true]')).waitFor({ state: 'hidden' });
 }
