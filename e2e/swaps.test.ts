@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { swapEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
@@ -104,9 +105,14 @@ test('two phones swap a shift, whatever fails on the way', async ({
   expect(await journey.requests(SWAP)).toHaveLength(1);
 
   await warn(samira);
+  const show = await journey.hold(eventEndpoints.getById);
   await press(samira, 'Refresh');
   await press(samira, 'See the swap');
-  await press(samira, 'Approve');
+  await expect(heading(samira, 'Swap request to approve')).toBeVisible();
+  const approve = samira.getByRole('button', { name: 'Approve' });
+  await expect(approve, 'the choice is not shown yet').toBeHidden();
+  await show();
+  await approve.click();
   await expect(samira.getByText('Replaces Liam O’Connor')).toBeVisible();
   await press(liam, 'Refresh');
   await expect(liam.getByText('Replaces Liam O’Connor')).toBeVisible();

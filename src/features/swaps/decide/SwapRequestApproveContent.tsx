@@ -29,11 +29,12 @@ export function SwapRequestApproveContent({ event, eventActions }: Props) {
   const close = useCloseScreen();
   const [isShown, setIsShown] = useState(false);
   const isOffered = (code: EventActionCode) => eventActions.some((action) => action.code === code);
-  const approval = isOffered(APPROVE_SWAP_FINAL_CHOICE)
-    ? APPROVE_SWAP_AS_MANAGER
+  const isChosen = event.request?.answers?.some(({ isSelected }) => isSelected);
+  // The shift and its actions come apart: nobody approves what is not shown yet.
+  const approval = isChosen
+    ? isOffered(APPROVE_SWAP_FINAL_CHOICE) && APPROVE_SWAP_AS_MANAGER
     : isOffered(APPROVE_SWAP_REQUEST) && APPROVE_REQUEST;
 
-  const isChosen = event.request?.answers?.some(({ isSelected }) => isSelected);
   const shifts = findSwapShifts(event, isChosen ? ({ isSelected }) => isSelected : undefined);
   const cards = shifts.map((one) => <SwapShiftCard key={one._id} event={one} showDate />);
   const name = event.member?.fullName;
