@@ -62,14 +62,18 @@ export class Journey {
 
   /** Keeps the endpoint's answers back until the returned function is called. */
   async hold(endpoint: AnyEndpoint): Promise<() => Promise<void>> {
-    const setHeld = async (isHeld: boolean) => {
-      await client.send(journeyEndpoints.hold, {
-        params: this.params,
-        body: { endpoint: nameOf(endpoint), isHeld },
-      });
-    };
-    await setHeld(true);
-    return () => setHeld(false);
+    await this.setHeld(endpoint, true);
+    return () => this.setHeld(endpoint, false);
+  }
+
+  /**
+   * Lets the endpoint's next answer fail, and keeps later ones back until the returned function is
+   * called. The app asks again by itself within a second: what it says of the failure, and "Refresh",
+   * would be gone before a slow machine has read and pressed them.
+   */
+  async interrupt(endpoint: AnyEndpoint): Promise<() => Promise<void>> {
+    await this.fail(endpoint, { status: 500, holdsNext: true });
+    return () => this.setHeld(endpoint, false);
   }
 
   /** Somebody of the company, such as "liam", writes in a room of the chat. */
@@ -106,6 +110,13 @@ export class Journey {
     return client.send(journeyEndpoints.getRequests, {
       params: this.params,
       query: { endpoint: nameOf(endpoint) },
+    });
+  }
+
+  private async setHeld(endpoint: AnyEndpoint, isHeld: boolean): Promise<void> {
+    await client.send(journeyEndpoints.hold, {
+      params: this.params,
+      body: { endpoint: nameOf(endpoint), isHeld },
     });
   }
 

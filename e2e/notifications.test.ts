@@ -26,10 +26,11 @@ test('marks as seen what it has shown, and as read what was opened', async ({ pa
 
 test('says why the list does not come, and tries again', async ({ page, journey }) => {
   await signIn(page, 'Employee');
-  await journey.fail(LIST, { status: 500 });
+  const goOn = await journey.interrupt(LIST);
   await tab(page, 'Notifications').click();
   await expect(page.getByRole('alert')).toContainText('Out of order');
   expect(await journey.requests(SEEN)).toEqual([]);
   await page.getByRole('button', { name: 'Refresh' }).click();
+  await goOn();
   await expect(row(page, 'New schedule')).toBeVisible();
 });

@@ -157,11 +157,12 @@ test('a colleague’s qualifications tell until when they count, once they can b
   await signIn(page, 'Owner');
   await openSettings(page, 'Organizational Structure');
   await row(page, /^Chloé Bélanger/).click();
-  await journey.fail(memberQualificationEndpoints.get, { status: 500 });
+  const goOn = await journey.interrupt(memberQualificationEndpoints.get);
   await press(page, 'Qualifications');
   await dismissAlert(page);
   await expect(page.getByText('No qualifications')).toBeHidden();
   await page.getByRole('button', { name: 'Refresh' }).last().click();
+  await goOn();
   await expect(page.getByText('Driving licence')).toBeVisible();
   await expect(page.getByText('N/D')).toHaveCount(1);
 });

@@ -69,10 +69,11 @@ test('stays logged out when a company was still opening', async ({ page, journey
   await page.getByText('Lafleur Bakery').click();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   // The open company alone would look like all there are.
-  await journey.fail(sessionEndpoints.getSession, { status: 500 });
+  const goOn = await journey.interrupt(sessionEndpoints.getSession);
   await openCompanies(page);
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await page.getByRole('button', { name: 'Refresh' }).click();
+  await goOn();
   await expect(page.getByText('Harbour View Hotel')).toBeVisible();
   const release = await journey.hold(sessionEndpoints.getSession);
   await page.getByText('Harbour View Hotel').click();
@@ -116,7 +117,7 @@ test('a tab that slept wakes up with whoever has signed in meanwhile', async ({
   page,
   context,
 }) => {
-  const dashboard = page.getByRole('button', { name: 'Filters' });
+  const dashboard = page.getByRole('button', { name: /Requests to approve/ });
   await signIn(page, 'Owner');
   await expect(dashboard).toBeVisible();
   const sleep = await context.newCDPSession(page);

@@ -109,9 +109,10 @@ test('keeps a note that got through though its answer was lost', async ({ page, 
 test('asks how long a task has taken before it is ticked off', async ({ page, journey }) => {
   const hasTasks = ({ tasks, startsAt }: { tasks?: unknown[]; startsAt: number }) =>
     !!tasks && startsAt > Date.now();
-  await journey.fail(TASKS, { status: 500, times: 3 });
+  const goOn = await journey.interrupt(TASKS);
   await open(page, findShift('olivia', 'EDIT_EVENT', hasTasks), 'Owner');
   await expect(page.getByRole('alert')).toHaveText('Out of order');
+  await goOn();
   await press(page, 'Tasks (3)');
   const task = page.getByRole('checkbox', { name: 'Set up the terrace' });
   await task.click();
@@ -129,11 +130,12 @@ test('asks how long a task has taken before it is ticked off', async ({ page, jo
 });
 
 test('says that nobody knows what a shift requires, and asks again', async ({ page, journey }) => {
-  await journey.fail(REQUIREMENTS, { status: 500 });
+  const goOn = await journey.interrupt(REQUIREMENTS);
   const isDemanding = ({ qualifications }: Shift) => !!qualifications;
   await open(page, findShift('olivia', 'EDIT_EVENT', isDemanding), 'Owner');
   await expect(page.getByRole('alert')).toHaveText('Out of order');
   await page.getByRole('button', { name: 'Refresh' }).last().click();
+  await goOn();
   await expect(page.getByText('• Food hygiene')).toBeVisible();
 });
 
@@ -148,5 +150,6 @@ test('opens a shift though its answers leave out what is empty', async ({ page }
   const isUnmet = ({ qualifications, memberId = '' }: Shift) =>
     !!qualifications && !!memberId && !holders.test(memberId);
   await open(page, findShift('olivia', 'EDIT_EVENT', isUnmet), 'Owner');
+  await expect(heading(page, 'Shift')).toBeVisible();
   await expect(page.getByText('Missing', { exact: true })).toBeVisible();
 });

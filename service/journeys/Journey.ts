@@ -17,6 +17,8 @@ export type Failure = {
   times?: number;
   /** The service has acted all the same. */
   hasActed?: boolean;
+  /** Later answers wait until the endpoint is released. */
+  holdsNext?: boolean;
 };
 
 /** Keeps what a browser journey sends, and disturbs the answers as the journey wishes. */
@@ -51,7 +53,9 @@ export class Journey {
     this.requests.push(withoutPasswords(request));
     await this.holds.get(request.endpoint)?.released;
     const next = this.failures.findIndex(({ endpoint }) => endpoint === request.endpoint);
-    return next < 0 ? undefined : this.failures.splice(next, 1)[0]?.failure;
+    const failure = next < 0 ? undefined : this.failures.splice(next, 1)[0]?.failure;
+    if (failure?.holdsNext) this.hold(request.endpoint);
+    return failure;
   }
 
   releaseAll(): void {

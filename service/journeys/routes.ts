@@ -76,6 +76,7 @@ export const journeyRoutes = [
         'body?': 'unknown',
         'times?': 'number',
         'hasActed?': 'boolean',
+        'holdsNext?': 'boolean',
       },
     },
     ({ params, body: { endpoint, ...failure } }) =>
