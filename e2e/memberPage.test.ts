@@ -193,8 +193,8 @@ test('boxes that are ticked quickly all count, and one that fails goes back alon
   await dismissAlert(page);
   await expect(shifts).toBeChecked();
   await expect(messages).not.toBeChecked();
-  const [, saved] = await journey.requests(SETTINGS);
-  expect(saved?.body).toMatchObject({
+  const saved = async () => (await journey.requests(SETTINGS))[1]?.body;
+  await expect.poll(saved).toMatchObject({
     categories: expect.arrayContaining([
       expect.objectContaining({ code: 'EVENTS', email: true }),
       expect.objectContaining({ code: 'CHAT', email: false }),
@@ -205,8 +205,8 @@ test('boxes that are ticked quickly all count, and one that fails goes back alon
   await box(page, 'Allow push notifications').click();
   await box(page, 'Allow email notifications').click();
   await expect(page.getByText('Notification types')).toBeHidden();
-  const channels = (await journey.requests(MEMBER)).map(({ body }) => body);
-  expect(channels).toEqual([{ comChannels: 2 }, { comChannels: 0 }]);
+  const channels = async () => (await journey.requests(MEMBER)).map(({ body }) => body);
+  await expect.poll(channels).toEqual([{ comChannels: 2 }, { comChannels: 0 }]);
 });
 
 test('a note is kept once, whatever becomes of the answers, then changed and deleted', async ({

@@ -52,8 +52,9 @@ test('keeps its tokens when a page comes in place of new ones', async ({ page, j
   await answerWithPage(page, /auth\/refresh/);
   await page.goto('/');
   await expect(page.getByText('Check your internet connection and try again')).toBeVisible();
-  await page.unroute(/auth\/refresh/);
+  // The app would soon try again by itself, without the button.
   await press(page, 'Refresh');
+  await page.unroute(/auth\/refresh/);
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
@@ -76,6 +77,7 @@ test('forgets whoever logged out while the browser was still reading its store',
   await signIn(page, 'In seven companies');
   await page.getByText('Lafleur Bakery').click();
   await openCompanies(page);
+  await expect(page.getByText('Harbour View Hotel')).toBeVisible();
   await journey.advance({ minutes: 20 });
   const reading = await page.evaluateHandle(() => {
     const { decrypt } = SubtleCrypto.prototype;

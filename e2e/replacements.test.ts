@@ -70,9 +70,11 @@ test('an employee asks for a replacement, and both phones show who works instead
   await olivia.getByRole('button', { name: 'Back' }).filter({ visible: true }).dblclick();
   await olivia.getByRole('button', { name: /^Assigned employee/ }).click();
   const memberIdsToExclude = ['lafleur-liam'];
-  expect(await journey.requests(AFFINITIES)).toContainEqual(
-    expect.objectContaining({ body: expect.objectContaining({ memberIdsToExclude }) }),
-  );
+  await expect
+    .poll(() => journey.requests(AFFINITIES))
+    .toContainEqual(
+      expect.objectContaining({ body: expect.objectContaining({ memberIdsToExclude }) }),
+    );
   await olivia.getByRole('radio', { name: 'Andrés Romero Díaz' }).click();
   await olivia.getByRole('button', { name: 'Select' }).dblclick();
   await journey.fail(DECIDE, { status: 500 });
@@ -119,8 +121,8 @@ test('decides about the whole shift, not about what a list knows of it', async (
   await page.getByRole('button', { name: 'Approve the request' }).first().click();
   await expect(page.getByText('Check your internet connection')).toBeVisible();
   await expect(page.getByRole('switch', { name: 'Needs approval' })).toHaveCount(0);
-  await page.unrouteAll();
   await page.getByRole('button', { name: 'Refresh' }).last().click();
+  await page.unrouteAll();
   await expect(page.getByRole('switch', { name: 'Needs approval' })).toBeVisible();
   // Nobody chooses a rule anew because the shift's own has no name yet.
   await expect(page.getByText('Invitation rule')).toBeVisible();

@@ -20,22 +20,24 @@ test('asks for everything once, and for nothing after something else', async ({
   const release = await journey.hold(groupEndpoints.getPermissions);
   await signIn(page, 'Employee');
   await expect(tab(page, 'Conversations')).toBeVisible();
-  const asked = await Promise.all(
-    [
-      sessionEndpoints.getSession,
-      groupEndpoints.getPermissions,
-      moduleEndpoints.getModules,
-      moduleEndpoints.getFeatures,
-      workspaceEndpoints.getCurrent,
-      settingsEndpoints.getChatPrivacy,
-      chatEndpoints.getUnreadRooms,
-      notificationEndpoints.getUnseenCount,
-      memberEndpoints.get,
-      policyEndpoints.getPoliciesToConsent,
-      systemEndpoints.getGroupAnnouncement,
-    ].map(async (endpoint) => [endpoint, (await journey.requests(endpoint)).length]),
-  );
-  expect(asked).toEqual(asked.map(([endpoint]) => [endpoint, 1]));
+  const endpoints = [
+    sessionEndpoints.getSession,
+    groupEndpoints.getPermissions,
+    moduleEndpoints.getModules,
+    moduleEndpoints.getFeatures,
+    workspaceEndpoints.getCurrent,
+    settingsEndpoints.getChatPrivacy,
+    chatEndpoints.getUnreadRooms,
+    notificationEndpoints.getUnseenCount,
+    memberEndpoints.get,
+    policyEndpoints.getPoliciesToConsent,
+    systemEndpoints.getGroupAnnouncement,
+  ];
+  const countRequests = () =>
+    Promise.all(
+      endpoints.map(async (one) => [one.path, (await journey.requests(one)).length] as const),
+    );
+  await expect.poll(countRequests).toEqual(endpoints.map(({ path }) => [path, 1]));
   await release();
 });
 
@@ -60,6 +62,7 @@ test('no tab moves when the chat turns out to be there', async ({ page, journey 
 
 test('opens every tab from the keyboard, and tells what is new there', async ({ page }) => {
   await signIn(page, 'Employee');
+  await expect(tab(page, 'Conversations')).toBeVisible();
   await tab(page, 'Lafleur Bakery').focus();
   for (const name of ['Schedule', 'Notifications', 'Conversations', 'Settings']) {
     await page.keyboard.press('ArrowRight');

@@ -47,6 +47,8 @@ test('a shift for tomorrow at six is there once, made by keyboard alone', async 
   await enter(tile(page, 'Save'));
   await expect(page.getByText('The field is required.')).toBeVisible();
   await enter(tile(page, 'Assign a member'));
+  // Before the place's rule is known he stands further down.
+  await page.getByRole('searchbox').fill('Noah');
   await page.getByRole('checkbox', { name: 'Noah Weber' }).press('Space');
   await enter(tile(page, 'Select'));
   await expect(tile(page, 'Assign a member')).toBeFocused();

@@ -94,6 +94,7 @@ test('keeps what was typed when the service refuses a step', async ({ page, jour
   await expect(field(page, 'Invitation code')).toHaveValue('LAFLEUR-INÈS');
 
   await enterCode(page, 'LAFLEUR-INES');
+  await expect(field(page, 'First name')).toHaveValue('Inès');
   await journey.fail(onboardingEndpoints.validateAccount, {
     status: 409,
     body: { message: 'Somebody has this number.', field: 'phone' },
