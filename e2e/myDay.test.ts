@@ -76,10 +76,11 @@ test('fills in figures that come late, and moves nothing', async ({ page, journe
 });
 
 test('says that the shifts do not come, and tries again', async ({ page, journey }) => {
-  await journey.fail(SHIFTS, { status: 500 });
+  const goOn = await journey.interrupt(SHIFTS);
   await wakeUp(page, journey);
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await button(page, 'Refresh').last().click();
+  await goOn();
   await expect(button(page, /^6:30/)).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 });
