@@ -11,6 +11,8 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...jest.requireActual('@gorhom/bottom-sheet/mock'),
 }));
+// What the app notes of the failures that tests bring about: any other warning stands out.
+jest.mock('@/platform/log');
 // Node has them.
 jest.mock('@/platform/relativeTimes', () => ({}));
 

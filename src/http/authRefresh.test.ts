@@ -53,7 +53,6 @@ beforeEach(async () => {
   service = new FakeService();
   axios.defaults.adapter = service.adapter;
   client = new ConfiguredHttpClient(axios.create({ baseURL: 'http://service' }));
-  jest.spyOn(console, 'warn').mockImplementation();
   await storage.setMap('tokens', { accessToken: 'a1', refreshToken: 'r1' });
 });
 afterEach(() => {

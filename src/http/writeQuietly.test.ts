@@ -1,9 +1,6 @@
-import { log } from '@/platform/log';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
 import { writeQuietly } from './writeQuietly';
-
-beforeEach(() => void jest.spyOn(log, 'warn').mockReturnValue());
 
 it.each([
   ['an answer', () => Promise.resolve(), 1],

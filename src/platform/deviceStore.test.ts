@@ -10,7 +10,6 @@ it('serves until the app ends on a phone whose key store fails', async () => {
   };
   jest.mocked(SecureStore.getItem).mockImplementation(fail);
   jest.mocked(SecureStore.setItem).mockImplementation(fail);
-  jest.spyOn(console, 'warn').mockReturnValue();
   await deviceStore.open();
   await deviceStore.set({ groupId: 'g' });
   expect(deviceStore.get('groupId')).toBe('g');

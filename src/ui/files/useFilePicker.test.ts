@@ -6,7 +6,6 @@ import * as platform from '@/platform/filePicker';
 import { useFilePicker } from './useFilePicker';
 
 jest.mock('@/platform/filePicker');
-jest.mock('@/platform/log');
 const picker = jest.mocked(platform);
 
 const file = { type: 'application/pdf', name: 'plan.pdf', uri: 'file:///plan.pdf' };

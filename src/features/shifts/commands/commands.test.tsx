@@ -33,7 +33,6 @@ jest.mock('@/http/tokenStore', () => ({
   currentGroupId: async () => 'g',
 }));
 
-jest.mock('@/platform/log', () => ({ log: { warn: () => undefined } }));
 jest.mock('@/startup/storage', () => ({ storage: { getMap: () => undefined } }));
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 

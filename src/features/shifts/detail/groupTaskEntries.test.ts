@@ -1,5 +1,6 @@
 import { deserialize } from '@/http/deserialize';
 import { ApplicableTask, TaskEntry } from '@/model/scheduling/task/Task';
+import { log } from '@/platform/log';
 import { groupTaskEntries, isLong, shorten } from './groupTaskEntries';
 
 /** The names of tasks by their list; those under "" belong to none. */
@@ -30,7 +31,6 @@ it.each([
 });
 
 it('passes over a task that the shift has no entry for, and keeps its list', () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
   expect(arrange({ one: 'a', two: 'bc' }, 'c')[0]).toBe(' c');
-  expect(warn).toHaveBeenCalledTimes(2);
+  expect(log.warn).toHaveBeenCalledTimes(2);
 });
