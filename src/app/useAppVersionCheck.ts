@@ -4,6 +4,7 @@ import { sessionEndpoints } from '@/model/account/endpoints';
 import { useApiContext, useHttpClient } from '@/http/ApiContext';
 import { later } from '@/http/later';
 import { ofDevice } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { needsUpdate } from '@/startup/needsUpdate';
 import { platform } from '@/startup/platform';
 import { storage } from '@/startup/storage';
@@ -17,7 +18,7 @@ export function useAppVersionCheck() {
   const isActive = useAppState() === 'active';
 
   const { data, isLoading } = useQuery({
-    queryKey: ['app-version'],
+    queryKey: keyOf(sessionEndpoints.getVersions),
     queryFn: later(async () => {
       const versions = await httpClient.send(sessionEndpoints.getVersions, {}, { baseURL });
       return versions[platform] ?? null;

@@ -7,8 +7,7 @@ import { sessionQuery } from './sessionAnswer';
 export function useUserSessionData() {
   const sessionApi = useSessionApi();
   return useRead({
-    queryKey: ['user-session-data'],
-    queryFn: () => sessionApi.get(sessionQuery()),
+    ...sessionApi.get.query(sessionQuery()),
     meta: ofPerson,
   });
 }

@@ -1,11 +1,8 @@
 import { dashboardKeys } from '@/model/scheduling/dashboard/endpoints';
-
-export const announcementsKey = ['announcements'];
-/** The ids of those that the person has not seen. */
-export const unreadKey = ['announcements-unread'];
+import { announcementService } from './announcementService';
 
 /** Wherever it shows that something is unread. */
-export const unreadKeys = [unreadKey, ...dashboardKeys];
+export const unreadKeys = [announcementService.getUnread.key(), ...dashboardKeys];
 
 /** Wherever announcements are listed or counted. */
-export const listKeys = [announcementsKey, ...unreadKeys];
+export const listKeys = [announcementService.getAll.key(), ...unreadKeys];

@@ -1,4 +1,5 @@
 import { answeredWith } from '@/http/answeredWith';
+import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import {
   type AnnouncementBody,
@@ -12,16 +13,23 @@ import type { PickedFile } from '@/platform/filePicker';
 const query = { includeRelationships: true };
 
 export const announcementService = {
-  get: (announcementId: string) =>
+  get: reading(announcementEndpoints.get, (announcementId: string) =>
     send(announcementEndpoints.get, {
       params: { announcementId },
       query: { ...query, includeAllMembers: true },
     }),
-  getMessages: (announcementId: string) =>
+  ),
+  getMessages: reading(announcementEndpoints.getMessages, (announcementId: string) =>
     send(announcementEndpoints.getMessages, { params: { announcementId }, query }),
-  getAll: async () => (await send(announcementEndpoints.getAll, { query })).announcements,
+  ),
+  getAll: reading(
+    announcementEndpoints.getAll,
+    async () => (await send(announcementEndpoints.getAll, { query })).announcements,
+  ),
   /** The ids of those that the person has not seen. */
-  getUnread: () => send(announcementEndpoints.getUnread, { query }),
+  getUnread: reading(announcementEndpoints.getUnread, () =>
+    send(announcementEndpoints.getUnread, { query }),
+  ),
   create(
     title: string,
     text: string,

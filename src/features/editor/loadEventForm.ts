@@ -81,7 +81,7 @@ export async function loadEventForm({
 }: Options): Promise<EventFormStart> {
   const [teams, skills, locations, invitationRules, scheduleSettings, stored] = await Promise.all([
     fetchOnce(teamsQuery),
-    fetchOnce(skillsQuery()),
+    fetchOnce(skillsQuery),
     fetchOnce(locationsQuery),
     fetchOnce(invitationRulesQuery),
     settingsService.getScheduleSettings({}),

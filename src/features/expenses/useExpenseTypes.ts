@@ -1,12 +1,14 @@
 import { seldomChanges } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
+import { expenseEndpoints } from '@/model/scheduling/expense/endpoints';
 import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
 
 /** What an expense can be for; with those that were deleted since, what it once was for. */
 export function useExpenseTypes(withDeleted?: boolean) {
   const { getTypes } = useExpensesApi();
   const { data, ...read } = useRead({
-    queryKey: ['expenseTypes', withDeleted],
+    queryKey: keyOf(expenseEndpoints.getTypes, withDeleted),
     queryFn: () => getTypes(withDeleted),
     ...seldomChanges,
   });

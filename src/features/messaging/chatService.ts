@@ -1,4 +1,5 @@
 import { answeredWith } from '@/http/answeredWith';
+import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import {
   chatEndpoints,
@@ -19,11 +20,12 @@ export const chatService = {
     answeredWith('_id', send(chatEndpoints.createRoom, { body: { customName, ...recipients } })),
   /** How many people a room would reach. */
   createChatRoomDryRun: operation(chatEndpoints.createRoomDryRun),
-  getChatRoom: (roomId: string) =>
+  getChatRoom: reading(chatEndpoints.getRoom, (roomId: string) =>
     send(chatEndpoints.getRoom, {
       params: { roomId },
       query: { includeRelationships, includeAllMembers: true },
     }),
+  ),
   updateChatRoomName: (roomId: string, customName: string, recipients: ChatRecipients) =>
     send(chatEndpoints.updateRoom, { params: { roomId }, body: { customName, ...recipients } }),
   /** Nobody can delete a room, only archive it. */

@@ -14,7 +14,7 @@ const readHidesChat = () => storage.getMap<Record<string, boolean>>('hidesChat')
 export function useChatPrivacySettings() {
   const memberId = useCurrentMember()?._id ?? '';
   const { data } = useRead({
-    queryKey: ['chat-privacy-settings'],
+    queryKey: settingsService.getChatPrivacySettings.key(),
     queryFn: later(async () => {
       const settings = await settingsService.getChatPrivacySettings();
       void storage.setMap('hidesChat', { ...readHidesChat(), [memberId]: settings.hideChat });

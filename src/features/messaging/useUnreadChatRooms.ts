@@ -4,19 +4,19 @@ import { useRead } from '@/http/useRead';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { chatService } from './chatService';
 
-export const unreadRoomsKey = ['chat-rooms-unread'];
+const { queryKey, queryFn } = chatService.getChatRoomsUnread.query();
 
-export const refreshUnreadRooms = () => queryClient.invalidateQueries({ queryKey: unreadRoomsKey });
+export const refreshUnreadRooms = () => queryClient.invalidateQueries({ queryKey });
 
 /** The person looks at the room: every badge drops at once. */
 export const forgetUnread = (roomId: string) =>
-  queryClient.setQueryData<string[]>(unreadRoomsKey, (ids) => ids?.filter((id) => id !== roomId));
+  queryClient.setQueryData<string[]>(queryKey, (ids) => ids?.filter((id) => id !== roomId));
 
 /** The rooms with unseen messages, asked again every minute. */
 export function useUnreadChatRooms() {
   const { data: unreadRooms = [] } = useRead({
-    queryKey: unreadRoomsKey,
-    queryFn: later(chatService.getChatRoomsUnread),
+    queryKey,
+    queryFn: later(queryFn),
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });
   return { unreadRooms, unreadRoomsCount: unreadRooms.length };

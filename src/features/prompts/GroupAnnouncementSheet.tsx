@@ -6,6 +6,7 @@ import {
   systemEndpoints,
 } from '@/model/account/systemEndpoints';
 import { later } from '@/http/later';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { useWrite } from '@/http/useWrite';
@@ -23,7 +24,7 @@ import { useTurn } from './useTurn';
 export function GroupAnnouncementSheet() {
   const { version } = useDeviceInfo();
   const { data } = useRead({
-    queryKey: ['group-announcements', version],
+    queryKey: keyOf(systemEndpoints.getGroupAnnouncement, version),
     queryFn: later(() =>
       httpClient.send(systemEndpoints.getGroupAnnouncement, { query: { platform, version } }),
     ),

@@ -1,11 +1,12 @@
 import { type Policy, policyEndpoints } from '@/model/account/systemEndpoints';
 import { later } from '@/http/later';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { httpClient } from '@/http/httpClients';
 import { queryClient } from '@/http/queryClient';
 import { useWrite } from '@/http/useWrite';
 
-const queryKey = ['policies-to-consent'];
+const queryKey = keyOf(policyEndpoints.getPoliciesToConsent);
 
 /** The policies that the person has still to accept; none until they are known. */
 export function usePoliciesToConsent() {

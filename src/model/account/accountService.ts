@@ -1,4 +1,5 @@
 import { currentLanguage as locale } from '@/http/locale';
+import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
 import { accountEndpoints } from './endpoints';
 import type { NotificationSetting } from './notificationSettings';
@@ -6,10 +7,13 @@ import type { NotificationSetting } from './notificationSettings';
 /** Accounts: the identities that people keep from one company to the next. */
 export const accountService = {
   get: operation(accountEndpoints.get),
-  async getNotificationSettings(accountId: string) {
-    const call = { params: { accountId }, query: { locale } };
-    return (await send(accountEndpoints.getNotificationSettings, call)).categories;
-  },
+  getNotificationSettings: reading(
+    accountEndpoints.getNotificationSettings,
+    async (accountId: string) => {
+      const call = { params: { accountId }, query: { locale } };
+      return (await send(accountEndpoints.getNotificationSettings, call)).categories;
+    },
+  ),
   create: (password: string, fName: string, lName: string, email: string, phone: string) =>
     send(accountEndpoints.create, { body: { password, fName, lName, email, phone, locale } }),
   update: operation(accountEndpoints.update),

@@ -28,8 +28,7 @@ function readModules(modules?: GroupModules): GroupModulesValue {
 export const GroupModulesContext = createContext(readModules());
 
 export const groupModulesQuery = (groupId = '') => ({
-  queryKey: ['group-modules', groupId],
-  queryFn: () => groupService.getModules(groupId),
+  ...groupService.getModules.query(groupId),
   enabled: !!groupId,
   ...seldomChanges,
 });

@@ -1,9 +1,11 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { seldomChanges } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
+import { settingsEndpoints } from './endpoints';
 import { settingsService } from './settingsService';
 import { usePermissions } from './usePermissions';
 import { usePermissionSettingTeamIds } from './usePermissionSettingTeamIds';
@@ -57,7 +59,7 @@ export function UserPermissionSettingsProvider({ children }: PropsWithChildren) 
     ofEmployees,
   ).data;
   const { data: employeesCreateLeave } = useRead({
-    queryKey: ['permission', 'create-leave-request'],
+    queryKey: keyOf(settingsEndpoints.getCreateLeaveRequest),
     queryFn: settingsService.getPermissionCreateLeaveRequest,
     ...ofEmployees,
     ...seldomChanges,

@@ -1,12 +1,13 @@
 import { httpClient } from '@/http/httpClients';
+import { Sender } from '@/http/Sender';
 import { groupEndpoints } from '@/model/account/endpoints';
 import { moduleEndpoints } from './endpoints';
 
+const { operation } = new Sender(httpClient, () => ({}));
+
 /** Companies by their id: one may not be open yet. */
 export const groupService = {
-  get: (groupId: string) => httpClient.send(groupEndpoints.get, { params: { groupId } }),
-  getModules: (groupId: string) =>
-    httpClient.send(moduleEndpoints.getModules, { params: { groupId } }),
-  getGroupLogoUrl: (groupId: string) =>
-    httpClient.send(groupEndpoints.getLogoUrl, { params: { groupId } }),
+  get: operation(groupEndpoints.get),
+  getModules: operation(moduleEndpoints.getModules),
+  getGroupLogoUrl: operation(groupEndpoints.getLogoUrl),
 };

@@ -7,7 +7,7 @@ import { groupService } from './groupService';
 
 /** The address of a company's logo. */
 export const groupLogoQuery = (groupId = '') => ({
-  queryKey: ['group-logo', groupId],
+  queryKey: groupService.getGroupLogoUrl.key(groupId),
   queryFn: later(() => groupService.getGroupLogoUrl(groupId)),
   enabled: !!groupId,
   // The list of companies has asked for it before the company opens.

@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { keyOf } from '@/http/reading';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { initialsOf } from '@/model/organisation/personNames';
 import { untilRowsStay } from '../list/scrollSpeed';
@@ -26,7 +28,7 @@ function Picture({
   ...look
 }: Omit<Props, 'member'> & { _id: string; avatarVersion: string; memberInitials: string }) {
   const { data: sourceURL } = useQuery({
-    queryKey: ['avatar-url', _id, avatarVersion],
+    queryKey: keyOf(memberEndpoints.getAvatarUrl, _id, avatarVersion),
     async queryFn({ signal }) {
       await untilRowsStay();
       // The signals of phones know no `throwIfAborted`.

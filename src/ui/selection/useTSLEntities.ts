@@ -36,7 +36,7 @@ export function useTSLEntities(given: TSLLists) {
     enabled: !given.members,
   });
   const { teams: loadedTeams, ...teamsRead } = useTeams({ enabled: !given.teams });
-  const { skills: loadedSkills, ...skillsRead } = useSkills([], { enabled: !given.skills });
+  const { skills: loadedSkills, ...skillsRead } = useSkills({ enabled: !given.skills });
   const { locations: loadedLocations, ...locationsRead } = useLocations({
     enabled: !given.locations,
   });

@@ -7,7 +7,7 @@ import type { ChatPollAnswerOption, CreateChatPoll } from '@/model/scheduling/ch
 import type { PickedFile } from '@/platform/filePicker';
 import { useWrite } from '@/http/useWrite';
 import type { TSLSelection } from '@/ui/selection/tslEntities';
-import { announcementsKey, listKeys } from '../announcementKeys';
+import { listKeys } from '../announcementKeys';
 import { announcementService } from '../announcementService';
 
 export type PollOptions = Omit<CreateChatPoll, 'answers'>;
@@ -29,7 +29,8 @@ export function useCreateAnnouncement(onDone: (created: Announcement) => void) {
   const formerIds = useRef<string[]>([]);
   return useWrite({
     write({ title, message, files, pollOptions, pollValues, tsl }: AnnouncementValues) {
-      const former = queryClient.getQueryData<Announcement[]>(announcementsKey) ?? [];
+      const former =
+        queryClient.getQueryData<Announcement[]>(announcementService.getAll.key()) ?? [];
       formerIds.current = former.map(({ _id }) => _id);
       // Nobody could tell what an empty one stands for.
       const answers = pollValues.filter(({ text }) => text.trim());

@@ -8,14 +8,8 @@ import { announcementService } from '../announcementService';
 
 /** One announcement with everybody whom it is for, and what was written in it. */
 export function useAnnouncement(announcementId: string) {
-  const { data: announcement, ...about } = useRead({
-    queryKey: ['announcement', announcementId],
-    queryFn: () => announcementService.get(announcementId),
-  });
-  const { data, ...content } = useRead({
-    queryKey: ['announcement-messages', announcementId],
-    queryFn: () => announcementService.getMessages(announcementId),
-  });
+  const { data: announcement, ...about } = useRead(announcementService.get.query(announcementId));
+  const { data, ...content } = useRead(announcementService.getMessages.query(announcementId));
   // What is gone is gone with its messages: one alert says so.
   useFailure(about, useShowError());
 

@@ -12,13 +12,8 @@ import { useWrite } from '@/http/useWrite';
 export function useAnnouncementPoll(announcementId: string, messageId = '') {
   const memberId = useCurrentMember()?._id ?? '';
   const [sentId, setSentId] = useState<string>();
-  const queryKey = ['announcement-poll', announcementId, messageId];
-  const getResults = () => chatService.getPoll(announcementId, messageId);
-  const { data: results = [], ...read } = useRead({
-    queryKey,
-    queryFn: getResults,
-    enabled: !!messageId,
-  });
+  const poll = chatService.getPoll.query(announcementId, messageId);
+  const { data: results = [], ...read } = useRead({ ...poll, enabled: !!messageId });
   useFailure(read, useShowError());
 
   const { run: answerPoll, isRunning } = useWrite({
@@ -28,13 +23,13 @@ export function useAnnouncementPoll(announcementId: string, messageId = '') {
       return true;
     },
     findAnswer: async (answerId) =>
-      (await getResults()).some(
+      (await poll.queryFn()).some(
         (result) => result.memberId === memberId && result.answerId === answerId,
       ) || undefined,
-    invalidates: [queryKey],
+    invalidates: [poll.queryKey],
     // It shows at once, not only when the others' answers have come again.
     onDone: (_, answerId) =>
-      queryClient.setQueryData<ChatPollAnswer[]>(queryKey, (former = []) => [
+      queryClient.setQueryData<ChatPollAnswer[]>(poll.queryKey, (former = []) => [
         ...former.filter((result) => result.memberId !== memberId),
         { memberId, answerId, answeredAt: Date.now() },
       ]),

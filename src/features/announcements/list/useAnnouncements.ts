@@ -4,27 +4,22 @@ import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
-import { announcementsKey, listKeys, unreadKey } from '../announcementKeys';
+import { listKeys } from '../announcementKeys';
 import { announcementService } from '../announcementService';
 
 /** What was announced to the person, and what of it is still unread. */
 export function useAnnouncements() {
   const showError = useShowError();
-  const { data: announcements, ...read } = useRead({
-    queryKey: announcementsKey,
-    queryFn: announcementService.getAll,
-  });
+  const { data: announcements, ...read } = useRead(announcementService.getAll.query());
   useFailure(read, showError);
-  const { data: unreadAnnouncementIds = [] } = useRead({
-    queryKey: unreadKey,
-    queryFn: announcementService.getUnread,
-  });
+  const { data: unreadAnnouncementIds = [] } = useRead(announcementService.getUnread.query());
   const { run: deleteAnnouncement } = useWrite({
     // Done is done, also by a request whose answer was lost.
     write: (announcementId: string) => isGone(announcementService.delete(announcementId)),
     invalidates: listKeys,
   });
-  const refresh = () => refreshKeys([announcementsKey, unreadKey]);
+  const refresh = () =>
+    refreshKeys([announcementService.getAll.key(), announcementService.getUnread.key()]);
   return {
     announcements,
     unreadAnnouncementIds,

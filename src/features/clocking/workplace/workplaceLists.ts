@@ -4,7 +4,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { useSkills } from '@/model/organisation/lists/useSkills';
 import { memberService } from '@/model/organisation/members/memberService';
 import type { PermissionSetting } from '@/session/company/settings';
-import { settingsService } from '@/session/company/settingsService';
+import { usePermissionSettingTeamIds } from '@/session/company/usePermissionSettingTeamIds';
 
 /** As what, with whom and where somebody works. */
 export type Workplace = {
@@ -17,7 +17,8 @@ export type Workplace = {
 /** The signed-in member's positions; all of the company's for who has none, such as its owner. */
 export function useMemberSkills() {
   const { skillIds = [] } = useCurrentMember() ?? {};
-  return useSkills(skillIds).data;
+  const { data: skills } = useSkills();
+  return skillIds.length ? skills?.filter(({ _id }) => skillIds.includes(_id)) : skills;
 }
 
 /**
@@ -25,22 +26,18 @@ export function useMemberSkills() {
  * employees that right.
  */
 export function useAllowedTeams(skillId: string | undefined, setting?: PermissionSetting) {
-  return useRead({
-    queryKey: ['allowed-teams', setting, skillId],
-    queryFn: async () => {
-      const ids = setting && (await settingsService.getPermissionSettingTeamIds(setting, true));
-      const teams = await memberService.getTeamsBySkillId(skillId ?? '');
-      return ids ? teams.filter(({ _id }) => ids.includes(_id)) : teams;
-    },
+  const { data: allowedIds } = usePermissionSettingTeamIds(setting, true);
+  const { data: teams } = useRead({
+    ...memberService.getTeamsBySkillId.query(skillId ?? ''),
     enabled: !!skillId,
     ...seldomChanges,
-  }).data;
+  });
+  return setting ? allowedIds && teams?.filter(({ _id }) => allowedIds.includes(_id)) : teams;
 }
 
 /** All of the member's, whatever the team. */
 export const memberLocationsQuery = {
-  queryKey: ['member-locations'],
-  queryFn: memberService.getLocations,
+  ...memberService.getLocations.query(),
   ...seldomChanges,
 };
 

@@ -8,7 +8,7 @@ const getImpacted = operation(budgetEndpoints.getImpacted);
 
 const useAnswer = (request: BudgetsImpactedQuery | undefined) =>
   useRead({
-    queryKey: ['budgets-impacted', request],
+    queryKey: getImpacted.key(request),
     queryFn: async () => (request ? (await getImpacted(request)).budgets : []),
     enabled: !!request,
   });

@@ -1,14 +1,16 @@
-import type { DateTime } from 'luxon';
+import { reading } from '@/http/reading';
 import { send } from '@/http/service';
-import { dayNoteEndpoints } from './endpoints';
+import { type Day, dayNoteEndpoints } from './endpoints';
 
+/** What people have left for everybody on a day. */
 export const dayNotesService = {
-  getDayNotes: ({ year, month, day, zoneName }: DateTime) =>
-    send(dayNoteEndpoints.getNotes, { query: { timeZone: zoneName ?? 'utc', year, month, day } }),
-};
-
-export const dayAttachmentsService = {
-  get: async ({ year, month, day }: DateTime) =>
-    // A day without any may have an empty answer.
-    (await send(dayNoteEndpoints.getAttachments, { query: { year, month, day } })) || [],
+  getNotes: reading(dayNoteEndpoints.getNotes, (day: Day, timeZone: string) =>
+    send(dayNoteEndpoints.getNotes, { query: { timeZone, ...day } }),
+  ),
+  getAttachments: reading(
+    dayNoteEndpoints.getAttachments,
+    async (day: Day) =>
+      // A day without any may have an empty answer.
+      (await send(dayNoteEndpoints.getAttachments, { query: day })) || [],
+  ),
 };

@@ -22,7 +22,7 @@ export class DayAttachment {
   dateTime!: number;
 }
 
-type Day = { year: number; month: number; day: number };
+export type Day = { year: number; month: number; day: number };
 
 export const dayNoteEndpoints = {
   getNotes: endpoint('GET v1/groups/{groupId}/notes', {

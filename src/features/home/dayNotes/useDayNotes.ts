@@ -1,31 +1,28 @@
 import type { DateTime } from 'luxon';
 import { staysFresh } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
-import { dayAttachmentsService, dayNotesService } from './dayNotesService';
+import { dayNotesService } from './dayNotesService';
 
-/** What people have left for everybody on a day. */
-export function useDayNotes(date: DateTime) {
+export function useDayNotes({ year, month, day, zoneName }: DateTime) {
   const {
     data: dayNotes = [],
     isLoading,
     refresh: refreshDayNotes,
   } = useRead({
-    queryKey: ['day-notes', date.year, date.month, date.day],
-    queryFn: () => dayNotesService.getDayNotes(date),
+    ...dayNotesService.getNotes.query({ year, month, day }, zoneName ?? 'utc'),
     whileFocused: true,
     ...staysFresh,
   });
   return { dayNotes, isLoading, refreshDayNotes };
 }
 
-export function useDayAttachments(date: DateTime) {
+export function useDayAttachments({ year, month, day }: DateTime) {
   const {
     data: dayAttachments = [],
     isLoading,
     refresh: refreshDayAttachments,
   } = useRead({
-    queryKey: ['day-attachments', date.year, date.month, date.day],
-    queryFn: () => dayAttachmentsService.get(date),
+    ...dayNotesService.getAttachments.query({ year, month, day }),
     whileFocused: true,
     ...staysFresh,
   });

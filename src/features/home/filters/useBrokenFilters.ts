@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { keyOf } from '@/http/reading';
 import { type Read, useRead } from '@/http/useRead';
 import { useLocations } from '@/model/organisation/lists/useLocations';
 import { useSkills } from '@/model/organisation/lists/useSkills';
 import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
 import { useTeams } from '@/model/organisation/lists/useTeams';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import type { OfFilters } from '@/routes/home';
 import { useFilterContext } from './FilterContext';
@@ -47,7 +49,7 @@ function useStoredMembers(selectedIds: readonly string[], enabled: boolean): Che
   const [storedIds] = useState(selectedIds);
   const stored = new Set(storedIds);
   const read = useRead({
-    queryKey: ['selected-members', storedIds],
+    queryKey: keyOf(memberEndpoints.getAll, storedIds),
     queryFn: () => findMembers(storedIds),
     enabled: enabled && storedIds.length > 0,
   });

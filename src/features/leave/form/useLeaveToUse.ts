@@ -1,5 +1,7 @@
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
+import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import type { LeaveRequestType } from '@/model/scheduling/leave/LeaveRequestType';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
@@ -32,7 +34,7 @@ function findKnown({ asked, type, typed, stored }: Asked): { amount?: number } |
 }
 
 const proposalOf = (asked: LeaveAsked) => ({
-  queryKey: ['leave-request-impacted', describeLeave(asked)],
+  queryKey: keyOf(leaveRequestEndpoints.getImpacted, describeLeave(asked)),
   async queryFn() {
     const { memberId, typeId = '' } = asked;
     const period = readPeriod(asked);

@@ -2,11 +2,10 @@ import { useRef } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
-import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
+import { type ChatRoomBody, chatEndpoints } from '@/model/scheduling/chat/endpoints';
+import { keyOf } from '@/http/reading';
 import { useWrite } from '@/http/useWrite';
 import { chatService } from '../chatService';
-import { roomKey } from '../room/useChatRoom';
-import { roomsKey } from '../rooms/useChatRooms';
 import { isAsWritten } from './isAsWritten';
 
 /** Changes the room, or makes a new one: once, also when an answer is lost on the way. */
@@ -33,7 +32,10 @@ export function useSaveRoom(room: ChatRoom | undefined, onDone: (saved: ChatRoom
       const known = formerIds.current;
       return known && (await findRoomsLike(body)).find(({ _id }) => !known.includes(_id));
     },
-    invalidates: room ? [roomKey(room._id), roomsKey] : [roomsKey],
+    invalidates: [
+      ...(room ? [chatService.getChatRoom.key(room._id)] : []),
+      keyOf(chatEndpoints.getRooms),
+    ],
     onDone,
   });
 }

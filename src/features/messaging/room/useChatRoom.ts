@@ -3,20 +3,16 @@ import { useRead } from '@/http/useRead';
 import { ChatRoomMember, ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { chatService } from '../chatService';
 
-export const roomKey = (roomId: string) => ['chat-room', roomId];
-
 /** A room with its people, and when each of them last looked at it. */
 export function useChatRoom(roomId: string) {
-  const { data: chatRoom, ...read } = useRead({
-    queryKey: roomKey(roomId),
-    queryFn: () => chatService.getChatRoom(roomId),
-  });
+  const { data: chatRoom, ...read } = useRead(chatService.getChatRoom.query(roomId));
   return { chatRoom, read };
 }
 
 /** Somebody has just looked at the room. */
 export function noteViewer(roomId: string, viewer: ChatRoomMember): void {
-  queryClient.setQueryData<ChatRoomWithRelations>(roomKey(roomId), (room) => {
+  const queryKey = chatService.getChatRoom.key(roomId);
+  queryClient.setQueryData<ChatRoomWithRelations>(queryKey, (room) => {
     if (!room) return room;
     const members = [...(room.members ?? [])];
     const place = members.findIndex(({ _id }) => _id === viewer._id);

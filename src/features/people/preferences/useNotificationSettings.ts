@@ -1,4 +1,3 @@
-import { currentLanguage } from '@/http/locale';
 import { useRead } from '@/http/useRead';
 import { accountService } from '@/model/account/accountService';
 import type { NotificationSetting } from '@/model/account/notificationSettings';
@@ -6,12 +5,9 @@ import { useChoices } from '@/http/useChoices';
 
 /** On which ways each kind of notification reaches the owner of an account, and how that is changed. */
 export function useNotificationSettings(accountId: string) {
-  const queryKey = ['notification-settings', accountId, currentLanguage];
-  const { data: notificationSettings, ...read } = useRead({
-    queryKey,
-    queryFn: () => accountService.getNotificationSettings(accountId),
-  });
-  const choose = useChoices<NotificationSetting[]>(queryKey);
+  const query = accountService.getNotificationSettings.query(accountId);
+  const { data: notificationSettings, ...read } = useRead(query);
+  const choose = useChoices<NotificationSetting[]>(query.queryKey);
   return {
     notificationSettings,
     read,

@@ -1,7 +1,11 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
+import { keyOf } from '@/http/reading';
 import { listFound, useRead } from '@/http/useRead';
-import type { GetMemberAffinitiesRequest } from '@/model/scheduling/invitation/endpoints';
+import {
+  type GetMemberAffinitiesRequest,
+  invitationEndpoints,
+} from '@/model/scheduling/invitation/endpoints';
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
 import { useTypedSearch } from '@/ui/useSearched';
 
@@ -23,7 +27,7 @@ export function useMemberAffinities(
   const body = { ...shiftOptions, ...asked };
   const { data, ...read } = useRead({
     // Without a search everybody is listed: what was known shows at once.
-    queryKey: ['member-affinities', shiftOptions, q && asked],
+    queryKey: keyOf(invitationEndpoints.getAffinities, shiftOptions, q && asked),
     queryFn: () => getAffinities(body),
     // What was found last stays until the next answer.
     placeholderData: keepPreviousData,

@@ -1,9 +1,11 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { timeZone } from '@/http/locale';
 import { seldomChanges } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
+import { availabilityEndpoints } from '@/model/scheduling/availability/endpoints';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { readInstant } from '@/model/time/instants';
 
@@ -17,7 +19,7 @@ export function useWeekPreferences(shift: ShiftOptions, memberIds: readonly stri
     toDate: start?.plus({ days: 6 }).endOf('day').toMillis() ?? 0,
   };
   const { data, isLoading } = useRead({
-    queryKey: ['week-preferences', week, memberIds.join()],
+    queryKey: keyOf(availabilityEndpoints.getScheduleAvailabilities, week, memberIds.join()),
     queryFn: () =>
       getScheduleAvailabilities({
         ...week,

@@ -21,17 +21,15 @@ export function useEnterpriseSignIn(email: string, accessCode?: string) {
   // Known before the press: browsers block a page that opens long after it.
   const settled = useDebounce(email, PAUSE);
   const isAsked = !!accessCode || (settled !== '' && !Validators.email(settled));
-  const askDirectory = (address: string) =>
-    ssoApi.getMicrosoftMobileConfig(accessCode ? { accessCode } : { email: address });
+  const aboutDirectory = (address: string) => (accessCode ? { accessCode } : { email: address });
   const { data, isLoading } = useRead({
-    queryKey: ['microsoft-directory', accessCode ?? settled],
-    queryFn: () => askDirectory(settled),
+    ...ssoApi.getMicrosoftMobileConfig.query(aboutDirectory(settled)),
     enabled: isAsked,
   });
   const directory = settled === email ? data : undefined;
 
   async function signIn() {
-    const config = directory ?? (await askDirectory(email));
+    const config = directory ?? (await ssoApi.getMicrosoftMobileConfig(aboutDirectory(email)));
     const idToken = await askMicrosoftIdentity({ ...config, authority }, email);
     if (idToken === undefined) return;
     const platformOrigin = PlatformOrigin.TANDRO;

@@ -1,3 +1,4 @@
+import { reading } from '@/http/reading';
 import { operation } from '@/http/service';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
 import type { FindEventsToSwapQuery } from '@/model/scheduling/invitation/endpoints';
@@ -7,7 +8,10 @@ const findAvailableEvents = operation(swapEndpoints.findAvailableEvents);
 
 /** Asking colleagues for one of their shifts in exchange for one's own. */
 export const swapService = {
-  getEventsToSwap: async (eventId: string, query: FindEventsToSwapQuery) =>
-    eventsRelationsMapper.mapEventsWithRelations(await findAvailableEvents(eventId, query)),
+  getEventsToSwap: reading(
+    swapEndpoints.findAvailableEvents,
+    async (eventId: string, query: FindEventsToSwapQuery) =>
+      eventsRelationsMapper.mapEventsWithRelations(await findAvailableEvents(eventId, query)),
+  ),
   postSwap: operation(swapEndpoints.create),
 };

@@ -10,12 +10,11 @@ import { swapService } from './swapService';
  */
 export function useEventsToSwap(
   eventId: string,
-  { q, fromDate, toDate }: FindEventsToSwapQuery,
+  filters: FindEventsToSwapQuery,
   tickedIds: readonly string[],
 ) {
   const { data: found, ...read } = useRead({
-    queryKey: ['events-to-swap', eventId, q, fromDate, toDate],
-    queryFn: () => swapService.getEventsToSwap(eventId, { q, fromDate, toDate }),
+    ...swapService.getEventsToSwap.query(eventId, filters),
     // What was found last stays until the next answer.
     placeholderData: keepPreviousData,
   });

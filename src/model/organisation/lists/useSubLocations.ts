@@ -5,11 +5,9 @@ import { locationService } from './locationService';
 /** The areas of one location, or of "all"; nothing is asked without either. */
 export function useSubLocations(locationId?: string) {
   const read = useRead({
-    queryKey: ['sublocations', locationId],
-    queryFn: () =>
-      locationId === 'all'
-        ? locationService.getAllSublocations()
-        : locationService.getSublocations(locationId ?? ''),
+    ...(locationId === 'all'
+      ? locationService.getAllSublocations.query()
+      : locationService.getSublocations.query(locationId ?? '')),
     enabled: !!locationId,
     ...seldomChanges,
   });

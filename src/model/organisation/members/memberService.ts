@@ -119,15 +119,15 @@ export const memberService = {
   ),
 
   /** The signed-in member's teams for a position. */
-  async getTeamsBySkillId(skillId: string) {
+  getTeamsBySkillId: reading(memberEndpoints.getTeams, async (skillId: string) => {
     const memberId = (await currentMemberId()) ?? '';
     return send(memberEndpoints.getTeams, { params: { memberId, skillId } });
-  },
+  }),
   /** The signed-in member's. */
-  async getLocations() {
+  getLocations: reading(memberEndpoints.getLocations, async () => {
     const memberId = (await currentMemberId()) ?? '';
     return send(memberEndpoints.getLocations, { params: { memberId } });
-  },
+  }),
 
   /** With their authors, where those are known. */
   getNotes: reading(memberEndpoints.getNotes, async (memberId: string) => {

@@ -1,12 +1,14 @@
 import { queryClient } from '@/http/queryClient';
+import { keyOf } from '@/http/reading';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { chatService, MESSAGES_PER_PAGE } from '../../chatService';
 import { mergeMessages } from './mergeMessages';
 
 /** Without a gap from the newest message, which stands first, to the oldest that was asked for. */
 type HeldMessages = { messages: ChatMessage[]; hasMoreData: boolean };
 
-export const messagesKey = (roomId: string) => ['chat-messages', roomId];
+export const messagesKey = (roomId: string) => keyOf(chatEndpoints.getMessages, roomId);
 
 export const readHeld = (roomId: string) =>
   queryClient.getQueryData<HeldMessages>(messagesKey(roomId));

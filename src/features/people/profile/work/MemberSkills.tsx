@@ -81,7 +81,7 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
 function MemberSkillsSheet(sheet: Editing<string[]>) {
   const { t, i18n } = useTranslation();
   const nameOf = useNameOf();
-  const { skills, ...read } = useSkills([], { enabled: sheet.visible });
+  const { skills, ...read } = useSkills({ enabled: sheet.visible });
   return (
     <MemberRecordsSheet
       {...sheet}
