@@ -68,6 +68,7 @@ module.exports = {
     themeColor: '#ffffff',
   },
   plugins: [
+    './scripts/followLinksOnce.js',
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY }],
     // Only where somebody clocks, and only while they look at it.
     [

@@ -9,7 +9,6 @@ import { ValueTile } from '@/ui/controls/ValueTile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
 import { useFilePicker } from '@/ui/files/useFilePicker';
-import { useOpenFile } from '@/ui/files/useOpenFile';
 import { useField } from '@/ui/form/FieldContext';
 import { Form } from '@/ui/form/Form';
 import { FormField } from '@/ui/form/FormField';
@@ -26,6 +25,7 @@ import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { Validators } from '@/model/validation/Validators';
 import type { PickedFile } from '@/platform/filePicker';
+import { openFile } from '@/platform/openFile';
 
 const LONG =
   'Une note assez longue pour passer sur plusieurs lignes, car elle raconte toute la nuit.';
@@ -178,7 +178,6 @@ function States() {
 
 function Files() {
   const { openFilePicker, openImageLibrary, openCamera } = useFilePicker();
-  const { onOpenFile } = useOpenFile();
   const [file, setFile] = useState<PickedFile>();
   return (
     <View style={{ gap: 8 }}>
@@ -189,7 +188,7 @@ function Files() {
         <Button
           variant="outlined"
           icon={MaterialFileIcons[file.type]}
-          onPress={() => void onOpenFile(file.uri)}
+          onPress={() => void openFile(file.uri)}
         >
           {file.name}
         </Button>

@@ -33,3 +33,21 @@ it.each([
   onDeepLink(listener);
   expect(listener.mock.calls.flat()).toEqual(expected);
 });
+
+it('follows each once, though the phone draws the app anew', () => {
+  let kept: string | null = null;
+  let press: (event: { url: string }) => void = () => undefined;
+  jest.mocked(Linking.getLinkingURL).mockImplementation(() => kept);
+  jest.mocked(Linking.clearInitialURL).mockImplementation(() => (kept = null));
+  jest.mocked(Linking.addEventListener).mockImplementation((_, listener) => {
+    press = listener;
+    return { remove: jest.fn() } as never;
+  });
+  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(null);
+  const listener = jest.fn();
+  onDeepLink(listener);
+  kept = 'tandro://?action=EVENT_DETAIL&objectId=e';
+  press({ url: kept });
+  onDeepLink(listener);
+  expect(listener).toHaveBeenCalledTimes(1);
+});

@@ -21,12 +21,18 @@ function ofMessage(response: Notifications.NotificationResponse | null): DeepLin
 
 /** Calls back with the link or push message that opened the app, then with each one pressed. */
 export function onDeepLink(listener: (link: DeepLink) => void): () => void {
-  const report = (link: DeepLink | undefined) => link && listener(link);
-
-  report(ofAddress(Linking.getLinkingURL()));
-  report(ofMessage(Notifications.getLastNotificationResponse()));
-  Linking.clearInitialURL();
-  Notifications.clearLastNotificationResponse();
+  function report(link: DeepLink | undefined) {
+    // The phone keeps the last one for whoever asks later, such as an app that it has drawn anew.
+    Linking.clearInitialURL();
+    Notifications.clearLastNotificationResponse();
+    if (link) listener(link);
+  }
+  const [address, response] = [
+    Linking.getLinkingURL(),
+    Notifications.getLastNotificationResponse(),
+  ];
+  report(ofAddress(address));
+  report(ofMessage(response));
 
   const links = Linking.addEventListener('url', ({ url }) => report(ofAddress(url)));
   const messages = Notifications.addNotificationResponseReceivedListener((response) =>

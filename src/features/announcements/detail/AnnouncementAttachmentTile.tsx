@@ -4,7 +4,7 @@ import { extractFileContentType } from '@/ui/files/extractFileContentType';
 import { FileName } from '@/ui/files/FileName';
 import { FileThumbnail } from '@/ui/files/FileThumbnail';
 import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
-import { useOpenFile } from '@/ui/files/useOpenFile';
+import { openFile } from '@/platform/openFile';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 import { useWrite } from '@/http/useWrite';
@@ -15,9 +15,8 @@ const { grey, white } = theme.colors;
 /** An attached file, as far as it can be seen, over its name. A press opens it. */
 export function AnnouncementAttachmentTile({ attachment }: { attachment: ChatMessage }) {
   const { attachmentName: name = '', chatRoomId, signedUrl = '' } = attachment;
-  const { onOpenFile } = useOpenFile();
   const { run: open } = useWrite({
-    write: async () => onOpenFile(await announcementService.getAttachment(chatRoomId, name)),
+    write: async () => openFile(await announcementService.getAttachment(chatRoomId, name)),
   });
   const type = extractFileContentType(name);
   const icon = MaterialFileIcons[type] ?? '';

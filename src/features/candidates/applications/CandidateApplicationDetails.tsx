@@ -5,7 +5,7 @@ import { useCandidateApplicationsApi } from '@/model/scheduling/candidate/Applic
 import { MarketEventType } from '@/model/scheduling/candidate/MarketEvent';
 import { useWrite } from '@/http/useWrite';
 import { FileName } from '@/ui/files/FileName';
-import { useOpenFile } from '@/ui/files/useOpenFile';
+import { openFile } from '@/platform/openFile';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { ApplicationProps } from './ApplicationCard';
@@ -17,13 +17,12 @@ export function CandidateApplicationDetails({ application, candidateId }: Applic
   const { t, i18n } = useTranslation();
   const { formatDistance } = useLocalization();
   const { getAttachmentUrl } = useCandidateApplicationsApi(candidateId);
-  const { onOpenFile } = useOpenFile();
   const { marketApplication, getApplicationType } = application;
   const { _id: applicationId, experience, distance, questionnaireResponse } = marketApplication;
   const experienceKey = `experienceOptions.${experience}`;
   const { run: open } = useWrite({
     write: async (attachmentId: string) =>
-      onOpenFile(await getAttachmentUrl(applicationId, attachmentId)),
+      openFile(await getAttachmentUrl(applicationId, attachmentId)),
   });
   return (
     <View style={styles.details}>

@@ -8,7 +8,7 @@ import { useAddOnce } from '@/session/useAddOnce';
 import { useWrite } from '@/http/useWrite';
 import { FileName } from '@/ui/files/FileName';
 import { useFileSources } from '@/ui/files/useFileSources';
-import { useOpenFile } from '@/ui/files/useOpenFile';
+import { openFile } from '@/platform/openFile';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { Icon } from '@/ui/Icon';
 import { PressableRow } from '@/ui/PressableRow';
@@ -24,7 +24,6 @@ const { grey, primary } = theme.colors;
 export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetail }) {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
-  const { onOpenFile } = useOpenFile();
   const { addManagerAttachment, deleteManagerAttachment, getById, getManagerAttachmentUrl } =
     useCandidatesApi();
   const { run: add, isRunning } = useAddOnce({
@@ -36,7 +35,7 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
   });
   const { run: open } = useWrite({
     write: async (attachmentId: string) =>
-      onOpenFile(await getManagerAttachmentUrl(candidate._id, attachmentId)),
+      openFile(await getManagerAttachmentUrl(candidate._id, attachmentId)),
   });
   const chooseFile = useFileSources({ onPick: (file) => void add(file), ofAnySize: true });
   const managerAttachments = candidate.managerAttachments ?? [];

@@ -1,23 +1,17 @@
 import { ofDevice, queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { writeQuietly } from '@/http/writeQuietly';
-import { getPushToken } from '@/platform/notifications';
+import { getPushToken, requestNotificationPermission } from '@/platform/notifications';
 import { useDeviceRegistration } from '@/session/useDeviceRegistration';
-import { usePermissionRequests } from '@/ui/files/usePermissionRequests';
 
 const queryKey = ['push-permission'];
 
 /** Whether this device may show the signed-in person's messages; unknown until the person was asked. */
 export function usePushMessages(enabled: boolean) {
-  const { requestNotifications } = usePermissionRequests();
   const { registerDevice } = useDeviceRegistration();
   const { data: isAllowed, refresh } = useRead({
     queryKey,
-    queryFn: () =>
-      requestNotifications().then(
-        () => true,
-        () => false,
-      ),
+    queryFn: () => requestNotificationPermission().catch(() => false),
     enabled,
     // Nobody is asked a second time for coming back to the app.
     staleTime: Infinity,

@@ -4,7 +4,7 @@ import { extractFileContentType } from '@/ui/files/extractFileContentType';
 import { FileName } from '@/ui/files/FileName';
 import { FileThumbnail } from '@/ui/files/FileThumbnail';
 import { MaterialFileIcons } from '@/ui/files/MaterialFileIcons';
-import { useOpenFile } from '@/ui/files/useOpenFile';
+import { openFile } from '@/platform/openFile';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 
@@ -19,7 +19,6 @@ interface Props {
 /** What was sent with a message: a picture, a video or the name of a file, which a press opens. */
 export function ChatAttachmentView({ contentUrl, fileName, corners, onPressImage }: Props) {
   const { t } = useTranslation();
-  const { onOpenFile } = useOpenFile();
   // The address is signed: what it ends in is no file ending.
   const name = fileName || decodeName(contentUrl);
   const type = extractFileContentType(name);
@@ -28,7 +27,7 @@ export function ChatAttachmentView({ contentUrl, fileName, corners, onPressImage
       <Pressable
         role="link"
         aria-label={name}
-        onPress={() => void onOpenFile(contentUrl)}
+        onPress={() => void openFile(contentUrl)}
         style={styles.file}
       >
         <Icon name={MaterialFileIcons[type] ?? ''} color={theme.colors.grey[700]} />
@@ -42,7 +41,7 @@ export function ChatAttachmentView({ contentUrl, fileName, corners, onPressImage
     <Pressable
       role="button"
       aria-label={isVideo ? name : `${t('shared:actions.viewPicture')}: ${name}`}
-      onPress={() => (isVideo ? void onOpenFile(contentUrl) : onPressImage(contentUrl))}
+      onPress={() => (isVideo ? void openFile(contentUrl) : onPressImage(contentUrl))}
     >
       <FileThumbnail uri={contentUrl} isVideo={isVideo} style={[styles.picture, corners]} />
     </Pressable>

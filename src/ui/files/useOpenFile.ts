@@ -1,3 +1,0 @@
-import { openFile } from '@/platform/openFile';
-
-export const useOpenFile = () => ({ onOpenFile: openFile });
