@@ -1,6 +1,7 @@
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
-import { ChatRoomMember, ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
+import { withChanges } from '@/http/withChanges';
+import { ChatRoomMember, type ChatRoomWithRelations } from '@/model/scheduling/chat/ChatRoom';
 import { chatService } from '../chatService';
 
 /** A room with its people, and when each of them last looked at it. */
@@ -19,6 +20,6 @@ export function noteViewer(roomId: string, viewer: ChatRoomMember): void {
     const latest = Object.assign(new ChatRoomMember(), members[place], viewer);
     if (place < 0) members.push(latest);
     else members[place] = latest;
-    return Object.assign(new ChatRoomWithRelations(), room, { members });
+    return withChanges(room, { members });
   });
 }
