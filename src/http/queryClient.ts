@@ -9,8 +9,30 @@ function shouldRetry(_count: number, error: unknown): boolean {
   return !(error instanceof HttpError && FINAL.has(error.status));
 }
 
+type Invalidating = Parameters<QueryClient['invalidateQueries']>;
+
+/**
+ * An answer that is on its way when something is changed knows nothing of it. A list behind the screen in
+ * front, or one that has not come yet, would count as fresh with it.
+ */
+class AppQueryClient extends QueryClient {
+  override invalidateQueries(...[filters, options]: Invalidating): Promise<void> {
+    const underWay = this.getQueryCache()
+      .findAll({ ...filters, fetchStatus: 'fetching' })
+      .map((query) => ({ query, answer: query.promise }));
+    const asked = super.invalidateQueries(filters, options);
+    for (const { query, answer } of underWay) {
+      const { promise, queryKey } = query;
+      const askAgain = () => void super.invalidateQueries({ queryKey, exact: true });
+      // Most are asked anew at once.
+      if (promise === answer) answer?.then(askAgain, () => {});
+    }
+    return asked;
+  }
+}
+
 /** The app's one cache of what the service answered. */
-export const queryClient = new QueryClient({
+export const queryClient = new AppQueryClient({
   defaultOptions: {
     queries: {
       retry: shouldRetry,

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
+import { useRead } from './useRead';
 import { useWrite } from './useWrite';
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -25,6 +26,26 @@ it.each([
   await act(async () => answer());
   expect(write).toHaveBeenCalledTimes(1);
   expect(onDone).toHaveBeenCalledTimes(times);
+});
+
+it('has a list asked anew whose answer was on its way before', async () => {
+  const answers: ((rows: string) => void)[] = [];
+  const list = {
+    queryKey: ['shifts'],
+    queryFn: () => new Promise<string>((resolve) => answers.push(resolve)),
+    staleTime: Infinity,
+  };
+  const { result } = renderHook(
+    () => ({
+      list: useRead(list),
+      save: useWrite({ write: async () => {}, invalidates: [['shifts']] }),
+    }),
+    { wrapper },
+  );
+  await act(() => result.current.save.run());
+  await act(async () => answers.shift()?.('before'));
+  await act(async () => answers.shift()?.('after'));
+  expect(result.current.list.data).toBe('after');
 });
 
 describe('a write that may have counted', () => {
