@@ -1,3 +1,4 @@
+import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ScreenProps } from '@/routes/main';
 import { type SwapRequestParams, SwapRequestScreenRoute } from '@/routes/staffing';
 import { NotLoaded } from '@/ui/display/NotLoaded';
@@ -9,7 +10,12 @@ type Route = SwapRequestScreenRoute.SwapRequestScreen;
 
 /** Asks a colleague which shifts to give for one that somebody would swap. */
 function SwapRequestScreen({ route: { params } }: ScreenProps<SwapRequestParams, Route>) {
-  const { event, ...read } = useSwapRequest(params.eventId);
+  const memberId = useCurrentMember()?._id;
+  const { event, ...read } = useSwapRequest(
+    params.eventId,
+    // What is remembered from before may not know yet that this colleague is asked.
+    ({ isRefused, answers }) => !isRefused && !!answers?.some((one) => one.memberId === memberId),
+  );
   return event ? <SwapRequestAnswerContent event={event} /> : <NotLoaded {...read} />;
 }
 

@@ -30,7 +30,7 @@ it('asks anew about a shift that was read a moment before somebody wanted to swa
   const get = jest.spyOn(eventsService, 'get');
   get.mockResolvedValue(answer({ request: { type: EventRequestType.Swap } }));
   queryClient.setQueryData(eventQuery('shift').queryKey, answer({}), { updatedAt: Date.now() - 1 });
-  const { result } = renderHook(() => useSwapRequest('shift'), { wrapper });
+  const { result } = renderHook(() => useSwapRequest('shift', () => true), { wrapper });
   await waitFor(() => expect(result.current.event?.request?.isSwap).toBe(true));
   expect(dispatch).not.toHaveBeenCalled();
   queryClient.clear();

@@ -3,10 +3,8 @@ import { useEvent } from '@/features/shifts/events/useEvent';
 import { useLeaveDecided } from '@/features/shifts/events/useLeaveDecided';
 import type { EventRequest } from '@/model/scheduling/event/EventRequest';
 
-const isNotRefused = ({ isRefused }: EventRequest) => !isRefused;
-
 /** The shift that somebody would swap, while there is something to decide. */
-export function useSwapRequest(eventId: string, isOpen = isNotRefused) {
+export function useSwapRequest(eventId: string, isOpen: (request: EventRequest) => boolean) {
   const { event, answeredAt, error, refreshEvent } = useEvent({
     eventId,
     // What is remembered from before may not know of the request yet.
