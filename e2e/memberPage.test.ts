@@ -21,6 +21,7 @@ async function openLiam(page: Page, role: Role) {
   const link = { destination: 'PROFILE', objectId: 'lafleur-liam', groupId: 'lafleur' };
   await page.goto(`/?${new URLSearchParams(link)}`);
   await fillLogin(page, role);
+  await expect(tab(page, 'Settings')).toBeVisible();
 }
 
 for (const [viewer, role, title, tabs] of [
