@@ -85,15 +85,15 @@ test('asks for a day once, when the filters are known', async ({ page, journey }
   await page.getByRole('checkbox', { name: 'Bakery' }).click();
   await press(page, 'Apply');
   await expect.poll(() => journey.requests(SAVE)).toHaveLength(1);
+  await expect.poll(() => journey.requests(LIST)).toHaveLength(2);
 
   const release = await journey.hold(WORKSPACE);
-  const asked = await journey.requests(LIST);
   await page.reload();
   await page.getByRole('tab', { name: 'Schedule' }).click();
   await expect(day(page, today())).toBeVisible();
   await release();
   await expect(heading(page, 'Coworkers')).toBeVisible();
-  expect(await journey.requests(LIST)).toHaveLength(asked.length + 1);
+  expect(await journey.requests(LIST)).toHaveLength(3);
 });
 
 test('shows the shifts though what stands above them is late', async ({ page, journey }) => {

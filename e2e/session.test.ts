@@ -100,6 +100,7 @@ test('shows the same company in every tab of a browser, and nothing of it to the
   await other.goto('/');
   await openCompanies(other);
   await other.getByText('Harbour View Hotel').click();
+  await expect(heading(other, 'Harbour View Hotel')).toBeVisible();
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
 
   await tab(other, 'Settings').click();
