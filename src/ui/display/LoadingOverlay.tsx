@@ -1,11 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { theme } from '../theme';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from './Spinner';
 
 /** Veils its parent while something loads. */
 export function LoadingOverlay() {
   return (
     <View style={styles.veil}>
-      <ActivityIndicator size="large" color={theme.colors.primary[400]} />
+      <Spinner size="large" />
     </View>
   );
 }

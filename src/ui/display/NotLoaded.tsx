@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isNotFound } from '@/http/HttpError';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,6 +10,7 @@ import { Icon } from '../Icon';
 import { LiveText } from '../LiveText';
 import { theme } from '../theme';
 import { EmptyBase } from './EmptyBase';
+import { Spinner } from './Spinner';
 
 const { colors } = theme;
 
@@ -23,8 +24,7 @@ export function NotLoaded({ error, refresh, leadsBack }: Props) {
   const { t } = useTranslation();
   const navigation = use(NavigationContext);
   const isGone = leadsBack && isNotFound(error) && navigation?.canGoBack();
-  if (!error)
-    return <ActivityIndicator size="large" color={colors.primary[400]} style={styles.spinner} />;
+  if (!error) return <Spinner size="large" style={styles.spinner} />;
   return (
     <EmptyBase
       picture={

@@ -23,6 +23,9 @@ interface Props extends Pick<
 export function PasswordField({ extraProps, ref, ...rest }: Props) {
   const { t } = useTranslation();
   const [shown, setShown] = useState(false);
+  const label = t(shown ? 'common:hide' : 'shared:actions.showPassword');
+  // A new one stands beside the old one or its repetition.
+  const isNew = extraProps?.autoComplete === 'new-password';
   return (
     <TextField
       {...rest}
@@ -37,7 +40,7 @@ export function PasswordField({ extraProps, ref, ...rest }: Props) {
       endAdornment={
         <IconButton
           icon={shown ? 'material-community/eye-off' : 'material-community/eye'}
-          label={t(shown ? 'common:hide' : 'shared:actions.showPassword')}
+          label={isNew ? `${label}: ${rest.textAffix}` : label}
           color={theme.colors.grey[700]}
           onPress={() => setShown(!shown)}
           style={styles.eye}

@@ -200,6 +200,11 @@ it('hides a password until asked', () => {
   expect(input).toHaveProp('secureTextEntry', false);
   fireEvent.press(screen.getByRole('button', { name: 'Hide' }));
   expect(input).toHaveProp('secureTextEntry', true);
+
+  screen.rerender(
+    <PasswordField textAffix="New password" extraProps={{ autoComplete: 'new-password' }} />,
+  );
+  expect(screen.getByRole('button')).toHaveAccessibleName('Show password: New password');
 });
 
 it('words errors from what they tell', () => {

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../display/Spinner';
 import { IconButton } from '../IconButton';
 
 interface Props extends ComponentProps<typeof IconButton> {
@@ -15,7 +16,12 @@ export const LoadingIconButton = ({ loading = false, ...button }: Props) => (
       style={[button.style, loading && styles.hidden]}
     />
     {loading && (
-      <ActivityIndicator size={button.size ?? 18} color={button.color} style={styles.spinner} />
+      <Spinner
+        size={button.size ?? 18}
+        color={button.color}
+        aria-label={button.label}
+        style={styles.spinner}
+      />
     )}
   </View>
 );

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { NextPage, Read } from '@/http/useRead';
 import { NotLoaded } from '../display/NotLoaded';
+import { Spinner } from '../display/Spinner';
 import { FAB_SPACE } from '../FloatingButton';
-import { theme } from '../theme';
 import { StaleNotice } from './StaleNotice';
 import { VirtualRows, type VirtualRowsProps } from './VirtualRows';
 
@@ -59,7 +59,7 @@ export function LongList<Row>({
       {fromEnd && read?.isLoadingMore && (
         // Above the rows, which would move for it.
         <View style={styles.loadingOlder}>
-          <ActivityIndicator color={theme.colors.primary[400]} />
+          <Spinner />
         </View>
       )}
       {staleFor && <StaleNotice error={staleFor} besideFab={besideFab} />}

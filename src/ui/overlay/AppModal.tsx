@@ -9,6 +9,8 @@ import { useKeepTyped } from './useKeepTyped';
 
 interface Props {
   isVisible: boolean;
+  /** A form leaves the sheet in sight that it asks a value for. */
+  kind?: 'dialog' | 'form';
   /**
    * Also the back button and Escape; not once something was typed, so a dialog with a text field needs a
    * button that closes it.
@@ -24,11 +26,12 @@ interface Props {
 }
 
 /**
- * A centred card above everything else, also above another card, which is not seen meanwhile. Its children
- * are mounted anew each time it is shown.
+ * A centred card above everything else, also above another card or a sheet, which are not seen meanwhile.
+ * Its children are mounted anew each time it is shown.
  */
 export function AppModal({
   isVisible,
+  kind = 'dialog',
   onBackdropPress,
   isBusy = false,
   label,
@@ -36,7 +39,7 @@ export function AppModal({
   children,
 }: Props) {
   const { dismiss, reportTyped } = useKeepTyped(isVisible, isBusy ? undefined : onBackdropPress);
-  const isCovered = useIsCovered(isVisible);
+  const isCovered = useIsCovered(isVisible, kind);
   return (
     <Overlay
       visible={isVisible}

@@ -8,6 +8,7 @@ import { theme } from '../theme';
 import { Overlay } from './Overlay';
 import { SheetHead } from './SheetHead';
 import { SheetScrollView } from './sheetLists';
+import { useIsCovered } from './useIsCovered';
 
 export interface BottomSheetProps {
   visible: boolean;
@@ -36,6 +37,7 @@ export function BottomSheet({
   hasList,
   children,
 }: BottomSheetProps) {
+  const isCovered = useIsCovered(visible, 'sheet');
   const sheet = useRef<Sheet>(null);
   const [closings, countClosing] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
@@ -48,7 +50,7 @@ export function BottomSheet({
     countClosing();
   };
   return (
-    <Overlay visible={visible} onDismiss={onDismiss} label={label}>
+    <Overlay visible={visible} isCovered={isCovered} onDismiss={onDismiss} label={label}>
       <Title value={title}>
         <Panel sheet={sheet} onClose={onClose} canClose={!!onDismiss} hasList={hasList}>
           {children}

@@ -12,6 +12,7 @@ import { theme } from '../theme';
 import type { BottomSheetProps } from './BottomSheet';
 import { Overlay } from './Overlay';
 import { SheetHead } from './SheetHead';
+import { useIsCovered } from './useIsCovered';
 
 /** The phone's sheet in small: it can be dragged by its head only. */
 export function BottomSheet({
@@ -21,6 +22,7 @@ export function BottomSheet({
   onDismiss,
   ...content
 }: BottomSheetProps) {
+  const isCovered = useIsCovered(visible, 'sheet');
   const panel = useRef<HTMLDivElement>(null);
   const [drags, countDrag] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
@@ -33,7 +35,7 @@ export function BottomSheet({
     countDrag();
   };
   return (
-    <Overlay visible={visible} onDismiss={onDismiss} label={label}>
+    <Overlay visible={visible} isCovered={isCovered} onDismiss={onDismiss} label={label}>
       <Panel {...content} panel={panel} title={title} onDragged={onDragged} />
     </Overlay>
   );

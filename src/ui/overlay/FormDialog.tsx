@@ -22,7 +22,7 @@ interface Props extends Pick<
 /** A titled card for short forms: a `FormDialogContent`, then `FormDialogActions`. */
 export function FormDialog({ title, icon, children, ...modal }: Props) {
   return (
-    <AppModal {...modal} label={title}>
+    <AppModal {...modal} kind="form" label={title}>
       <View style={styles.card}>
         {!!title && (
           <View style={styles.header}>

@@ -1,7 +1,9 @@
 import Sheet from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { startI18n } from '@/i18n/i18n';
 import { ActionSheetProvider } from './ActionSheetProvider';
+import { AppModal } from './AppModal';
 import { BottomSheet } from './BottomSheet';
 import { ChoiceSheet } from './ChoiceSheet';
 import { useActionSheet } from './useActionSheet';
@@ -50,6 +52,23 @@ it('comes back after it was dragged away, unless its owner hides it', () => {
   });
   expect(onDismiss).toHaveBeenCalledTimes(1);
   expect(open).toHaveBeenCalledWith(0);
+});
+
+it('is not seen beneath a dialog, but beneath the form that asks for one of its values', () => {
+  const above = (kind: 'dialog' | 'form', isVisible: boolean) => (
+    <>
+      <BottomSheet visible>
+        <Text>Shift</Text>
+      </BottomSheet>
+      <AppModal {...{ kind, isVisible }}>{null}</AppModal>
+    </>
+  );
+  const { rerender } = render(above('dialog', true));
+  expect(screen.getByText('Shift')).not.toBeVisible();
+  rerender(above('dialog', false));
+  expect(screen.getByText('Shift')).toBeVisible();
+  rerender(above('form', true));
+  expect(screen.getByText('Shift')).toBeVisible();
 });
 
 it('runs what was chosen, which may offer the next options', () => {

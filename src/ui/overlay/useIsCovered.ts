@@ -1,11 +1,13 @@
 import { useId, useLayoutEffect, useSyncExternalStore } from 'react';
 
-/** The cards that are open, the last one on top. */
-let cards: readonly string[] = [];
+type Kind = 'sheet' | 'form' | 'dialog';
+
+/** What is open, the last one on top. */
+let layers: readonly { id: string; kind: Kind }[] = [];
 const listeners = new Set<() => void>();
 
-function setCards(next: readonly string[]) {
-  cards = next;
+function setLayers(next: typeof layers) {
+  layers = next;
   for (const listener of listeners) listener();
 }
 
@@ -14,13 +16,22 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** Whether another card lies above this one, where two would be hard to tell apart. */
-export function useIsCovered(isOpen: boolean): boolean {
+function isCovered(id: string): boolean {
+  const at = layers.findIndex((layer) => layer.id === id);
+  const isSheet = layers[at]?.kind === 'sheet';
+  return (
+    at >= 0 &&
+    layers.slice(at + 1).some(({ kind }) => kind === 'dialog' || (kind === 'form' && !isSheet))
+  );
+}
+
+/** Whether a card lies above this one, where two would be hard to tell apart. */
+export function useIsCovered(isOpen: boolean, kind: Kind): boolean {
   const id = useId();
   useLayoutEffect(() => {
     if (!isOpen) return undefined;
-    setCards([...cards, id]);
-    return () => setCards(cards.filter((card) => card !== id));
-  }, [id, isOpen]);
-  return useSyncExternalStore(subscribe, () => isOpen && cards.includes(id) && cards.at(-1) !== id);
+    setLayers([...layers, { id, kind }]);
+    return () => setLayers(layers.filter((layer) => layer.id !== id));
+  }, [id, isOpen, kind]);
+  return useSyncExternalStore(subscribe, () => isOpen && isCovered(id));
 }

@@ -1,19 +1,13 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Keyboard,
-  Pressable,
-  StyleSheet,
-  type TextInput,
-  View,
-} from 'react-native';
+import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { Validators } from '@/model/validation/Validators';
 import type { ScreenProps } from '@/routes/main';
 import { type AnnouncementParams, AnnouncementRoute } from '@/routes/messaging';
 import { AttachmentsField } from '@/ui/files/AttachmentsField';
+import { Spinner } from '@/ui/display/Spinner';
 import { FormField } from '@/ui/form/FormField';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
 import { TextField } from '@/ui/form/TextField';
@@ -99,7 +93,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
         navigationOptions={{
           headerRight: ({ tintColor }) =>
             isRunning ? (
-              <ActivityIndicator color={tintColor} style={styles.sending} />
+              <Spinner color={tintColor} aria-label={t('common:create')} style={styles.sending} />
             ) : (
               <Pressable
                 role="button"

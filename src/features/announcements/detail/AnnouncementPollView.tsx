@@ -1,8 +1,9 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatMessage, ChatPollAnswer } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
+import { Spinner } from '@/ui/display/Spinner';
 import { Choice } from '@/ui/controls/Choice';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
 import { Text } from '@/ui/Text';
@@ -59,9 +60,7 @@ export function AnnouncementPollView({
               {canSeeAnswers && <Bar answer={answer} />}
             </View>
           </Choice>
-          {sendingId === answer._id && (
-            <ActivityIndicator size="large" color={primary[400]} style={styles.sending} />
-          )}
+          {sendingId === answer._id && <Spinner size="large" style={styles.sending} />}
           {onPressMembers && results.length > 0 && (
             <View style={styles.answerers}>
               {answer.answerers.length > 0 && (

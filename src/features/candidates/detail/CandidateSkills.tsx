@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { Chip } from '@/ui/display/Chip';
 import { ChipList } from '@/ui/display/ChipList';
+import { Spinner } from '@/ui/display/Spinner';
 import { IconButton } from '@/ui/IconButton';
-import { theme } from '@/ui/theme';
 import { useUpdateCandidate } from '../useCandidate';
 import { CandidateSkillsPicker } from './CandidateSkillsPicker';
 
@@ -21,7 +21,7 @@ export function CandidateSkills({ candidate }: { candidate: CandidateDetail }) {
   const choose = () => setChosenFor(candidate);
   return (
     <View style={styles.row}>
-      {isRunning && <ActivityIndicator size="small" color={theme.colors.primary[400]} />}
+      {isRunning && <Spinner />}
       {!isRunning && skills.length > 0 && (
         <>
           <ChipList

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ShowAllButton } from '@/features/shifts/tasks/ShowAllButton';
 import { TaskListFrame } from '@/features/shifts/tasks/TaskListFrame';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { groupTasks } from '@/model/scheduling/task/groupTasks';
 import { EventManageModalRoute, type EventManageParams } from '@/routes/shiftEditor';
+import { Spinner } from '@/ui/display/Spinner';
 import { useFormValue } from '@/ui/form/useForm';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { Accordion } from '@/ui/layout/Accordion';
@@ -35,7 +36,7 @@ export function TasksField({ form, read }: Props) {
   const title = (
     <View style={styles.title}>
       <Text weight="bold">{t('event:manageShift.tasks', { count: tasks.length })}</Text>
-      {read.isLoading && <ActivityIndicator size={14} color={grey[600]} />}
+      {read.isLoading && <Spinner size={14} color={grey[600]} />}
     </View>
   );
   if (!tasks.length)

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Json } from '@/http/Json';
 import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import { readInstant } from '@/model/time/instants';
 import { MainNavigatorRoute } from '@/routes/main';
 import { AnnouncementRoute } from '@/routes/messaging';
+import { Spinner } from '@/ui/display/Spinner';
 import { Icon } from '@/ui/Icon';
 import { previewOf } from '@/ui/display/previewOf';
 import { Collapsible } from '@/ui/layout/Collapsible';
@@ -30,7 +31,7 @@ export const LatestAnnouncementBanner = ({ announcement }: { announcement?: Anno
 /** Stands there until it is known whether there is one. */
 export const AnnouncementPlace = () => (
   <View style={[styles.bar, styles.waiting]}>
-    <ActivityIndicator color={grey[400]} />
+    <Spinner color={grey[400]} />
   </View>
 );
 

@@ -104,7 +104,7 @@ const ways: Record<To, string[]> = {
   ONBOARDING: list,
   OPEN_SHIFTS: ['DashboardEventListModal unfilledShifts 7', ...list],
   PROFILE: profile,
-  PROFILE_AVAILABILITIES: ['AvailabilityList it', ...profile],
+  PROFILE_AVAILABILITIES: ['AvailabilityList it', ...list],
   PUNCH: ['Dashboard'],
   RECRUITMENT_PAGE: list,
   ROLE: list,
@@ -121,7 +121,7 @@ it.each(Object.values(To))('leads to %s, once, and back', (destination) => {
   expect(follow({ destination, objectId: 'it' })).toEqual(ways[destination]);
 });
 
-it('leads from an answer about availability to the availability, above the profile', () => {
+it('leads from an answer about availability to the availability', () => {
   const { AVAILABILITY_REFUSED: type } = NotificationType;
   expect(follow({ type, destination: To.PROFILE, objectId: 'it' })).toEqual(
     ways.PROFILE_AVAILABILITIES,

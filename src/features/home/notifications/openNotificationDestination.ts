@@ -43,14 +43,11 @@ const openApproval =
 const openProfile: Open = (navigation, { objectId: memberId = '' }) =>
   openSetting(navigation, { screen: SettingsRoute.Member, params: { memberId } });
 
-const openProfileAvailabilities: Open = (navigation, about) => {
-  openProfile(navigation, about);
-  navigation.navigate(MainNavigatorRoute.Availability, {
+const openAvailabilities: Open = ({ navigate }, { objectId: forMemberId }) =>
+  navigate(MainNavigatorRoute.Availability, {
     screen: AvailabilityModalRoute.List,
-    params: { forMemberId: about.objectId },
-    initial: false,
+    params: { forMemberId },
   });
-};
 
 const aboutAvailabilities = new Set([
   NotificationType.AVAILABILITY_APPROVED,
@@ -78,11 +75,8 @@ const destinations: Partial<Record<To, Open>> = {
     navigate(MainNavigatorRoute.LeaveRequestDetail, { leaveRequestId: objectId }),
   [To.OPEN_SHIFTS]: openShifts(EventStats.UnfilledShifts),
   [To.PROFILE]: (navigation, about) =>
-    (aboutAvailabilities.has(about.type) ? openProfileAvailabilities : openProfile)(
-      navigation,
-      about,
-    ),
-  [To.PROFILE_AVAILABILITIES]: openProfileAvailabilities,
+    (aboutAvailabilities.has(about.type) ? openAvailabilities : openProfile)(navigation, about),
+  [To.PROFILE_AVAILABILITIES]: openAvailabilities,
   [To.PUNCH]: openTab(MainTabBarRoute.Dashboard),
   [To.SCHEDULE_DAY]: openTab(MainTabBarRoute.Schedule),
   [To.SCHEDULE_WEEK]: openTab(MainTabBarRoute.Schedule),

@@ -30,7 +30,6 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
   const confirm = () => close(from && to && verdict === 'acceptable' ? { from, to } : undefined);
   const tile = {
     hasArrow: true,
-    title: t('expenses:create.date'),
     placeholder: t('common:selectDate'),
     format: dateFormats.mediumWithWeekday,
   };
@@ -44,12 +43,14 @@ export function DashboardCustomRangeDialog({ isVisible, onClose }: Props) {
         <View style={styles.fields}>
           <DayTile
             {...tile}
+            title={t('common:fields.startDate')}
             day={from}
             latest={to}
             onPick={(day) => setRange({ from: today.set(day), to })}
           />
           <DayTile
             {...tile}
+            title={t('common:fields.endDate')}
             day={to}
             earliest={from}
             onPick={(day) => setRange({ from, to: today.set(day) })}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChatScreenRoute } from '@/routes/messaging';
@@ -7,6 +7,7 @@ import { getErrorMessage } from '@/http/getErrorMessage';
 import { Banner } from '@/ui/display/Banner';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { Spinner } from '@/ui/display/Spinner';
 import { TextField } from '@/ui/form/TextField';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
@@ -14,7 +15,6 @@ import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
 import type { TSLSelection } from '@/ui/selection/tslEntities';
 import { TextLink } from '@/ui/TextLink';
-import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { chatService } from '../chatService';
@@ -97,7 +97,7 @@ function Reach({ reach: { data, error, refresh }, chosen }: ReachProps) {
   if (!error)
     return (
       <Banner>
-        <ActivityIndicator size={16} color={theme.colors.primary[400]} />
+        <Spinner size={16} />
       </Banner>
     );
   return (

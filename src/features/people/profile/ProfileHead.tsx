@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Spinner } from '@/ui/display/Spinner';
 import { useFilePicker } from '@/ui/files/useFilePicker';
 import { Heading } from '@/ui/Heading';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
@@ -10,7 +11,7 @@ import { useMemberContext } from '../MemberContext';
 import { useProfileRights } from './useProfileRights';
 import { useUpdateAvatar } from './useUpdateAvatar';
 
-const { grey, primary, white } = theme.colors;
+const { grey, white } = theme.colors;
 
 /** The picture, which people change themselves, the name, and what the time clock asks for. */
 export function ProfileHead() {
@@ -41,7 +42,7 @@ export function ProfileHead() {
   return (
     <View style={styles.head}>
       {updateAvatarIsLoading ? (
-        <ActivityIndicator size="large" color={primary[400]} style={styles.picture} />
+        <Spinner size="large" style={styles.picture} />
       ) : isOwn ? (
         <Pressable
           role="button"

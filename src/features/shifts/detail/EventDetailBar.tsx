@@ -1,7 +1,6 @@
-import { ActivityIndicator } from 'react-native';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { theme } from '@/ui/theme';
+import { Spinner } from '@/ui/display/Spinner';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ActionBar } from '../card/ActionBar';
 import type { EventActionItem } from '../card/arrangeActions';
@@ -22,7 +21,7 @@ export function EventDetailBar({ event, actions, hasPermissionToEdit, isLoading 
   return (
     <ActionBar>
       {isLoading ? (
-        <ActivityIndicator color={theme.colors.primary[400]} />
+        <Spinner />
       ) : (
         <EventActionButtons
           event={event}
