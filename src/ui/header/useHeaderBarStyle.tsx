@@ -11,6 +11,8 @@ const { colors, customFonts } = theme;
 export function useHeaderBarStyle() {
   const { t } = useTranslation();
   const common = {
+    // Until a screen has set its own, the bar would show the name of the route.
+    title: '',
     headerTitleAlign: 'center',
     headerBackTitle: t('back'),
   } satisfies NativeStackNavigationOptions;
@@ -36,7 +38,6 @@ export function useHeaderBarStyle() {
   };
   const headerBarStyleClear: NativeStackNavigationOptions = {
     ...headerBarStyleWhite,
-    title: '',
     headerShadowVisible: false,
     headerTintColor: colors.grey[700],
   };

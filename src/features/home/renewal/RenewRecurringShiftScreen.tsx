@@ -65,14 +65,17 @@ export function RenewRecurringShiftScreen({
           <RecurringShiftText event={event} />
         </View>
       </View>
-      <DayTile
-        hasArrow
-        title={t('dashboard:renewList.renewUntil')}
-        day={until}
-        format={dateFormats.mediumWithWeekday}
-        earliest={earliest}
-        onPick={(day) => setUntil(until.set(day))}
-      />
+      {/* Alone in the screen it would take all the room below. */}
+      <View>
+        <DayTile
+          hasArrow
+          title={t('dashboard:renewList.renewUntil')}
+          day={until}
+          format={dateFormats.mediumWithWeekday}
+          earliest={earliest}
+          onPick={(day) => setUntil(until.set(day))}
+        />
+      </View>
     </Screen>
   );
 }
