@@ -11,7 +11,7 @@ import { ScheduleContextProvider } from '@/features/home/schedule/ScheduleContex
 import { Prompts } from '@/features/prompts/Prompts';
 import { EventCommandProvider } from '@/features/shifts/commands/EventCommandProvider';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { screenLayout } from '@/ui/screenLayout';
+import { barredScreenLayout, screenLayout } from '@/ui/screenLayout';
 import { EventDetailModalNavigator } from './EventDetailModalNavigator';
 import { MainTabBar } from './MainTabBar';
 import { MainNavigatorRoute, type MainParams } from '@/routes/main';
@@ -89,7 +89,7 @@ export default function MainNavigator() {
               <ScheduleContextProvider>
                 <EventCommandProvider>
                   <Stack.Navigator
-                    screenLayout={screenLayout}
+                    screenLayout={barredScreenLayout}
                     screenOptions={{ headerShown: false }}
                   >
                     <Stack.Screen name={MainNavigatorRoute.Main} component={MainTabBar} />
@@ -126,6 +126,7 @@ export default function MainNavigator() {
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.Timer}
+                        layout={screenLayout}
                         component={DashboardClockingNavigator}
                       />
                       <Stack.Screen
@@ -170,6 +171,7 @@ export default function MainNavigator() {
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.CandidateModal}
+                        layout={screenLayout}
                         component={CandidateModalNavigator}
                       />
                       <Stack.Screen
@@ -178,14 +180,17 @@ export default function MainNavigator() {
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.SwapRequest}
+                        layout={screenLayout}
                         component={SwapRequestScreen}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.SwapRequestFinalChoice}
+                        layout={screenLayout}
                         component={SwapRequestFinalChoiceScreen}
                       />
                       <Stack.Screen
                         name={MainNavigatorRoute.SwapRequestApprove}
+                        layout={screenLayout}
                         component={SwapRequestApproveScreen}
                       />
                       <Stack.Screen

@@ -15,7 +15,7 @@ import { countText } from '@/ui/display/countText';
 import { Icon } from '@/ui/Icon';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
-import { screenLayout } from '@/ui/screenLayout';
+import { barredScreenLayout } from '@/ui/screenLayout';
 import { theme } from '@/ui/theme';
 import { type MainTabBarParams, MainTabBarRoute } from '@/routes/main';
 import { useStoreReview } from './useStoreReview';
@@ -65,7 +65,7 @@ export function MainTabBar() {
   const company = group?.getLocalizedName(i18n.language) ?? '';
   return (
     <Tab.Navigator
-      screenLayout={screenLayout}
+      screenLayout={barredScreenLayout}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

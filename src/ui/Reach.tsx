@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 /** How far around it a thumb still meets something small: its `hitSlop`. */
-export const REACH = 11;
+export const REACH = 13;
 
 /** Stands inside of what has that `hitSlop`: browsers know none. */
 export const Reach = () => <View style={styles.reach} />;

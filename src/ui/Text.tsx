@@ -1,7 +1,14 @@
 import { createContext, use } from 'react';
-import { StyleSheet, Text as NativeText, type TextProps, type TextStyle } from 'react-native';
+import {
+  PixelRatio,
+  StyleSheet,
+  Text as NativeText,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 import { textScale } from '@/platform/textScale';
 import { type FontFamily, type FontWeight, theme } from './theme';
+import { isLargeText } from './useLargeText';
 
 interface Props extends TextProps {
   font?: FontFamily;
@@ -25,11 +32,17 @@ export function Text({ font, weight, size, color, style, children, ...rest }: Pr
     rest.allowFontScaling === false
       ? 1
       : Math.min(textScale, rest.maxFontSizeMultiplier ?? Infinity);
+  // A line of large letters holds half as much. What may not grow has the place of one line.
+  const needsMore =
+    rest.numberOfLines === 1 &&
+    !rest.maxFontSizeMultiplier &&
+    isLargeText(PixelRatio.getFontScale());
   const text = (
     <NativeText
       // The parts of a screen: its title says that it is one.
       aria-level={rest.role === 'heading' ? 2 : undefined}
       {...rest}
+      numberOfLines={needsMore ? 2 : rest.numberOfLines}
       style={scale === 1 ? [own, style] : scaled([own, style], scale)}
     >
       {children}

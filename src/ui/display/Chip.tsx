@@ -13,7 +13,6 @@ import { Icon, type IconSource, renderIcon } from '../Icon';
 import { REACH, Reach } from '../Reach';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { useLargeText } from '../useLargeText';
 
 type ChipColor = 'primary' | 'success' | 'warning' | 'neutral' | 'error';
 type ChipVariant = 'filled' | 'standard' | 'outlined';
@@ -123,7 +122,6 @@ export function Chip({
   textStyle,
 }: Props) {
   const { t } = useTranslation();
-  const isLarge = useLargeText();
   const look = lookOf(variant, color, customColor);
   const { label, icon } = sizes[size];
   const iconStyle = { fontSize: icon, color: look.icon };
@@ -140,8 +138,7 @@ export function Chip({
       weight="medium"
       size={label}
       color={look.label}
-      // In large letters the end, which often is a figure, goes on below.
-      numberOfLines={fullWidth && isLarge ? 2 : 1}
+      numberOfLines={1}
       style={[styles.label, textStyle]}
     >
       {children}

@@ -7,7 +7,6 @@ import { previewOf } from '../display/previewOf';
 import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
-import { useLargeText } from '../useLargeText';
 import { SwipeRow } from './SwipeRow';
 
 const { grey, white } = theme.colors;
@@ -40,13 +39,12 @@ export function MessageRow({
   onArchive,
 }: Props) {
   const { t } = useTranslation();
-  const isLarge = useLargeText();
   const row = (
     <PressableRow onPress={onPress} style={styles.row}>
       {avatar}
       <View style={[styles.content, !isFirst && styles.divided]}>
         <View style={styles.texts}>
-          <Text weight="medium" size={16} numberOfLines={isLarge ? 2 : 1}>
+          <Text weight="medium" size={16} numberOfLines={1}>
             {title}
           </Text>
           {!!text && (

@@ -10,6 +10,7 @@ import {
 } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { Icon } from '@/ui/Icon';
 import { Dialog } from '@/ui/overlay/Dialog';
+import { REACH, Reach } from '@/ui/Reach';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { LeaveRequestDatesText } from '../LeaveRequestDatesText';
@@ -110,7 +111,8 @@ function Fact({ children, onPress }: { children: ReactNode; onPress?: () => void
   const text = <Text color={grey[800]}>{children}</Text>;
   if (!onPress) return text;
   return (
-    <Pressable role="button" onPress={onPress} hitSlop={8} style={styles.untold}>
+    <Pressable role="button" onPress={onPress} hitSlop={REACH} style={styles.untold}>
+      <Reach />
       {text}
       <Icon name="material-community/help-circle-outline" size={14} color={grey[700]} />
     </Pressable>

@@ -80,7 +80,7 @@ export function ChatRoomHeader({ roomId, room, navigation, onDelete }: Props) {
           {title}
         </Heading>
         {!!description && (
-          <Text size={12} color={white} numberOfLines={1}>
+          <Text size={12} color={white} numberOfLines={1} maxFontSizeMultiplier={1.5}>
             {description}
           </Text>
         )}

@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatRoomMember } from '@/model/scheduling/chat/ChatRoom';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
+import { REACH, Reach } from '@/ui/Reach';
 
 /** So many are shown and named before the rest is counted. */
 const MOST = 3;
@@ -27,9 +28,10 @@ export function ReadReceipts({ viewers, onPress }: Props) {
       aria-label={`${t('chat:listMembers.seen')}: ${names.join(', ')}`}
       disabled={!onPress}
       onPress={() => onPress?.(viewers.map(({ _id }) => _id))}
-      hitSlop={12}
+      hitSlop={REACH}
       style={styles.row}
     >
+      {onPress && <Reach />}
       <AvatarGroup members={others} max={MOST} />
     </Pressable>
   );
