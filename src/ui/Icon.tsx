@@ -2,6 +2,7 @@ import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Glyph } from './Glyph';
 import { customIcons } from './icons/customIcons';
+import { letterScale } from './letterScale';
 import { theme } from './theme';
 
 export const IconSet = {
@@ -15,18 +16,27 @@ interface Props {
   name: string;
   color?: string;
   size?: number;
+  /** It stands among words, and grows with them. */
+  inText?: boolean;
   /** Its colour and font size win over `color` and `size`. */
   style?: StyleProp<TextStyle>;
   /** Paints the custom icons that have a gradient with it. */
   masked?: boolean;
 }
 
-export function Icon({ name, color = theme.colors.grey[500], size = 20, style, masked }: Props) {
+export function Icon({
+  name,
+  color = theme.colors.grey[500],
+  size = 20,
+  inText,
+  style,
+  masked,
+}: Props) {
   const [set, icon = ''] = name.split('/');
   const resolved: TextStyle = StyleSheet.flatten(style) ?? {};
   const drawn = {
     testID: name,
-    size: resolved.fontSize ?? size,
+    size: (resolved.fontSize ?? size) * (inText ? letterScale() : 1),
     color: resolved.color ?? color,
     style: resolved,
   };

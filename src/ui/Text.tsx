@@ -1,14 +1,8 @@
 import { createContext, use } from 'react';
-import {
-  PixelRatio,
-  StyleSheet,
-  Text as NativeText,
-  type TextProps,
-  type TextStyle,
-} from 'react-native';
+import { StyleSheet, Text as NativeText, type TextProps, type TextStyle } from 'react-native';
 import { textScale } from '@/platform/textScale';
+import { isLarge, letterScale } from './letterScale';
 import { type FontFamily, type FontWeight, theme } from './theme';
-import { isLargeText } from './useLargeText';
 
 interface Props extends TextProps {
   font?: FontFamily;
@@ -34,9 +28,7 @@ export function Text({ font, weight, size, color, style, children, ...rest }: Pr
       : Math.min(textScale, rest.maxFontSizeMultiplier ?? Infinity);
   // A line of large letters holds half as much. What may not grow has the place of one line.
   const needsMore =
-    rest.numberOfLines === 1 &&
-    !rest.maxFontSizeMultiplier &&
-    isLargeText(PixelRatio.getFontScale());
+    rest.numberOfLines === 1 && !rest.maxFontSizeMultiplier && isLarge(letterScale());
   const text = (
     <NativeText
       // The parts of a screen: its title says that it is one.

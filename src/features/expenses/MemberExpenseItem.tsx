@@ -33,7 +33,7 @@ export function MemberExpenseItem({ expense, onPress }: Props) {
       {status && (
         <View style={styles.status}>
           {status === ExpenseStatus.APPROVED && (
-            <Icon name="material/check-circle" size={16} color={highlight.good} />
+            <Icon inText name="material/check-circle" size={16} color={highlight.good} />
           )}
           <Text>{t(`expenses:list.${status}`)}</Text>
         </View>

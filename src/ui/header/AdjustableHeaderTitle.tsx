@@ -23,4 +23,4 @@ export const AdjustableHeaderTitle = ({ tintColor, ...title }: Props) =>
     />
   ) : null;
 
-const styles = StyleSheet.create({ title: { textAlign: 'center' } });
+const styles = StyleSheet.create({ title: { marginHorizontal: 6, textAlign: 'center' } });

@@ -29,7 +29,7 @@ export function RefreshRow({ onRefresh, isHidden }: Props) {
       {isRefreshing ? (
         <ActivityIndicator size={16} color={colors.primary[400]} />
       ) : (
-        <Icon name="material-community/refresh" size={16} color={colors.grey[700]} />
+        <Icon inText name="material-community/refresh" size={16} color={colors.grey[700]} />
       )}
       <Text size={12} weight="medium" color={colors.grey[700]}>
         {t('shared:actions.refresh')}

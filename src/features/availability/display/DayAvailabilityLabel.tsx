@@ -30,7 +30,7 @@ export function DayAvailabilityLabel({ dayAvailability }: Props) {
             {hasPreferred && (
               <View style={styles.heart}>
                 {frame.preferred && (
-                  <Icon name="material-community/heart" size={12} color={primary[400]} />
+                  <Icon inText name="material-community/heart" size={12} color={primary[400]} />
                 )}
               </View>
             )}

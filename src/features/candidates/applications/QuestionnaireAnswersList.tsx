@@ -30,9 +30,9 @@ export function QuestionnaireAnswersList({ answers }: Props) {
               {getLocalizedValue(choice.texts)}
             </Text>
             {choice.expected ? (
-              <Icon name="custom/check" size={16} color={success[600]} />
+              <Icon inText name="custom/check" size={16} color={success[600]} />
             ) : (
-              <Icon name="material/close" size={16} color={error[600]} />
+              <Icon inText name="material/close" size={16} color={error[600]} />
             )}
           </View>
         )}

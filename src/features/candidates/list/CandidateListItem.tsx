@@ -35,7 +35,7 @@ export function CandidateListItem({ candidate, step, onPress }: Props) {
           </Text>
         )}
         <View style={styles.count}>
-          <Icon name="custom/raised-hand-circle" size={16} color={secondary[400]} />
+          <Icon inText name="custom/raised-hand-circle" size={16} color={secondary[400]} />
           <Text size={12}>{applicationsCount}</Text>
         </View>
       </View>

@@ -27,7 +27,7 @@ export const MemberPickerRow = ({ member, onPress }: Props) => (
       {!member.accountId && (
         <>
           {' '}
-          <Icon name="material-community/alert" size={14} color={highlight.medium} />
+          <Icon inText name="material-community/alert" size={14} color={highlight.medium} />
         </>
       )}
     </Text>

@@ -45,7 +45,7 @@ export function DayBox({ icon, title, date, children }: BoxProps) {
   return (
     <View style={styles.box}>
       <View style={styles.heading}>
-        <Icon name={icon} size={18} color={grey[700]} />
+        <Icon inText name={icon} size={18} color={grey[700]} />
         <Text weight="bold" style={styles.title}>
           {day ? `${title} - ${day}` : title}
         </Text>

@@ -114,7 +114,7 @@ function Fact({ children, onPress }: { children: ReactNode; onPress?: () => void
     <Pressable role="button" onPress={onPress} hitSlop={REACH} style={styles.untold}>
       <Reach />
       {text}
-      <Icon name="material-community/help-circle-outline" size={14} color={grey[700]} />
+      <Icon inText name="material-community/help-circle-outline" size={14} color={grey[700]} />
     </Pressable>
   );
 }

@@ -36,7 +36,7 @@ export function MemberListItem({ member, skills, onPress }: Props) {
           </Text>
           {isMissed && (
             <View role="img" aria-label={t('settings:notJoined')}>
-              <Icon name="material-community/alert" size={14} color={highlight.medium} />
+              <Icon inText name="material-community/alert" size={14} color={highlight.medium} />
             </View>
           )}
         </View>

@@ -46,7 +46,7 @@ export function InvitationRulePhaseValue({ invitationRule, phaseValue }: Props) 
     <View style={styles.value}>
       <Text weight="medium">{text}</Text>
       {invitationRule.inviteSortProperty === SKILL_RATING && (
-        <Icon name="material-community/star" size={16} color={theme.colors.warning[300]} />
+        <Icon inText name="material-community/star" size={16} color={theme.colors.warning[300]} />
       )}
     </View>
   );

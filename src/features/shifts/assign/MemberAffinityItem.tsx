@@ -56,7 +56,7 @@ export function MemberAffinityItem({
               {!member.accountId && (
                 <>
                   {' '}
-                  <Icon name="material-community/alert" size={14} color={highlight.medium} />
+                  <Icon inText name="material-community/alert" size={14} color={highlight.medium} />
                 </>
               )}
             </Text>

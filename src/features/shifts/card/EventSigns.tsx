@@ -40,7 +40,7 @@ export function EventSigns({ event, texts, color }: Props) {
 }
 
 function Sign({ icon, text, color }: { icon: string; text?: string; color?: string }) {
-  const drawing = <Icon name={icon} size={12} color={grey[600]} />;
+  const drawing = <Icon inText name={icon} size={12} color={grey[600]} />;
   if (!text) return drawing;
   return (
     <View style={styles.sign}>

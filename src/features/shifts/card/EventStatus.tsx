@@ -50,7 +50,7 @@ interface LineProps {
 
 export const StatusLine = ({ icon, iconColor, children }: LineProps) => (
   <View style={styles.line}>
-    {icon && <Icon name={icon} size={12} color={iconColor} />}
+    {icon && <Icon inText name={icon} size={12} color={iconColor} />}
     <View style={styles.texts}>{children}</View>
   </View>
 );

@@ -84,9 +84,9 @@ function ExternalParameters({ event }: OfEvent) {
       {questionnaire && (
         <View style={styles.questions}>
           <Text color={grey[700]}>{t('event:candidateDetail.screeningQuestions.title')}: </Text>
-          <Icon name="custom/must-have" size={16} color={grey[700]} />
+          <Icon inText name="custom/must-have" size={16} color={grey[700]} />
           <Text>{questionnaire.mustHaves.length}</Text>
-          <Icon name="custom/thumbs-up" size={16} color={grey[700]} style={styles.apart} />
+          <Icon inText name="custom/thumbs-up" size={16} color={grey[700]} style={styles.apart} />
           <Text>{questionnaire.niceToHaves.length}</Text>
         </View>
       )}

@@ -58,7 +58,7 @@ export function QualificationsRow({ event, requirements }: Props) {
       title={
         <>
           {t('event:detail.qualifications')}{' '}
-          {isLacking && <Icon name="custom/expired" size={16} color={warning[400]} />}
+          {isLacking && <Icon inText name="custom/expired" size={16} color={warning[400]} />}
         </>
       }
     >

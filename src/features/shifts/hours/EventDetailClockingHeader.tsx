@@ -48,7 +48,7 @@ export function EventDetailClockingHeader({ event, clocking, clockingType }: Pro
       </View>
       <View style={styles.total}>
         {summary.isValidated && (
-          <Icon name="material/check-circle" size={16} color={highlight.good} />
+          <Icon inText name="material/check-circle" size={16} color={highlight.good} />
         )}
         <Text
           weight="medium"

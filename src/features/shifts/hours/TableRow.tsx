@@ -24,7 +24,7 @@ export function TableRow({ icon, label, detail, children }: RowProps) {
     <View style={[styles.row, isStacked && styles.stacked]}>
       {(!!label || !isStacked) && (
         <View style={[styles.cell, styles.first, isStacked && styles.whole]}>
-          {!!icon && <Icon name={icon} size={16} color={grey[500]} />}
+          {!!icon && <Icon inText name={icon} size={16} color={grey[500]} />}
           <View style={styles.label}>
             <Text size={12}>{label}</Text>
             {detail}
@@ -62,7 +62,7 @@ export function TableCell({
   const style = [styles.cell, styles.value, !merged && styles.divided];
   const content = (
     <>
-      {!!startIcon && <Icon name={startIcon} size={16} color={grey[600]} />}
+      {!!startIcon && <Icon inText name={startIcon} size={16} color={grey[600]} />}
       <Text
         weight={bold ? 'bold' : undefined}
         color={makeLegible(color, white)}
@@ -70,7 +70,7 @@ export function TableCell({
       >
         {children}
       </Text>
-      {!!endIcon && <Icon name={endIcon} size={16} color={grey[600]} />}
+      {!!endIcon && <Icon inText name={endIcon} size={16} color={grey[600]} />}
     </>
   );
   if (!onPress) return <View style={style}>{content}</View>;

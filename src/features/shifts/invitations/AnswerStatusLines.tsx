@@ -80,7 +80,7 @@ function Line({ icon, color, text, at }: LineProps) {
   const { formatDateAndTime } = useLocalization();
   return (
     <View style={styles.line}>
-      <Icon name={icon} size={16} color={color ?? grey[600]} />
+      <Icon inText name={icon} size={16} color={color ?? grey[600]} />
       <Text size={12} color={grey[700]} style={styles.text}>
         {color ? (
           <Text size={12} weight="semiBold" color={makeLegible(color, white)}>

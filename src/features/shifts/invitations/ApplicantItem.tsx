@@ -55,7 +55,7 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
               {name}
             </Text>
             <View style={styles.count}>
-              <Icon name="custom/raised-hand-circle" size={16} color={secondary[400]} />
+              <Icon inText name="custom/raised-hand-circle" size={16} color={secondary[400]} />
               <Text size={12}>{applicationsCount}</Text>
             </View>
           </View>
@@ -96,7 +96,7 @@ export function ApplicantItem({ application, step, isAssigned, onAssignCandidate
                   <Text weight="medium" color={primary[500]}>
                     {t('event:detail.assigned')}
                   </Text>
-                  <Icon name="material-community/check" size={16} color={primary[500]} />
+                  <Icon inText name="material-community/check" size={16} color={primary[500]} />
                 </View>
               )}
             </View>

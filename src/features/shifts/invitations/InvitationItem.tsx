@@ -40,7 +40,7 @@ export function InvitationItem({ member, hours, children, action, options }: Pro
           {!hasAccount && (
             <>
               {' '}
-              <Icon name="material/warning" size={14} color={highlight.medium} />
+              <Icon inText name="material/warning" size={14} color={highlight.medium} />
             </>
           )}
           {hours && (

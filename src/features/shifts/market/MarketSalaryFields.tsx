@@ -12,6 +12,7 @@ import { NumericInput } from '@/ui/form/NumericInput';
 import { useFormValue } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import { DisplayMarketSalaryOptions, type MarketSalaryValues } from './marketSalary';
 
 const { fixed, noDisplay, range } = DisplayMarketSalaryOptions;
@@ -129,9 +130,10 @@ function WageRange({ editable }: { editable: boolean }) {
   const { t } = useTranslation();
   const { value = [], onChange } = useField<MarketSalaryValues['marketHourlyWages']['range']>();
   const [minimum = null, maximum = null] = value;
+  const isLarge = useLargeText();
   return (
-    <View style={styles.row}>
-      <View style={styles.inputs}>
+    <View style={isLarge ? styles.column : styles.row}>
+      <View style={!isLarge && styles.inputs}>
         <NumericInput
           placeholder={t('placeholders.minimum')}
           value={minimum}
@@ -140,8 +142,8 @@ function WageRange({ editable }: { editable: boolean }) {
           endAdornment={<PerHour />}
         />
       </View>
-      <Text>-</Text>
-      <View style={styles.inputs}>
+      {!isLarge && <Text>-</Text>}
+      <View style={!isLarge && styles.inputs}>
         <NumericInput
           placeholder={t('placeholders.maximum')}
           value={maximum}

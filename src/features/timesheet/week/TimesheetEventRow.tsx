@@ -58,7 +58,7 @@ export function TimesheetEventRow({ event, onPress }: Props) {
             {skill && nameOf(skill)}
           </Text>
           {(!!start?.note || !!end?.note) && (
-            <Icon name="material-community/message-text" size={12} color={black} />
+            <Icon inText name="material-community/message-text" size={12} color={black} />
           )}
         </View>
         <Text size={13} color={grey[700]}>
@@ -86,7 +86,7 @@ function PremiumLine({ premium }: { premium: EventPremium }) {
   return (
     <View style={styles.premium}>
       <View style={styles.premiumName}>
-        <Icon name="custom/premium" size={18} color={grey[700]} />
+        <Icon inText name="custom/premium" size={18} color={grey[700]} />
         <Text size={13} numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
           {`${nameOf(premium)} `}
           <Text size={11} color={grey[700]}>

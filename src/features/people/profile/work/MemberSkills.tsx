@@ -71,7 +71,7 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
           <Text size={17} color={grey[700]}>
             {i18n.writeNumber((ratingBySkill?.[skill._id] ?? 0) / 2)}
           </Text>
-          <Icon name="material/star" size={18} color={highlight.medium} />
+          <Icon inText name="material/star" size={18} color={highlight.medium} />
         </View>
       )}
     </View>
