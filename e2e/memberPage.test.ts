@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accountEndpoints } from '@/model/account/endpoints';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { Role } from '../service/data/people';
+import { serviceUrl } from './addresses';
 import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
 import { findShift } from './findShift';
@@ -56,16 +57,30 @@ test('the page opens above a shift, and leads back to it', async ({ page }) => {
   await expect(page.getByText('3 employees invited')).toBeVisible();
 });
 
-test('a notification opens somebody else’s page afresh', async ({ page }) => {
+test('a notification opens somebody else’s page afresh, or the availability above the list', async ({
+  page,
+}) => {
+  // Two are about an availability: make the first one about the membership.
+  await page.route('**/notifications?*', async (route) => {
+    const { pathname, search } = new URL(route.request().url());
+    const response = await route.fetch({ url: serviceUrl + pathname + search });
+    const body = (await response.text()).replace('AVAILABILITY_APPROVED', 'MEMBER_UPDATED');
+    await route.fulfill({ response, body });
+  });
   await openLiam(page, 'Owner');
   await tab(page, 'Info').click();
-  await page.getByRole('tab', { name: /^Notifications/ }).click();
-  await button(page, /^New Availability approved/)
-    .first()
-    .click();
-  await press(page, 'Close');
+  const notices = page.getByRole('tab', { name: /^Notifications/ });
+  await notices.click();
+  const approved = button(page, /Availability approved/);
+  await approved.first().click();
   await expect(heading(page, 'My Profile')).toBeVisible();
   await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+
+  await notices.click();
+  await approved.nth(1).click();
+  await expect(heading(page, 'My Availability')).toBeVisible();
+  await press(page, 'Close');
+  await expect(heading(page, 'Notifications')).toBeVisible();
 });
 
 test('people ask for a copy of their data at an address that can be one', async ({
