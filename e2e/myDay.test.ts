@@ -118,4 +118,8 @@ for (const [role, actions] of [
     await press(page, 'Add');
     const offered = page.getByRole('dialog').getByRole('button');
     await expect(offered).toHaveText([...actions, ''].map((name) => new RegExp(name)));
+    // All are within reach, too, with a phone on its side.
+    await page.setViewportSize({ width: 844, height: 390 });
+    await offered.first().click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
   });

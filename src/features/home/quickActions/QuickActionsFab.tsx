@@ -1,6 +1,6 @@
 import { useTabBarHeight } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FAB_MARGIN, FAB_SIZE, FloatingButton } from '@/ui/FloatingButton';
 import { Icon } from '@/ui/Icon';
@@ -33,23 +33,26 @@ export function QuickActionsFab() {
       />
       <Overlay visible={isOpen} onDismiss={fold} label={t('common:add')}>
         <View style={[styles.unfolded, { paddingBottom: tabBarHeight + FAB_MARGIN }]}>
-          {actions.map((action) => (
-            <Pressable
-              key={action.label}
-              role="button"
-              onPress={() => choose(action)}
-              style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-            >
-              <View style={styles.label}>
-                <Text weight="medium" color={grey[800]}>
-                  {t(action.label)}
-                </Text>
-              </View>
-              <View style={styles.disc}>
-                <Icon name={action.icon} size={22} color={grey[700]} />
-              </View>
-            </Pressable>
-          ))}
+          {/* Large letters, or a phone on its side, leave no room for all. */}
+          <ScrollView style={styles.scroller} contentContainerStyle={styles.actions}>
+            {actions.map((action) => (
+              <Pressable
+                key={action.label}
+                role="button"
+                onPress={() => choose(action)}
+                style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+              >
+                <View style={styles.label}>
+                  <Text weight="medium" color={grey[800]}>
+                    {t(action.label)}
+                  </Text>
+                </View>
+                <View style={styles.disc}>
+                  <Icon name={action.icon} size={22} color={grey[700]} />
+                </View>
+              </Pressable>
+            ))}
+          </ScrollView>
           <FloatingButton
             icon="material-community/close"
             label={t('common:close')}
@@ -73,6 +76,8 @@ const styles = StyleSheet.create({
     padding: FAB_MARGIN,
     pointerEvents: 'box-none',
   },
+  scroller: { flexGrow: 0, flexShrink: 1, maxWidth: '100%', pointerEvents: 'box-none' },
+  actions: { alignItems: 'flex-end', gap: 12, pointerEvents: 'box-none' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
   pressed: { opacity: 0.7 },
   label: {

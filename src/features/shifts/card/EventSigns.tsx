@@ -53,6 +53,12 @@ function Sign({ icon, text, color }: { icon: string; text?: string; color?: stri
 }
 
 const styles = StyleSheet.create({
-  signs: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  signs: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
+  },
   sign: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });
