@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
@@ -44,8 +44,9 @@ it('has a list asked anew whose answer was on its way before', async () => {
   );
   await act(() => result.current.save.run());
   await act(async () => answers.shift()?.('before'));
+  await waitFor(() => expect(answers).toHaveLength(1));
   await act(async () => answers.shift()?.('after'));
-  expect(result.current.list.data).toBe('after');
+  await waitFor(() => expect(result.current.list.data).toBe('after'));
 });
 
 describe('a write that may have counted', () => {
