@@ -81,6 +81,7 @@ test('lists who wants to be off', async ({ page }) => {
 
 test('asks for a day once, when the filters are known', async ({ page, journey }) => {
   await openSchedule(page);
+  await expect(heading(page, 'Coworkers')).toBeVisible();
   await press(page, 'Filters');
   await page.getByRole('checkbox', { name: 'Bakery' }).click();
   await press(page, 'Apply');
