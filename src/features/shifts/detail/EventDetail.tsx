@@ -6,6 +6,7 @@ import { useCurrentGroup, useCurrentMember, useIsPlanner } from '@/model/account
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { usePermissions } from '@/session/company/usePermissions';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
@@ -65,9 +66,12 @@ export function EventDetail({
   const invitations = useInvitationsSection(event);
   const [isFilled, setIsFilled] = useState(false);
   const scroll = useRef<ScrollView>(null);
+  const { hasLoadedPermissions } = usePermissions();
   const isSettled = useSettled(
     !isLoadingEvent,
-    isLoadingActions ||
+    // What a manager sees of the publication stands above the buttons.
+    !hasLoadedPermissions ||
+      isLoadingActions ||
       requirements.isLoading ||
       tasks.isLoadingTasks ||
       hours.isLoadingClocking ||
