@@ -22,7 +22,7 @@ async function openLiam(page: Page, role: Role) {
   const link = { destination: 'PROFILE', objectId: 'lafleur-liam', groupId: 'lafleur' };
   await page.goto(`/?${new URLSearchParams(link)}`);
   await fillLogin(page, role);
-  await expect(tab(page, 'Settings')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Settings', selected: true })).toBeVisible();
 }
 
 for (const [viewer, role, title, tabs] of [
