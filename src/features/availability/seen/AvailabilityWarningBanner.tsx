@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { mixColors } from '@/model/organisation/colors';
 import { dateFormats } from '@/model/formatting/dateFormats';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import type { WarningBanner } from '@/model/scheduling/availability/WarningBanner';
 import { BannerBase } from '@/ui/display/BannerBase';
 import { Text } from '@/ui/Text';
@@ -21,12 +22,13 @@ export function AvailabilityWarningBanner({ banner, member }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const { isOwn, canEditMember, canChangeAvailabilities } = useAvailabilityRights(member, banner);
-  const { changeDeadlineAtDateTime: deadline, deadlineNote } = banner;
+  const readTime = useCompanyTime();
+  const { changeDeadlineAt: deadline, deadlineNote } = banner;
   if (!isOwn || canEditMember || (!deadline && !deadlineNote)) return null;
   const lines = canChangeAvailabilities
     ? [
         deadline && t('availability:banner.deadline'),
-        deadline && formatDate(deadline, dateFormats.fullWithWeekday),
+        deadline && formatDate(readTime(deadline), dateFormats.fullWithWeekday),
         deadlineNote,
       ]
     : [t('availability:banner.deadlineInPast')];

@@ -12,8 +12,8 @@ export function useAvailabilityRights(
   const { getIsCurrentUser } = usePermissions();
   const may = useMemberRight(member);
   const now = useNow();
-  const deadline = banner?.changeDeadlineAtDateTime;
-  const isOver = !!deadline && deadline < now;
+  const deadline = banner?.changeDeadlineAt;
+  const isOver = !!deadline && deadline < now.toMillis();
   const isOwn = !!member && getIsCurrentUser(member._id);
   const canEditMember = !!member && may(PermissionCode.EDIT);
   return {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { BudgetPeriod, ValidateBudget } from '@/model/scheduling/budget/ValidateBudget';
 import type { ScreenProps } from '@/routes/main';
@@ -21,6 +22,7 @@ export function EventManageBudgetsScreen({
 }: ScreenProps<EventManageParams, EventManageModalRoute.Budgets>) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
+  const readTime = useCompanyTime();
   const { request, stored, isEdited } = route.params;
   const { data: budgets, ...read } = useImpactedBudgets(request, stored);
   if (request && !budgets)
@@ -46,8 +48,8 @@ export function EventManageBudgetsScreen({
       {groupByPeriod(budgets).map((entries) => {
         const [first] = entries;
         if (!first) return null;
-        const { fromDate, toDate, fromDateDateTime, toDateDateTime } = first.period;
-        const dates = [fromDateDateTime, toDateDateTime].map((date) => formatDate(date));
+        const { fromDate, toDate } = first.period;
+        const dates = [fromDate, toDate].map((day) => formatDate(readTime(day)));
         return (
           <View key={`${fromDate} ${toDate}`} style={styles.group}>
             <Text role="heading" weight="bold" size={16}>

@@ -5,6 +5,7 @@ import {
 } from '@/features/shifts/qualifications/useMemberQualifications';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScreenProps } from '@/routes/main';
 import type { SettingsParams, SettingsRoute } from '@/routes/people';
@@ -45,18 +46,19 @@ export default function MemberQualificationListScreen({
 }
 
 function MemberQualificationListItem({
-  memberQualification: { qualification, fromDateDateTime, toDateDateTime },
+  memberQualification: { qualification, fromDate, toDate },
 }: {
   memberQualification: MemberQualificationsWithRelations;
 }) {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
   const nameOf = useNameOf();
-  const renderDate = (label: string, date: typeof fromDateDateTime) => (
+  const readTime = useCompanyTime();
+  const renderDate = (label: string, date?: number) => (
     <View style={styles.line}>
       <Text color={black}>{label}</Text>
       <Text color={grey[700]} style={styles.date}>
-        {date ? formatDateAndTime(date) : t('qualifications:list.nd')}
+        {date ? formatDateAndTime(readTime(date)) : t('qualifications:list.nd')}
       </Text>
     </View>
   );
@@ -65,8 +67,8 @@ function MemberQualificationListItem({
       <Text weight="bold" color={black}>
         {nameOf(qualification)}
       </Text>
-      {renderDate(t('qualifications:list.fromDate'), fromDateDateTime)}
-      {renderDate(t('qualifications:list.toDate'), toDateDateTime)}
+      {renderDate(t('qualifications:list.fromDate'), fromDate)}
+      {renderDate(t('qualifications:list.toDate'), toDate)}
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { timeZone } from '@/http/locale';
 import { seldomChanges } from '@/http/queryClient';
 import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
@@ -24,7 +23,7 @@ export function useWeekPreferences(shift: ShiftOptions, memberIds: readonly stri
       getScheduleAvailabilities({
         ...week,
         forMemberIds: [...memberIds],
-        timeZone: timeZone(),
+        timeZone: shift.timeZone,
         includeRelationships: false,
       }),
     enabled: memberIds.length > 0,

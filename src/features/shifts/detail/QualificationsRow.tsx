@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { Qualification } from '@/model/organisation/Qualification';
 import type { MemberQualification } from '@/model/organisation/qualifications/MemberQualification';
+import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
@@ -82,14 +83,15 @@ function EventDetailQualificationsText({ qualification, memberQualifications: he
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const nameOf = useNameOf();
+  const readTime = useCompanyTime();
   const status = held && getMemberQualificationStatus(qualification, held);
-  const endedAt = held && getMemberQualification(held, qualification)?.toDateDateTime;
+  const endedAt = held && getMemberQualification(held, qualification)?.toDate;
   return (
     <View>
       <Text color={grey[700]}>• {nameOf(qualification)}</Text>
       {status === EXPIRED && endedAt && (
         <Text color={warning[700]} style={styles.status}>
-          {t('qualifications:statuses.expiredSince', { date: formatDate(endedAt) })}
+          {t('qualifications:statuses.expiredSince', { date: formatDate(readTime(endedAt)) })}
         </Text>
       )}
       {status === MISSING && (

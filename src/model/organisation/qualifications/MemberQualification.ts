@@ -1,5 +1,3 @@
-import type { DateTime } from 'luxon';
-import { toDateTime } from '@/model/time/instants';
 import { Qualification } from '../Qualification';
 
 /** A qualification that a member holds for a time. */
@@ -9,14 +7,6 @@ export class MemberQualification {
   /** The service writes 0 where a date is open. */
   fromDate?: number;
   toDate?: number;
-
-  get fromDateDateTime(): DateTime | undefined {
-    return toDateTime(this.fromDate || undefined);
-  }
-
-  get toDateDateTime(): DateTime | undefined {
-    return toDateTime(this.toDate || undefined);
-  }
 
   get isExpired(): boolean {
     return !!this.toDate && this.toDate < Date.now();

@@ -1,6 +1,3 @@
-import type { DateTime } from 'luxon';
-import { toDateTime } from '@/model/time/instants';
-
 /** What a member is told before changing an availability. */
 export class WarningBanner {
   /** After it, changes are refused. */
@@ -8,8 +5,4 @@ export class WarningBanner {
   deadlineNote?: string;
   /** A manager must approve changes. */
   availabilityApproval?: boolean;
-
-  get changeDeadlineAtDateTime(): DateTime | undefined {
-    return toDateTime(this.changeDeadlineAt);
-  }
 }

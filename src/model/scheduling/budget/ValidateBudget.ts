@@ -1,10 +1,8 @@
-import type { DateTime } from 'luxon';
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedSideLists } from '@/model/organisation/SimplifiedSideLists';
 import type { SimplifiedSkill } from '@/model/organisation/Skill';
 import type { SimplifiedTeam } from '@/model/organisation/Team';
-import { readInstant } from '@/model/time/instants';
 
 /** The unit of a budget. */
 export enum BudgetType {
@@ -31,14 +29,6 @@ export class BudgetPeriod {
   days: Record<string, { value: number; valueWD: number }> = {};
   /** Set when the service warns of this week. */
   warning?: unknown;
-
-  get fromDateDateTime(): DateTime {
-    return readInstant(this.fromDate);
-  }
-
-  get toDateDateTime(): DateTime {
-    return readInstant(this.toDate);
-  }
 
   get hasDifferentDraftValue(): boolean {
     return this.total !== this.totalWD;

@@ -76,7 +76,7 @@ export const eventsService = {
         splitRecurrence: true,
         optimizedRelations: false,
         optimizeRecurrence: false,
-        timeZone: timeZone(),
+        timeZone: from?.zoneName ?? timeZone(),
       },
     }),
   getPlanning: reading(
