@@ -25,17 +25,28 @@ export function onPhoneNumbersLoaded(listener: () => void): () => void {
 const parsePhoneNumber = (text: string, region: string): PhoneNumber | undefined =>
   library?.parsePhoneNumberFromString(text, region as CountryCode);
 
+/** The number that a text means in the device's country or in Canada, where most companies are. */
+const findPhoneNumber = (text: string): PhoneNumber | undefined =>
+  [deviceRegion(), 'CA']
+    .map((region) => parsePhoneNumber(text, region))
+    .find((number) => number?.isValid());
+
 /**
- * Whether a number can be dialled in the device's country or in Canada, where most companies are. The
- * first possible one asks for the numbering plans. Until they are there, whatever may be one passes: the
- * service decides.
+ * Whether a number can be dialled. The first possible one asks for the numbering plans. Until they are
+ * there, whatever may be one passes: the service decides.
  */
 export function isPhoneNumber(text: string): boolean {
-  if (library)
-    return [deviceRegion(), 'CA'].some((region) => parsePhoneNumber(text, region)?.isValid());
+  if (library) return !!findPhoneNumber(text);
   const isPossible = /^[+(]?\d[\d\s().-]{5,}\d$/.test(text.trim());
   if (isPossible) loadPhoneNumbers().catch(() => undefined);
   return isPossible;
+}
+
+/** As the service writes it, which does not know where the number was typed: "+15145550188". */
+export function toInternationalNumber(text: string): string {
+  const number = findPhoneNumber(text);
+  // The international form has no place for an extension.
+  return number && !number.ext ? number.number : text;
 }
 
 /** Groups the digits of a number while it is typed, as people of the device's country write it. */

@@ -1,5 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatTypedPhoneNumber, isPhoneNumber } from '@/model/formatting/phoneNumbers';
+import {
+  formatTypedPhoneNumber,
+  isPhoneNumber,
+  toInternationalNumber,
+} from '@/model/formatting/phoneNumbers';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 
@@ -13,6 +17,7 @@ export function EditPhoneDialog({ required = false, ...dialog }: Props) {
   return (
     <EditValueDialog
       {...dialog}
+      onEditValue={(text) => dialog.onEditValue(toInternationalNumber(text))}
       textAffix={t('settings:phone')}
       inputMode="tel"
       autoComplete="tel"
