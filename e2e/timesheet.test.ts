@@ -119,6 +119,25 @@ test.describe('with a phone in Japan', () => {
     await expect(button(page, /^Cashier 6:30 - 8:30 Reg. time 1h 15m/)).toBeVisible();
     await expect(heading(page, 'Edit time entry')).toBeHidden();
   });
+
+  test('another position after a lost answer makes no second entry', async ({ page, journey }) => {
+    await signIn(page, 'Employee');
+    await press(page, 'Add');
+    await button(page, /^Add time entry/i).click();
+    await button(page, 'Position').click();
+    await page.getByRole('radio', { name: 'Cashier' }).click();
+    await expect(button(page, 'Team Old Port café')).toBeVisible();
+    await journey.drop(CREATE, { hasActed: true });
+    await press(page, 'Save');
+    await dismissAlert(page);
+    await button(page, 'Position').click();
+    await page.getByRole('radio', { name: 'Barista' }).click();
+    await press(page, 'Save');
+    await expect(page.getByRole('dialog')).toContainText('Created by Liam');
+    await dismissAlert(page);
+    await expect(heading(page, 'Shift')).toBeVisible();
+    expect(await journey.requests(CREATE)).toHaveLength(1);
+  });
 });
 
 test('two managers correct the same hours, and one premium of three', async ({ page, journey }) => {

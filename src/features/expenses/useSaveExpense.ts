@@ -11,8 +11,8 @@ import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
 import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
 import type { PickedFile } from '@/platform/filePicker';
 import { useWrite } from '@/http/useWrite';
-import { isSameValue } from '@/ui/form/isSameValue';
 import { mergeFields } from '@/ui/form/mergeFields';
+import { useCreateOnce } from '@/ui/form/useCreateOnce';
 import { useMemberExpenses } from './useMemberExpenses';
 
 export type ExpenseFormValues = {
@@ -52,23 +52,28 @@ export function useCreateExpense(onDone: () => void) {
   const { create, deleteExpense, getList } = useExpensesApi();
   const { _id: memberId = '' } = useCurrentMember() ?? {};
   const { expenses } = useMemberExpenses();
-  const sent = useRef<{ values: ExpenseFormValues; others: readonly Expense[] }>(undefined);
-  return useWrite<[ExpenseFormValues], unknown>({
-    async write(values) {
-      sent.current = { values, others: expenses ?? (await getList(memberId)) };
-      return create(toBody(values, memberId), values.files);
+  /** Those that were there before. */
+  const others = useRef<readonly Expense[]>([]);
+
+  async function send(values: ExpenseFormValues) {
+    await create(toBody(values, memberId), values.files);
+    return undefined;
+  }
+  return useCreateOnce<ExpenseFormValues, Expense>({
+    async create(values) {
+      others.current = expenses ?? (await getList(memberId));
+      return send(values);
     },
-    async findAnswer(values) {
-      if (!sent.current) return undefined;
-      const { values: former, others } = sent.current;
-      const body = toBody(former, memberId);
-      const created = (await getList(memberId)).find(
-        (expense) => isFor(expense, body) && !others.some(({ _id }) => _id === expense._id),
+    async find(values) {
+      const body = toBody(values, memberId);
+      return (await getList(memberId)).find(
+        (expense) => isFor(expense, body) && !others.current.some(({ _id }) => _id === expense._id),
       );
-      if (!created || isSameValue(values, former)) return created;
-      // The person has changed it since: what is sent now takes its place.
+    },
+    // With its files it can only be sent anew.
+    async change(created, values) {
       await deleteExpense(created._id);
-      return undefined;
+      return send(values);
     },
     invalidates: listKeys,
     onDone,

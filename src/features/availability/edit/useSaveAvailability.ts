@@ -9,8 +9,8 @@ import type {
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { NUMBER_OF_MILLISECONDS_PER_DAY } from '@/model/time/units';
 import { useDialogsContext } from '@/http/DialogsContext';
-import { useWrite } from '@/http/useWrite';
 import { mergeFields } from '@/ui/form/mergeFields';
+import { useCreateOnce } from '@/ui/form/useCreateOnce';
 import { keysOfAvailability } from '../availabilityKeys';
 import { createUpdate } from './AvailabilityManageFormValues';
 import { saysTheSame } from './saysTheSame';
@@ -30,8 +30,8 @@ export function useSaveAvailability({ memberId, shown, toBody, onDone }: Save) {
   const { alert } = useDialogsContext();
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
-  return useWrite<[WeekDayAvailabilityBody], WeekDayAvailability | undefined>({
-    async write(body) {
+  return useCreateOnce<WeekDayAvailabilityBody, WeekDayAvailability>({
+    async create(body) {
       if (!shown) {
         await memberApi.createWeekDayAvailability(body);
         return undefined;
@@ -44,7 +44,7 @@ export function useSaveAvailability({ memberId, shown, toBody, onDone }: Save) {
       if (!merged) return undefined;
       return api.updateWeekDayAvailability(now._id, createUpdate(merged, now));
     },
-    async findAnswer(body) {
+    async find(body) {
       if (shown) return undefined;
       const records = await api.getWeekDays({
         from: (body.fromDate ?? 0) - NUMBER_OF_MILLISECONDS_PER_DAY,
@@ -57,6 +57,7 @@ export function useSaveAvailability({ memberId, shown, toBody, onDone }: Save) {
           record.approval?.status !== ApprovalStatus.REFUSED && saysTheSame(record, body),
       );
     },
+    change: (record, body) => api.updateWeekDayAvailability(record._id, createUpdate(body, record)),
     invalidates: keysOfAvailability,
     onDone(updated) {
       if (shown && updated) {

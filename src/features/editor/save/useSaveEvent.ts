@@ -1,11 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
 import { ChangedByOthersError } from '@/features/shifts/events/ChangedByOthersError';
 import { keysOfEvent, listKeys } from '@/features/shifts/events/eventKeys';
+import { useShowCreated } from '@/features/shifts/events/useShowCreated';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
@@ -15,8 +14,6 @@ import type {
 } from '@/model/scheduling/event/eventRequests';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
-import { MainNavigatorRoute } from '@/routes/main';
-import { useDialogsContext } from '@/http/DialogsContext';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
 import { isSameValue } from '@/ui/form/isSameValue';
@@ -41,9 +38,7 @@ interface Options {
 
 /** Creates or changes the shift of the form, and asks first what there is to ask. */
 export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
-  const { t } = useTranslation();
-  const navigation = useNavigation();
-  const { alert } = useDialogsContext();
+  const showCreated = useShowCreated();
   const { formatDateAndTime } = useLocalization();
   const memberId = useCurrentMember()?._id;
   const service = useEventFormService();
@@ -62,21 +57,6 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
 
   /** The last request for a new shift, and the shifts like it that were there before. */
   const attempt = useRef<{ request: CreateEventRequest; formerIds: string[] }>(undefined);
-
-  /** Says that the shift is there as it was before the person went on with the form, and opens it. */
-  function showCreated({ _id, createdByMember, createdAtDateTime }: StoredEvent['event']) {
-    // The alert outlives the form, but not the stack in which that lies.
-    const stack = navigation.getParent();
-    const open = () =>
-      stack?.dispatch(StackActions.push(MainNavigatorRoute.EventDetail, { eventId: _id }));
-    alert(open, {
-      message: t('event:detail.createdBy', {
-        name: createdByMember?.fullName,
-        date: formatDateAndTime(createdAtDateTime),
-      }),
-      variant: 'warning',
-    });
-  }
 
   const { run: create, isRunning: isCreating } = useWrite({
     async write(request: CreateEventRequest): Promise<StoredEvent['event'] | undefined> {

@@ -4,38 +4,48 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import { type ChatRoomBody, chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { keyOf } from '@/http/reading';
-import { useWrite } from '@/http/useWrite';
+import { useCreateOnce } from '@/ui/form/useCreateOnce';
 import { chatService } from '../chatService';
 import { isAsWritten } from './isAsWritten';
+
+const change = ({ _id }: ChatRoom, { customName, ...recipients }: ChatRoomBody) =>
+  chatService.updateChatRoomName(_id, customName, recipients);
 
 /** Changes the room, or makes a new one: once, also when an answer is lost on the way. */
 export function useSaveRoom(room: ChatRoom | undefined, onDone: (saved: ChatRoom) => void) {
   const { language: lang } = useTranslation().i18n;
   const ownId = useCurrentMember()?._id;
   /** The rooms like the new one that were there before it was sent. */
-  const formerIds = useRef<string[]>(undefined);
+  const formerIds = useRef<string[]>([]);
 
   async function findRoomsLike(body: ChatRoomBody): Promise<ChatRoom[]> {
     const filters = { search: body.customName, lang, includeRelationships: true };
     const { rooms } = (await chatService.getChatRooms(filters, 0)).response;
     return rooms.filter((one) => one.createdByMemberId === ownId && isAsWritten(one, body));
   }
+  async function keepFormer(body: ChatRoomBody) {
+    formerIds.current.push(...(await findRoomsLike(body)).map(({ _id }) => _id));
+  }
 
-  return useWrite({
-    async write(body: ChatRoomBody): Promise<ChatRoom> {
+  return useCreateOnce<ChatRoomBody, ChatRoom>({
+    async create(body) {
+      if (room) return change(room, body);
+      await keepFormer(body);
       const { customName, ...recipients } = body;
-      if (room) return chatService.updateChatRoomName(room._id, customName, recipients);
-      formerIds.current = (await findRoomsLike(body)).map(({ _id }) => _id);
       return chatService.createChatRoom(customName, recipients);
     },
-    async findAnswer(body) {
-      const known = formerIds.current;
-      return known && (await findRoomsLike(body)).find(({ _id }) => !known.includes(_id));
+    find: async (body) =>
+      room
+        ? undefined
+        : (await findRoomsLike(body)).find(({ _id }) => !formerIds.current.includes(_id)),
+    async change(created, body) {
+      await keepFormer(body);
+      return change(created, body);
     },
     invalidates: [
       ...(room ? [chatService.getChatRoom.key(room._id)] : []),
       keyOf(chatEndpoints.getRooms),
     ],
-    onDone,
+    onDone: (saved) => saved && onDone(saved),
   });
 }

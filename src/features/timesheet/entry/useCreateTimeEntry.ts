@@ -1,17 +1,20 @@
-import type { DateTime, Duration } from 'luxon';
-import { useRef } from 'react';
+import type { DateTime } from 'luxon';
 import { findHours } from '@/features/clocking/findHours';
 import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
 import { listKeys } from '@/features/shifts/events/eventKeys';
-import { useWrite } from '@/http/useWrite';
-import { isSameValue } from '@/ui/form/isSameValue';
+import { useShowCreated } from '@/features/shifts/events/useShowCreated';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { useCreateOnce } from '@/ui/form/useCreateOnce';
 import { timesheetService } from '../timesheetService';
 import type { TimeEntryValues } from './TimeEntryRows';
 
 type NewTimeEntry = Workplace & TimeEntryValues & { endsAt: DateTime; note: string };
 
+/** Only managers can change these once they are entered. */
+const settled = ['skillId', 'teamId', 'locationId', 'subLocationId', 'note'] as const;
+
 /** Whether these hours stand in the timesheet. */
-async function findEntry({ startsAt, endsAt, skillId, teamId }: NewTimeEntry) {
+async function find({ startsAt, endsAt, skillId, teamId }: NewTimeEntry) {
   const [from, to] = [startsAt.toMillis(), endsAt.toMillis()];
   const { weeks } = await timesheetService.getGrouped(
     startsAt.startOf('day').toMillis(),
@@ -30,44 +33,38 @@ async function findEntry({ startsAt, endsAt, skillId, teamId }: NewTimeEntry) {
   );
 }
 
-const minutesOf = (length?: Duration): number => length?.as('minutes') ?? 0;
-
 /** Enters the hours once, also when an answer is lost on the way. */
 export function useCreateTimeEntry(onDone: () => void) {
-  const sent = useRef<NewTimeEntry>(undefined);
-  return useWrite<[NewTimeEntry], unknown>({
-    write: (entry) => {
-      sent.current = entry;
-      const { startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest } = entry;
-      return timesheetService.create({
+  const showCreated = useShowCreated();
+  return useCreateOnce<NewTimeEntry, ScheduleEventWithRelations>({
+    async create({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }) {
+      await timesheetService.create({
         startsAt: startsAt.toMillis(),
         endsAt: endsAt.toMillis(),
         skillId,
         teamId,
         ...rest,
-        settings: { breakPeriodInM: minutesOf(breakTime) },
+        settings: { breakPeriodInM: breakTime?.as('minutes') ?? 0 },
       });
+      return undefined;
     },
-    findAnswer: async (entry) => {
-      const former = sent.current;
-      const isElsewhere = former?.skillId !== entry.skillId || former?.teamId !== entry.teamId;
-      const found = former && !isElsewhere ? await findEntry(former) : undefined;
-      const readHours = ({ startsAt, endsAt, breakTime }: NewTimeEntry) => ({
+    find,
+    async change(event, { startsAt, endsAt, breakTime }) {
+      await timesheetService.update(event._id, {
         inAt: startsAt.toMillis(),
         outAt: endsAt.toMillis(),
-        breakPeriodInM: minutesOf(breakTime),
+        breakPeriodInM: breakTime?.as('minutes') ?? 0,
+        extraPaidTimeInM: findHours(event).preparationInM,
+        inNote: '',
+        outNote: '',
       });
-      // The same work, of whose hours the person has said something else since.
-      if (former && found && !isSameValue(readHours(entry), readHours(former)))
-        await timesheetService.update(found._id, {
-          ...readHours(entry),
-          extraPaidTimeInM: findHours(found).preparationInM,
-          inNote: '',
-          outNote: '',
-        });
-      return found;
+      return event;
     },
     invalidates: listKeys,
-    onDone,
+    onDone(found, entry) {
+      onDone();
+      if (found && settled.some((name) => (found[name] ?? '') !== (entry[name] ?? '')))
+        showCreated(found);
+    },
   });
 }
