@@ -5,6 +5,7 @@ import {
   hear,
   openApp,
   press,
+  pressLink,
   pressNamed,
   see,
   seePicture,
@@ -20,8 +21,15 @@ async function openSettings(company: string) {
   await pressNamed(/^Settings/);
 }
 
-it('lets an employee clock in, talk, look at a shift and choose a photo', async () => {
+it('opens the shift of a link once somebody has signed in', async () => {
+  await screen.findByText('Log in');
+  pressLink({ destination: 'EVENT_DETAIL', objectId: 'shift-1', groupId: 'lafleur' });
   await signIn('Employee');
+  await screen.findByRole('heading', { name: 'Shift' });
+  await pressNamed('Close');
+});
+
+it('lets an employee clock in, talk, look at a shift and choose a photo', async () => {
   await press('Start working');
   await answerForm('Yes', 'No');
   await press('No');

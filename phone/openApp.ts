@@ -8,7 +8,7 @@ import {
 } from '@testing-library/react-native';
 import axios from 'axios';
 import { createElement } from 'react';
-import { AppRegistry, Image } from 'react-native';
+import { AppRegistry, Image, Linking } from 'react-native';
 import { Client } from '@/http/Client';
 import { accounts } from '../service/accounts';
 import type { Role } from '../service/data/people';
@@ -48,6 +48,12 @@ export const hear = (person: string, roomId: string, text: string) =>
     params: { journeyId },
     body: { person, roomId, texts: [text] },
   });
+
+/** Somebody presses a link to the app elsewhere on the phone. */
+export function pressLink(parameters: Record<string, string>): void {
+  const [, onLink] = jest.mocked(Linking.addEventListener).mock.lastCall!;
+  onLink({ url: `tandro://?${new URLSearchParams(parameters)}` });
+}
 
 export const see = (text: string | RegExp) => screen.findAllByText(text);
 
