@@ -10,6 +10,8 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
+afterEach(() => queryClient.clear());
+
 it.each([
   ['once for two quick presses', false, 1],
   ['not from a screen that was left meanwhile', true, 0],
