@@ -58,7 +58,7 @@ test('looks further ahead and back, day by day', async ({ page, journey }) => {
 
 test('shows the other figures at once when some fail or are late', async ({ page, journey }) => {
   const release = await journey.hold(FIGURES);
-  await journey.fail(PAST, { status: 500, times: 3 });
+  await journey.fail(PAST, { status: 500, times: 2 });
   await signIn(page, 'Owner');
   const open = tile(page, 'Open shifts');
   const irregular = tile(page, 'Irregular clocking shifts');

@@ -20,6 +20,8 @@ async function open(page: Page, objectId: string, role: Role, groupId = 'lafleur
   const link = { destination: 'EVENT_DETAIL', objectId, groupId };
   await page.goto(`/?${new URLSearchParams(link)}`);
   await fillLogin(page, role);
+  // What belongs to the shift comes after it.
+  await expect(heading(page, 'Open shift')).toBeVisible();
 }
 
 const isFor =
