@@ -123,3 +123,18 @@ for (const [role, actions] of [
     await offered.first().click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
+
+test('what one may create stays under the thumb when the clock opens by itself', async ({
+  page,
+  journey,
+}) => {
+  await beginAt(page, journey, { weekday: 2, hour: 6 });
+  const answer = await journey.hold(SHIFTS);
+  await signIn(page, 'Employee');
+  await press(page, 'Add');
+  const entry = page.getByRole('dialog').getByRole('button', { name: 'Add Expense' });
+  const place = await entry.boundingBox();
+  await answer();
+  await expect(page.getByText('Start working')).toBeVisible();
+  expect(await entry.boundingBox()).toEqual(place);
+});

@@ -14,10 +14,12 @@ const { grey, white } = theme.colors;
 /** A button in the corner of a tab that unfolds what one may create. */
 export function QuickActionsFab() {
   const { t } = useTranslation();
-  const [isOpen, setIsOpen] = useState(false);
+  // The bar goes when a screen opens by itself beneath the menu: what is under the thumb stays there.
+  const [barHeight, setBarHeight] = useState<number>();
+  const isOpen = barHeight !== undefined;
   const actions = useQuickActions();
   const tabBarHeight = useTabBarHeight();
-  const fold = () => setIsOpen(false);
+  const fold = () => setBarHeight(undefined);
   const choose = (action: QuickAction) => {
     fold();
     action.open();
@@ -28,11 +30,11 @@ export function QuickActionsFab() {
         icon="material-community/plus"
         label={t('common:add')}
         isExpanded={isOpen}
-        onPress={() => setIsOpen(true)}
+        onPress={() => setBarHeight(tabBarHeight)}
         style={styles.corner}
       />
       <Overlay visible={isOpen} onDismiss={fold} label={t('common:add')}>
-        <View style={[styles.unfolded, { paddingBottom: tabBarHeight + FAB_MARGIN }]}>
+        <View style={[styles.unfolded, { paddingBottom: (barHeight ?? 0) + FAB_MARGIN }]}>
           {/* Large letters, or a phone on its side, leave no room for all. */}
           <ScrollView style={styles.scroller} contentContainerStyle={styles.actions}>
             {actions.map((action) => (
