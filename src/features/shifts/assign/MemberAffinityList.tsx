@@ -47,7 +47,7 @@ export function MemberAffinityList({
     shiftOptions,
     members.map(({ _id }) => _id),
   );
-  const { memberTypeOptionsMap } = useMemberTypes();
+  const { memberTypeOptionsMap, isLoading: isLoadingTypes } = useMemberTypes();
   const { invitationRules } = useInvitationRules();
   const rule = invitationRules.find(({ _id }) => _id === shiftOptions.invitationRuleId);
   const sortProperty = rule?.inviteSortProperty;
@@ -102,8 +102,8 @@ export function MemberAffinityList({
           }
           empty={<NoResults />}
         />
-        {/* With the preferences rows grow: nobody presses them before. */}
-        {isLoadingPreferences && <LoadingOverlay />}
+        {/* With preferences and types rows grow: nobody presses them before. */}
+        {affinities && (isLoadingPreferences || isLoadingTypes) && <LoadingOverlay />}
       </View>
     </View>
   );

@@ -6,8 +6,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useBreakDurations } from '@/model/formatting/useDurations';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { getUsualTimes } from '@/session/company/getUsualTimes';
+import type { ScheduleSettings } from '@/session/company/settings';
 import { useScheduleSettings } from '@/session/company/useScheduleSettings';
 import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
+import { NotLoaded } from '@/ui/display/NotLoaded';
 import { FieldRow } from '@/ui/form/FieldRow';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { TextField } from '@/ui/form/TextField';
@@ -20,24 +22,37 @@ interface Props {
   route: { params?: { fromDate?: number } };
 }
 
-/** Work of which the member tells afterwards. */
+interface FormProps {
+  fromDate?: number;
+  settings?: ScheduleSettings;
+}
+
+/**
+ * Work of which the member tells afterwards. Usual hours that came later would change the start beside an end
+ * that was corrected already.
+ */
 export default function AddTimeEntryScreen({ route }: Props) {
+  const { data, isLoading } = useScheduleSettings();
+  return isLoading ? <NotLoaded /> : <TimeEntryForm {...route.params} settings={data} />;
+}
+
+function TimeEntryForm({ fromDate, settings = {} }: FormProps) {
   const { t } = useTranslation();
   const workplace = useUsualWorkplace();
   const { manager } = useUserPermissionSettings().timeEntryPermissionSettings;
   const [breakTime] = useBreakDurations().breakDurations;
   const readTime = useCompanyTime();
-  const [day] = useState(() => {
+  const [usualTimes] = useState(() => {
     const now = readTime(Date.now());
-    const weekStart = readTime(route.params?.fromDate ?? now.toMillis());
+    const weekStart = readTime(fromDate ?? now.toMillis());
     // Work is mostly entered on its day, unless the member looks at a week that is over.
-    return now < weekStart.plus({ weeks: 1 }) ? now : weekStart;
+    return getUsualTimes(now < weekStart.plus({ weeks: 1 }) ? now : weekStart, settings);
   });
   const { run, isRunning } = useCreateTimeEntry(useCloseSaved());
   const form = useForm({
     initialValues: {
       ...workplace,
-      ...getUsualTimes(day, useScheduleSettings() ?? {}),
+      ...usualTimes,
       breakTime,
       note: '',
     },
