@@ -9,25 +9,22 @@ function shouldRetry(_count: number, error: unknown): boolean {
   return !(error instanceof HttpError && FINAL.has(error.status));
 }
 
-type Invalidating = Parameters<QueryClient['invalidateQueries']>;
-
 /**
  * An answer that is on its way when something is changed knows nothing of it. A list behind the screen in
  * front, or one that has not come yet, would count as fresh with it.
  */
 class AppQueryClient extends QueryClient {
-  override invalidateQueries(...[filters, options]: Invalidating): Promise<void> {
-    const underWay = this.getQueryCache()
-      .findAll({ ...filters, fetchStatus: 'fetching' })
-      .map((query) => ({ query, answer: query.promise }));
-    const asked = super.invalidateQueries(filters, options);
-    for (const { query, answer } of underWay) {
-      const { promise, queryKey } = query;
-      const askAgain = () => void super.invalidateQueries({ queryKey, exact: true });
-      // Most are asked anew at once.
-      if (promise === answer) answer?.then(askAgain, () => {});
+  override invalidateQueries(...[filters, options]: Parameters<QueryClient['invalidateQueries']>) {
+    for (const query of this.getQueryCache().findAll({ ...filters, fetchStatus: 'fetching' })) {
+      const askAgain = () => {
+        // Of several changes meanwhile the first has seen to it.
+        if (query.state.fetchStatus === 'idle')
+          void super.invalidateQueries({ ...filters, queryKey: query.queryKey, exact: true });
+      };
+      // Those that are asked anew at once answer no more.
+      query.promise?.then(askAgain, () => {});
     }
-    return asked;
+    return super.invalidateQueries(filters, options);
   }
 }
 

@@ -30,7 +30,7 @@ it.each([
   expect(onDone).toHaveBeenCalledTimes(times);
 });
 
-it('has a list asked anew whose answer was on its way before', async () => {
+it('has a list asked anew, once, whose answer was on its way while two things were saved', async () => {
   const answers: ((rows: string) => void)[] = [];
   const list = {
     queryKey: ['shifts'],
@@ -44,6 +44,7 @@ it('has a list asked anew whose answer was on its way before', async () => {
     }),
     { wrapper },
   );
+  await act(() => result.current.save.run());
   await act(() => result.current.save.run());
   await act(async () => answers.shift()?.('before'));
   await waitFor(() => expect(answers).toHaveLength(1));

@@ -12,7 +12,10 @@ export function useAnnouncements() {
   const showError = useShowError();
   const { data: announcements, ...read } = useRead(announcementService.getAll.query());
   useFailure(read, showError);
-  const { data: unreadAnnouncementIds = [] } = useRead(announcementService.getUnread.query());
+  const { data: unreadAnnouncementIds = [] } = useRead({
+    ...announcementService.getUnread.query(),
+    whileFocused: true,
+  });
   const { run: deleteAnnouncement } = useWrite({
     // Done is done, also by a request whose answer was lost.
     write: (announcementId: string) => isGone(announcementService.delete(announcementId)),
