@@ -1,11 +1,13 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 const code = `    // Whatever opened the app then has been followed.
-    if (savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
+    val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isFromRecents || savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
 
 /**
- * Android ends apps that nobody has looked at for hours. With the next look it starts them again as they were
- * started first: a link or message that had opened the app would open with each return to it.
+ * Android ends apps that nobody has looked at for hours, and those that somebody leaves by the back button after
+ * a link has opened them. With the next look it starts them again as they were started first: the link or message
+ * would open with each return to the app.
  */
 module.exports = (config) =>
   withMainActivity(config, (mod) => {
