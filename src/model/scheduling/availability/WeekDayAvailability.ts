@@ -3,7 +3,7 @@ import { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedMember } from '@/model/organisation/Member';
 import { SimplifiedSkill } from '@/model/organisation/Skill';
 import { SimplifiedTeam } from '@/model/organisation/Team';
-import { readInstant, toDateTime } from '@/model/time/instants';
+import { readInstant } from '@/model/time/instants';
 import { WeekDayAvailabilityTimeFrame } from '@/model/time/TimeFrame';
 import { ApprovableAvailability } from './ApprovableAvailability';
 
@@ -59,19 +59,6 @@ export class WeekDayAvailability extends ApprovableAvailability {
 
   get createdAtDateTime(): DateTime {
     return readInstant(this.createdAt);
-  }
-
-  get fromDateDateTime(): DateTime | undefined {
-    return toDateTime(this.fromDate);
-  }
-
-  get toDateDateTime(): DateTime | undefined {
-    return toDateTime(this.toDate);
-  }
-
-  /** The last instant that counts. */
-  get toDateDateTimeNormalized(): DateTime | undefined {
-    return this.toDateDateTime?.minus(1);
   }
 
   get preferredMinHoursPerWeekDuration(): Duration | undefined {

@@ -23,16 +23,6 @@ it.each([
   expect(deserialize(DateAvailability, json).isAllDay).toBe(expected);
 });
 
-it('ends with the last instant that counts', () => {
-  const open = deserialize(WeekDayAvailability, { toDate: null });
-  expect(open.toDateDateTimeNormalized).toBeUndefined();
-  const toDate = DateTime.local(2025, 4, 1).toMillis();
-  const closed = deserialize(WeekDayAvailability, { toDate });
-  expect(closed.toDateDateTimeNormalized?.toFormat('yyyy-MM-dd HH:mm:ss')).toBe(
-    '2025-03-31 23:59:59',
-  );
-});
-
 it('tells a wish for no hours from no wish', () => {
   const json = { preferredMaxHoursPerWeek: 0, preferredMinHoursPerWeek: null };
   const availability = deserialize(WeekDayAvailability, json);

@@ -1,10 +1,10 @@
-import type { DateTime, Duration } from 'luxon';
+import type { Duration } from 'luxon';
 import { Location } from '@/model/organisation/Location';
 import { Member } from '@/model/organisation/Member';
 import { Skill } from '@/model/organisation/Skill';
 import { SubLocation } from '@/model/organisation/SubLocation';
 import { Team } from '@/model/organisation/Team';
-import { minutesToDuration, readInstant } from '@/model/time/instants';
+import { minutesToDuration } from '@/model/time/instants';
 import { NUMBER_OF_MINUTES_PER_HOUR } from '@/model/time/units';
 import { MarketEvent } from '../candidate/MarketEvent';
 import { ScheduleEventWithRelations } from '../event/ScheduleEventWithRelations';
@@ -91,14 +91,6 @@ export class TimesheetByWeek extends TimesheetLongTotals {
   to!: number;
   /** By a key of the service's choice, in the order of the days. */
   days!: Record<string, TimesheetByDay>;
-
-  get fromDateTime(): DateTime {
-    return readInstant(this.from);
-  }
-
-  get toDateTime(): DateTime {
-    return readInstant(this.to);
-  }
 
   /** Entered by hand for the whole week. */
   get weeklyAdhocPremiums(): OvertimeEntry[] {

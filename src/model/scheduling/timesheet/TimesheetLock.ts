@@ -1,6 +1,3 @@
-import type { DateTime } from 'luxon';
-import { readInstant } from '@/model/time/instants';
-
 export enum TimesheetLockStatus {
   OPEN = 'OPEN',
   LOCKED = 'LOCKED',
@@ -10,12 +7,4 @@ export enum TimesheetLockStatus {
 export class TimesheetLock {
   fromDate!: number;
   toDate!: number;
-
-  get fromDateDateTime(): DateTime {
-    return readInstant(this.fromDate);
-  }
-
-  get toDateDateTime(): DateTime {
-    return readInstant(this.toDate);
-  }
 }
