@@ -25,28 +25,32 @@ export function onPhoneNumbersLoaded(listener: () => void): () => void {
 const parsePhoneNumber = (text: string, region: string): PhoneNumber | undefined =>
   library?.parsePhoneNumberFromString(text, region as CountryCode);
 
-/** The number that a text means in the device's country or in Canada, where most companies are. */
-const findPhoneNumber = (text: string): PhoneNumber | undefined =>
-  [deviceRegion(), 'CA']
-    .map((region) => parsePhoneNumber(text, region))
-    .find((number) => number?.isValid());
+/** What a text can mean: a number of the device's country, or of Canada, where most companies are. */
+const findPhoneNumbers = (text: string): PhoneNumber[] =>
+  [deviceRegion(), 'CA'].flatMap((region) => {
+    const number = parsePhoneNumber(text, region);
+    return number?.isValid() ? number : [];
+  });
 
 /**
  * Whether a number can be dialled. The first possible one asks for the numbering plans. Until they are
  * there, whatever may be one passes: the service decides.
  */
 export function isPhoneNumber(text: string): boolean {
-  if (library) return !!findPhoneNumber(text);
+  if (library) return findPhoneNumbers(text).length > 0;
   const isPossible = /^[+(]?\d[\d\s().-]{5,}\d$/.test(text.trim());
   if (isPossible) loadPhoneNumbers().catch(() => undefined);
   return isPossible;
 }
 
-/** As the service writes it, which does not know where the number was typed: "+15145550188". */
+/**
+ * As the service writes it, which does not know where the number was typed: "+15145550188". Digits that make
+ * a number in both countries stay as they are: on a phone set to Mexico they may well be from Montréal.
+ */
 export function toInternationalNumber(text: string): string {
-  const number = findPhoneNumber(text);
+  const [number, other = number] = findPhoneNumbers(text);
   // The international form has no place for an extension.
-  return number && !number.ext ? number.number : text;
+  return number && !number.ext && number.number === other?.number ? number.number : text;
 }
 
 /** Groups the digits of a number while it is typed, as people of the device's country write it. */
