@@ -15,9 +15,13 @@ const nextAttempt = (asked: Query) =>
     });
   });
 
-function refresh(query: Query): Promise<void> {
-  // The next attempt of one that failed may not be due for half a minute.
+/** The next attempt of one that failed may not be due for half a minute. */
+function stopWaiting(query: Query): void {
   if (query.state.fetchFailureCount) void query.cancel({ silent: true });
+}
+
+function refresh(query: Query): Promise<void> {
+  stopWaiting(query);
   const attempt = nextAttempt(query);
   void queryClient.refetchQueries(
     { queryKey: query.queryKey, exact: true },
@@ -33,6 +37,17 @@ function refresh(query: Query): Promise<void> {
 export async function refreshQueries(filters: QueryFilters): Promise<void> {
   const shown = queryClient.getQueryCache().findAll({ ...filters, type: 'active' });
   await Promise.all(shown.map((query) => refresh(query)));
+}
+
+/** Asks anew what is on a screen that is in front again. */
+export function refreshOnReturn(queryKey: QueryKey): void {
+  const filters = { queryKey, exact: true };
+  // Those that only ask in front are about to do so by themselves.
+  queryClient
+    .getQueryCache()
+    .findAll({ ...filters, type: 'inactive' })
+    .forEach(stopWaiting);
+  void refreshQueries({ ...filters, stale: true });
 }
 
 /** Marks all queries under the keys as out of date, and refreshes those that are on the screen. */

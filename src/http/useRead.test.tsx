@@ -109,3 +109,14 @@ it.each([
   await screen.uncover();
   expect(queryFn).toHaveBeenCalledTimes(whileCovered + 1);
 });
+
+it('tries at once on a return, whatever failed meanwhile', async () => {
+  const queryFn = jest.fn(async () => 'rows').mockRejectedValueOnce(failure);
+  const screen = createScreen();
+  const options = { queryKey: ['rows'], queryFn, whileFocused: true, retryDelay: 60_000 };
+  const { result } = renderHook(() => useRead(options), screen);
+  await waitFor(() => expect(result.current.error).toBe(failure));
+  await screen.cover();
+  await screen.uncover();
+  await waitFor(() => expect(result.current.data).toBe('rows'));
+});

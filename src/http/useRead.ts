@@ -11,7 +11,7 @@ import {
 } from '@tanstack/react-query';
 import { use, useSyncExternalStore } from 'react';
 import { isWithoutAnswer } from './HttpError';
-import { refreshQueries } from './refreshQueries';
+import { refreshOnReturn, refreshQueries } from './refreshQueries';
 import { useReturn } from './useReturn';
 
 /** What a screen knows of something that it reads. */
@@ -99,7 +99,7 @@ function useIsInFront(cares: boolean): boolean {
 
 /** The state of a query as screens know it, kept up to date. */
 function useReadState<Data>(query: UseQueryResult<Data>, queryKey: QueryKey): Read<Data> {
-  useReturn(() => void refreshQueries({ queryKey, exact: true, stale: true }));
+  useReturn(() => refreshOnReturn(queryKey));
   const { data, dataUpdatedAt, failureReason, isLoading, isPlaceholderData } = query;
   const error = failureReason ?? query.error;
   return {
