@@ -57,7 +57,7 @@ test('links an account that the person has already, also after a new password', 
     await shownUserName(page).fill('noah@lafleur.example ');
     await press(page, 'Reset password');
     await field(page, 'Code').fill('123456');
-    await page.getByLabel('New password').fill(password);
+    await field(page, 'New password').fill(password);
     await press(page, 'Save');
   }
   await resetPassword('Early-4am');
@@ -69,7 +69,7 @@ test('links an account that the person has already, also after a new password', 
   await journey.drop(authEndpoints.resetPassword, { hasActed: true });
   await resetPassword('Early-6am');
   await dismissAlert(page);
-  await page.getByLabel('New password').fill('Late-11pm');
+  await field(page, 'New password').fill('Late-11pm');
   await press(page, 'Save');
 
   await expect(isChanged).toBeVisible();

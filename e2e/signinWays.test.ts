@@ -16,7 +16,7 @@ async function openProvider(page: Page, button: string): Promise<Page> {
 
 test('sets a new password with the code that was sent', async ({ page }) => {
   const code = field(page, 'Code');
-  const newPassword = page.getByLabel('New password');
+  const newPassword = field(page, 'New password');
   await page.goto('/');
   await keepClockClosed(page);
   await field(page, 'Email or phone number').fill('ann');
