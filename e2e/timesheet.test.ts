@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
+import { settingsEndpoints } from '@/session/company/endpoints';
 import { memberIdOf } from '../service/data/bakery';
 import { HOUR } from '../service/frame/durations';
+import { comeBack } from './comeBack';
 import { dismissAlert } from './dismissAlert';
 import { heading, press } from './elements';
 import { findShift } from './findShift';
@@ -123,10 +125,14 @@ test.describe('with a phone in Japan', () => {
   test('another position after a lost answer makes no second entry', async ({ page, journey }) => {
     await signIn(page, 'Employee');
     await press(page, 'Add');
+    const usualHours = await journey.interrupt(settingsEndpoints.getSchedule);
     await button(page, /^Add time entry/i).click();
     await button(page, 'Position').click();
     await page.getByRole('radio', { name: 'Cashier' }).click();
     await expect(button(page, 'Team Old Port café')).toBeVisible();
+    // Nobody begins again after a look at a message.
+    await comeBack(page);
+    await usualHours();
     await journey.drop(CREATE, { hasActed: true });
     await press(page, 'Save');
     await dismissAlert(page);

@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { useCompanyTime } from '@/model/organisation/useCompanyTime';
+import { useCurrentGroup } from '@/model/account/SessionContext';
+import { readInstant } from '@/model/time/instants';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE as MINUTE } from '@/model/time/units';
 
 const subscribeEvery = (interval: number) => (onChange: () => void) => {
@@ -25,9 +26,13 @@ export function useNow(): DateTime {
   return DateTime.fromMillis(minutes * MINUTE);
 }
 
-/** The start of the day that it is at the company: its shifts stand under that one, wherever the phone is. */
-export function useToday(): DateTime {
-  const readTime = useCompanyTime();
+/**
+ * The start of the day that it is at the company: its shifts stand under that one, wherever the phone is.
+ * Those of a branch may have a `zone` of their own.
+ */
+export function useToday(zone?: string): DateTime {
+  const { timeZone } = useCurrentGroup() ?? {};
+  const readTime = (ms: number) => readInstant(ms, zone ?? timeZone);
   const day = useSyncExternalStore(subscribe, () => readTime(Date.now()).startOf('day').toMillis());
   return readTime(day);
 }

@@ -35,8 +35,8 @@ export function EventsToClockSection({ eventsToClock, ...day }: Props) {
   const display = useWorkspaceContext(
     ({ scheduleView }) => scheduleView.settings.nightShiftsDisplayedOn,
   );
-  // As the days of shifts, which are the same on every calendar.
-  const today = wallClockIn(useToday(), 'default');
+  // As the days of shifts, which are the same on every calendar. At a branch it may be another one still.
+  const today = wallClockIn(useToday(eventsToClock?.[0]?.timeZone), 'default');
   if (!eventsToClock) return null;
   // After midnight a night shift is yesterday's, and nobody starts another one meanwhile.
   const fromPunchEnabled = day.fromPunchEnabled && !day.timer?.isAtWork;

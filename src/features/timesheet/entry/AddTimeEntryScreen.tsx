@@ -33,7 +33,10 @@ interface FormProps {
  */
 export default function AddTimeEntryScreen({ route }: Props) {
   const { data, isLoading } = useScheduleSettings();
-  return isLoading ? <NotLoaded /> : <TimeEntryForm {...route.params} settings={data} />;
+  // Where they cannot be had, each return to the app tries again: the form stays open with what was typed.
+  const [isOpen, setIsOpen] = useState(!isLoading);
+  if (!isLoading && !isOpen) setIsOpen(true);
+  return isOpen ? <TimeEntryForm {...route.params} settings={data} /> : <NotLoaded />;
 }
 
 function TimeEntryForm({ fromDate, settings = {} }: FormProps) {
