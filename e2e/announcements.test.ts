@@ -111,10 +111,11 @@ test('an announcement that was read is new nowhere', async ({ page, journey }) =
   await expect(answer(page, 'Friday')).toBeVisible();
   await expect(page.getByRole('button', { name: /seen by|^Members/ })).toBeHidden();
   await press(page, 'Close');
-  await journey.fail(LIST, { status: 500 });
+  const goOn = await journey.interrupt(LIST);
   await page.getByRole('button', { name: /^3 Announcements/ }).click();
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await press(page, 'Refresh');
+  await goOn();
   await expect(row(page, 'New espresso machine')).toBeVisible();
   await expect(page.getByRole('button', { name: /^(Archive|Create Announcement)$/ })).toBeHidden();
 });

@@ -29,9 +29,10 @@ test('a month that could not be had comes with the next try, and the calendar go
   page,
   journey,
 }) => {
-  await journey.fail(CURRENT, { status: 500 });
+  const goOn = await journey.interrupt(CURRENT);
   await open(page);
   await press(page, 'Refresh');
+  await goOn();
   await expect(heading(page, 'College term')).toBeVisible();
 
   // The months beside it come by themselves.

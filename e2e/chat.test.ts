@@ -181,10 +181,11 @@ test('a room is made once, as soon as there is somebody to choose, and archived'
 }) => {
   await signIn(page, 'Employee');
   await page.getByRole('tab', { name: /^Conversations/ }).click();
-  await journey.fail(FILTERS, { status: 500 });
+  const goOn = await journey.interrupt(FILTERS);
   await press(page, 'New conversation');
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await press(page, 'Refresh');
+  await goOn();
   await page.getByRole('checkbox', { name: /^Inès/ }).check();
   await journey.drop(CREATE, { hasActed: true });
   await press(page, 'Create');
