@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { dashboardEndpoints } from '@/model/scheduling/dashboard/endpoints';
 import { dayNoteEndpoints } from '@/features/home/dayNotes/endpoints';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { settingsEndpoints } from '@/session/company/endpoints';
 import { heading, press } from './elements';
 import { enlargeLetters } from './enlargeLetters';
 import type { Role } from '../service/data/people';
@@ -117,6 +118,11 @@ for (const [role, actions] of [
     await page.getByRole('tab', { name: 'Schedule' }).click();
     await press(page, 'Add');
     const offered = page.getByRole('dialog').getByRole('button');
+    // What comes late stands above the rest, until the menu is opened again.
+    await expect(offered).toHaveCount(actions.length + 1);
+    await press(page, 'Close');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await press(page, 'Add');
     await expect(offered).toHaveText([...actions, ''].map((name) => new RegExp(name)));
     // All are within reach, too, with a phone on its side.
     await page.setViewportSize({ width: 844, height: 390 });
@@ -124,16 +130,19 @@ for (const [role, actions] of [
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 
-test('what one may create stays under the thumb when the clock opens by itself', async ({
+test('what one may create stays under the thumb when rights come late and the clock opens by itself', async ({
   page,
   journey,
 }) => {
   await beginAt(page, journey, { weekday: 2, hour: 6 });
   const answer = await journey.hold(SHIFTS);
+  const allow = await journey.hold(settingsEndpoints.getCreateLeaveRequest);
   await signIn(page, 'Employee');
   await press(page, 'Add');
   const entry = page.getByRole('dialog').getByRole('button', { name: 'Add Expense' });
   const place = await entry.boundingBox();
+  await allow();
+  await expect(page.getByRole('button', { name: 'Create Leave Request' })).toBeVisible();
   await answer();
   await expect(page.getByText('Start working')).toBeVisible();
   expect(await entry.boundingBox()).toEqual(place);

@@ -22,7 +22,7 @@ export function CandidateApplicationCard(props: ApplicationProps) {
       {!!position && <Text weight="bold">{position}</Text>}
       {start && end && duration && (
         <Text>
-          {`${formatTime(start)} ${t('to')} ${formatTime(end)} (${formatDuration(duration)})`}
+          {`${formatTime(start)} ${t('dashboard:to')} ${formatTime(end)} (${formatDuration(duration)})`}
         </Text>
       )}
       {start && (

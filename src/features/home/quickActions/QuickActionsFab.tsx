@@ -14,12 +14,14 @@ const { grey, white } = theme.colors;
 /** A button in the corner of a tab that unfolds what one may create. */
 export function QuickActionsFab() {
   const { t } = useTranslation();
-  // The bar goes when a screen opens by itself beneath the menu: what is under the thumb stays there.
-  const [barHeight, setBarHeight] = useState<number>();
-  const isOpen = barHeight !== undefined;
+  // What is under the thumb stays there: the bar goes when a screen opens by itself beneath the menu, and
+  // rights that come late bring further actions.
+  const [opened, setOpened] = useState<{ barHeight: number; labels: readonly string[] }>();
   const actions = useQuickActions();
-  const tabBarHeight = useTabBarHeight();
-  const fold = () => setBarHeight(undefined);
+  const isLate = ({ label }: QuickAction) => !opened?.labels.includes(label);
+  const fromTop = [...actions.filter(isLate), ...actions.filter((action) => !isLate(action))];
+  const barHeight = useTabBarHeight();
+  const fold = () => setOpened(undefined);
   const choose = (action: QuickAction) => {
     fold();
     action.open();
@@ -29,15 +31,15 @@ export function QuickActionsFab() {
       <FloatingButton
         icon="material-community/plus"
         label={t('common:add')}
-        isExpanded={isOpen}
-        onPress={() => setBarHeight(tabBarHeight)}
+        isExpanded={!!opened}
+        onPress={() => setOpened({ barHeight, labels: actions.map(({ label }) => label) })}
         style={styles.corner}
       />
-      <Overlay visible={isOpen} onDismiss={fold} label={t('common:add')}>
-        <View style={[styles.unfolded, { paddingBottom: (barHeight ?? 0) + FAB_MARGIN }]}>
+      <Overlay visible={!!opened} onDismiss={fold} label={t('common:add')}>
+        <View style={[styles.unfolded, { paddingBottom: (opened?.barHeight ?? 0) + FAB_MARGIN }]}>
           {/* Large letters, or a phone on its side, leave no room for all. */}
           <ScrollView style={styles.scroller} contentContainerStyle={styles.actions}>
-            {actions.map((action) => (
+            {fromTop.map((action) => (
               <Pressable
                 key={action.label}
                 role="button"
