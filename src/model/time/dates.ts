@@ -7,8 +7,6 @@ export type CalendarDay = Pick<DateTime, 'year' | 'month' | 'day'>;
 export const isSameDate = (a: CalendarDay, b: CalendarDay): boolean =>
   a.day === b.day && a.month === b.month && a.year === b.year;
 
-export { isSameDate as isSameDay };
-
 /** The start and, one day apart, every further moment that is not later than the end. */
 export function getDatesBetweenDates(start: DateTime, end: DateTime): DateTime[] {
   const dates = [start];

@@ -4,7 +4,7 @@ import { OverlayContent } from './OverlayContent';
 
 export interface OverlayProps {
   visible: boolean;
-  /** Another one of its kind lies above it, and shows instead. */
+  /** Another one lies above it, and shows instead. */
   isCovered?: boolean;
   /** A press beside the content, the back button or Escape. */
   onDismiss?: () => void;

@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { isSameDay } from '@/model/time/dates';
+import { isSameDate } from '@/model/time/dates';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { useToday } from '@/ui/useNow';
 
@@ -43,7 +43,7 @@ export function ScheduleContextProvider({ children }: PropsWithChildren) {
     selectedDate,
     displayedWeekDate: moved?.from.equals(selectedDate) ? moved.to : selectedDate,
     setSelectedDate(date) {
-      setPickedDate(isSameDay(date, today) ? undefined : date.startOf('day'));
+      setPickedDate(isSameDate(date, today) ? undefined : date.startOf('day'));
       setMoved(undefined);
     },
     setDisplayedWeekDate: (to) => setMoved({ to, from: selectedDate }),
