@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { settingsEndpoints } from '@/session/company/endpoints';
 import { memberIdOf } from '../service/data/bakery';
@@ -126,9 +127,14 @@ test.describe('with a phone in Japan', () => {
     await signIn(page, 'Employee');
     await press(page, 'Add');
     const usualHours = await journey.interrupt(settingsEndpoints.getSchedule);
+    const teams = await journey.interrupt(memberEndpoints.getTeams);
     await button(page, /^Add time entry/i).click();
     await button(page, 'Position').click();
     await page.getByRole('radio', { name: 'Cashier' }).click();
+    await button(page, 'Team').click();
+    await expect(page.getByRole('dialog').getByRole('button', { name: 'Refresh' })).toBeVisible();
+    await teams();
+    await page.getByRole('radio', { name: 'Old Port café' }).click();
     await expect(button(page, 'Team Old Port café')).toBeVisible();
     // Nobody begins again after a look at a message.
     await comeBack(page);

@@ -50,9 +50,10 @@ export function WorkplaceRows<Values extends Workplace>({
   const teamId = useFormValue(form, 'teamId');
   const locationId = useFormValue(form, 'locationId');
   const subLocationId = useFormValue(form, 'subLocationId');
-  const skills = useMemberSkills();
-  const teams = useAllowedTeams(skillId, setting);
-  const locations = useMemberLocations(teamId);
+  const { skills, read: skillsRead } = useMemberSkills();
+  const { teams, read: teamsRead } = useAllowedTeams(skillId, setting);
+  const locationsRead = useMemberLocations(teamId);
+  const locations = locationsRead.data;
   const { subLocations } = useSubLocations(locationId);
   const [open, setOpen] = useState<keyof Workplace>();
   const [hasPicked, setHasPicked] = useState(false);
@@ -137,6 +138,7 @@ export function WorkplaceRows<Values extends Workplace>({
       <SkillPickerBottomSheet
         visible={open === 'skillId'}
         skills={skills ?? []}
+        read={skillsRead}
         selected={skill && [skill]}
         getIsDisabled={getIsDisabled}
         disabledMessage={t('skill.punchDisabled')}
@@ -146,6 +148,7 @@ export function WorkplaceRows<Values extends Workplace>({
       <TeamPickerBottomSheet
         visible={open === 'teamId'}
         teams={teams ?? []}
+        read={teamsRead}
         selected={team && [team]}
         valueChanged={([picked]) => pick('teamId', picked?._id)}
         onDismiss={close}
@@ -153,6 +156,7 @@ export function WorkplaceRows<Values extends Workplace>({
       <LocationPickerBottomSheet
         visible={open === 'locationId'}
         locations={locations ?? []}
+        read={locationsRead}
         selected={location && [location]}
         valueChanged={([picked]) => pick('locationId', picked?._id)}
         onDismiss={close}

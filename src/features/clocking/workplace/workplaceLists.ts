@@ -17,8 +17,11 @@ export type Workplace = {
 /** The signed-in member's positions; all of the company's for who has none, such as its owner. */
 export function useMemberSkills() {
   const { skillIds = [] } = useCurrentMember() ?? {};
-  const { data: skills } = useSkills();
-  return skillIds.length ? skills?.filter(({ _id }) => skillIds.includes(_id)) : skills;
+  const read = useSkills();
+  const skills = skillIds.length
+    ? read.data?.filter(({ _id }) => skillIds.includes(_id))
+    : read.data;
+  return { skills, read };
 }
 
 /**
@@ -26,13 +29,17 @@ export function useMemberSkills() {
  * employees that right.
  */
 export function useAllowedTeams(skillId: string | undefined, setting?: PermissionSetting) {
-  const { data: allowedIds } = usePermissionSettingTeamIds(setting, true);
-  const { data: teams } = useRead({
+  const allowed = usePermissionSettingTeamIds(setting, true);
+  const ofSkill = useRead({
     ...memberService.getTeamsBySkillId.query(skillId ?? ''),
     enabled: !!skillId,
     ...seldomChanges,
   });
-  return setting ? allowedIds && teams?.filter(({ _id }) => allowedIds.includes(_id)) : teams;
+  if (!setting) return { teams: ofSkill.data, read: ofSkill };
+  return {
+    teams: allowed.data && ofSkill.data?.filter(({ _id }) => allowed.data?.includes(_id)),
+    read: allowed.data ? ofSkill : allowed,
+  };
 }
 
 /** All of the member's, whatever the team. */
@@ -43,7 +50,7 @@ export const memberLocationsQuery = {
 
 /** The member's locations, asked for once there is a team. */
 export const useMemberLocations = (teamId: string | undefined) =>
-  useRead({ ...memberLocationsQuery, enabled: !!teamId }).data;
+  useRead({ ...memberLocationsQuery, enabled: !!teamId });
 
 const onlyOne = (ids: readonly string[] = []) => (ids.length === 1 ? ids[0] : undefined);
 
