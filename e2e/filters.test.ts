@@ -105,11 +105,11 @@ test('lets a series end and renews another, once though the answer is lost', asy
   await press(page, '7 days');
   await press(page, '14 days');
   await card(page, 'Recurring shifts ending soon').click();
-  await page.getByRole('button', { name: 'Dismiss' }).first().click();
+  await page.getByRole('button', { name: 'Dismiss: Jean-Philippe' }).click();
   await press(page, 'Confirm');
   await expect(page.getByText('Jean-Philippe')).toBeHidden();
 
-  await press(page, 'Renew');
+  await page.getByRole('button', { name: 'Renew: Noah Weber' }).click();
   await expect(card(page, 'Renew until')).toBeVisible();
   await journey.drop(EXTEND, { hasActed: true });
   await press(page, 'Renew');

@@ -100,7 +100,7 @@ function MemberAvailability({
             )}
             <AvailabilityCalendar memberId={memberId} />
             <View style={styles.title}>
-              <Heading size={18} style={styles.centred}>
+              <Heading aria-level={2} size={18} style={styles.centred}>
                 {memberAvailability?.name || t('availability:dateAvailability')}
               </Heading>
               {memberAvailability && (

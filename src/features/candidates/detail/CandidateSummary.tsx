@@ -54,7 +54,7 @@ export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) 
       <Avatar showCircle={false}>
         <Icon name="custom/person-outline" size={32} color={grey[700]} />
       </Avatar>
-      <Heading size={18} style={styles.name}>
+      <Heading aria-level={2} size={18} style={styles.name}>
         {name}
       </Heading>
       <CandidateSkills candidate={candidate} />

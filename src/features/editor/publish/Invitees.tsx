@@ -1,13 +1,13 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Read } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SimplifiedMember } from '@/model/organisation/Member';
 import { AvatarGroup } from '@/ui/display/AvatarGroup';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
+import { Spinner } from '@/ui/display/Spinner';
 import { PressableRow } from '@/ui/PressableRow';
 import { RowArrow } from '@/ui/RowArrow';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 
 interface Props {
   /** Absent until they are known: before, there is nobody to choose among. */
@@ -18,7 +18,6 @@ interface Props {
 }
 
 const MOST_AVATARS = 5;
-const { primary } = theme.colors;
 
 /** Who will be invited to a shift, or why nobody can tell. */
 export function Invitees({ members, read, onPress }: Props) {
@@ -41,7 +40,7 @@ export function Invitees({ members, read, onPress }: Props) {
           </View>
         </>
       ) : (
-        <ActivityIndicator color={primary[400]} style={styles.count} />
+        <Spinner style={styles.count} />
       )}
       {onPress && <RowArrow />}
     </PressableRow>

@@ -24,19 +24,22 @@ export function ExpiringRecurringShiftItem({ event, isBusy, onPressRemove, onPre
   const { t } = useTranslation();
   const texts = useEventDisplayTexts(event);
   const { member, skill, uiProperties } = event;
+  const hours = texts.getHours(false, false);
+  const subject = member ? `${member.fullName}, ${hours}` : hours;
   return (
     <View style={styles.row}>
       <View style={[styles.bar, { backgroundColor: skill?.getColorToHex() ?? black }]} />
       <MemberAvatar member={member} size={40} />
       <View style={styles.texts}>
         <Text weight="bold" numberOfLines={1}>
-          {texts.getHours(false, false)}
+          {hours}
         </Text>
         {member && <Text>{member.fullName}</Text>}
         <RecurringShiftText event={event} />
         {uiProperties && <EventStatus uiProperties={uiProperties} texts={texts} ground={white} />}
         <ButtonRow style={styles.buttons}>
           <Button
+            label={`${t('dashboard:renewList.dismiss')}: ${subject}`}
             variant="outlined"
             fullWidth={false}
             icon="material-community/close"
@@ -47,6 +50,7 @@ export function ExpiringRecurringShiftItem({ event, isBusy, onPressRemove, onPre
             {t('dashboard:renewList.dismiss')}
           </Button>
           <Button
+            label={`${t('dashboard:renewList.renew')}: ${subject}`}
             variant="outlined"
             fullWidth={false}
             icon="material-community/check"

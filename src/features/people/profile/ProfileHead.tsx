@@ -55,7 +55,7 @@ export function ProfileHead() {
       ) : (
         avatar
       )}
-      <Heading size={20} style={styles.name}>
+      <Heading aria-level={2} size={20} style={styles.name}>
         {member.fullName}
       </Heading>
       {fact(t('settings:timeClockPin'), member.pin)}
