@@ -15,11 +15,15 @@ const { grey, white } = theme.colors;
 export function QuickActionsFab() {
   const { t } = useTranslation();
   // What is under the thumb stays there: the bar goes when a screen opens by itself beneath the menu, and
-  // rights that come late bring further actions.
+  // rights that come late bring further actions, which stand above those that are there.
   const [opened, setOpened] = useState<{ barHeight: number; labels: readonly string[] }>();
   const actions = useQuickActions();
-  const isLate = ({ label }: QuickAction) => !opened?.labels.includes(label);
-  const fromTop = [...actions.filter(isLate), ...actions.filter((action) => !isLate(action))];
+  const labels = actions.map(({ label }) => label);
+  const late = opened ? labels.filter((label) => !opened.labels.includes(label)) : [];
+  if (opened && late.length) setOpened({ ...opened, labels: [...late, ...opened.labels] });
+  const fromTop = (opened?.labels ?? labels).flatMap(
+    (label) => actions.find((action) => action.label === label) ?? [],
+  );
   const barHeight = useTabBarHeight();
   const fold = () => setOpened(undefined);
   const choose = (action: QuickAction) => {
@@ -32,7 +36,7 @@ export function QuickActionsFab() {
         icon="material-community/plus"
         label={t('common:add')}
         isExpanded={!!opened}
-        onPress={() => setOpened({ barHeight, labels: actions.map(({ label }) => label) })}
+        onPress={() => setOpened({ barHeight, labels })}
         style={styles.corner}
       />
       <Overlay visible={!!opened} onDismiss={fold} label={t('common:add')}>
