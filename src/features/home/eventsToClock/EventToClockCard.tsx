@@ -64,7 +64,7 @@ function RunningClock({ event, timer }: Required<Pick<Props, 'event' | 'timer'>>
             <ArcSpinner spinnerColor={color} arcStrokeWidth={32} />
           </View>
         )}
-        <Icon inText name={iconName} size={18} color={color} />
+        <Icon name={iconName} size={18} color={color} />
       </View>
       <Text size={12} weight="medium" color={grey[700]}>
         {isInExcess(timer, event, now) ? t('clocking:timerstatus_overtime') : text}
