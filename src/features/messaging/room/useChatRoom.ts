@@ -22,4 +22,6 @@ export function noteViewer(roomId: string, viewer: ChatRoomMember): void {
     else members[place] = latest;
     return withChanges(room, { members });
   });
+  // An answer that is on its way may be without it.
+  if (queryClient.isFetching({ queryKey })) void queryClient.invalidateQueries({ queryKey });
 }
