@@ -133,7 +133,11 @@ test('tells the second of two managers who has decided, and shows what came of i
   await open(olivia, shiftId, 'Owner');
   const andres = await openElsewhere(browser, journey, shiftId, 'Administrator');
   await press(olivia, 'See the swap');
+  // Whoever hears of the decision before he presses is led to the shift at once.
+  await expect(andres.getByRole('button', { name: 'See the swap' })).toBeVisible();
+  const answer = andres.waitForResponse((one) => new URL(one.url()).pathname.endsWith(shiftId));
   await press(andres, 'See the swap');
+  await answer;
   await press(andres, 'Decline');
   await field(andres, 'Note').fill('Too few at the station');
 
