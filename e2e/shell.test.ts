@@ -69,6 +69,10 @@ test('opens every tab from the keyboard, and tells what is new there', async ({ 
     await expect(page.getByRole('tab', { name })).toBeFocused();
     await expect(heading(page, name)).toBeVisible();
   }
+  // A slow thumb counts as well.
+  await tab(page, 'Schedule').click({ delay: 700 });
+  await expect(heading(page, 'Schedule')).toBeVisible();
+  await tab(page, 'Settings').click();
   await page.getByRole('button', { name: 'All colleagues' }).press('Enter');
   await expect(heading(page, 'Employees')).toBeFocused();
   await expect(page).toHaveTitle(/Employees – Tandro$/);

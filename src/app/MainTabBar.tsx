@@ -66,6 +66,10 @@ export function MainTabBar() {
   return (
     <Tab.Navigator
       screenLayout={barredScreenLayout}
+      // A press that takes longer means the same.
+      screenListeners={({ navigation, route }) => ({
+        tabLongPress: () => navigation.navigate(route.name),
+      })}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
