@@ -126,6 +126,19 @@ it('stores nothing when somebody logged out during the refresh', async () => {
   expect(tokens()).toBeUndefined();
 });
 
+it('lets whoever signs in go ahead while the former session is still being renewed', async () => {
+  let opened: Promise<unknown> | undefined;
+  service.refreshAnswer = async () => {
+    await clearTokens();
+    await storage.setMap('tokens', { accessToken: 'a2', refreshToken: 'r3' });
+    opened = client.get('/v1/session');
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return 401;
+  };
+  await expect(client.get('/v1/a')).rejects.toThrow();
+  await expect(opened).resolves.toBe('session');
+});
+
 it('repeats nothing for whoever has signed in meanwhile', async () => {
   axios.defaults.adapter = async (config) => {
     await clearTokens();

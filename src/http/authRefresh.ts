@@ -28,7 +28,11 @@ declare module 'axios' {
 type Refresh = (refreshToken: string) => Promise<AxiosResponse<AuthTokens>>;
 
 /** The one refresh in flight, whichever client started it. */
-let pendingRefresh: Promise<AuthTokens> | undefined;
+let running: { tokens: Promise<AuthTokens>; sessionNumber: number } | undefined;
+
+/** Whoever signs in has nothing to do with the refresh of a former session. */
+const pendingRefresh = () =>
+  running?.sessionNumber === sessionNumber() ? running.tokens : undefined;
 
 const refusals = new Set<() => void>();
 
@@ -60,12 +64,14 @@ async function refreshTokens(refresh: Refresh, refreshToken: string): Promise<Au
 }
 
 function startRefresh(refresh: Refresh, refreshToken: string): Promise<AuthTokens> {
-  pendingRefresh = deviceStore
+  const tokens = deviceStore
     .exclusively(() => refreshTokens(refresh, refreshToken))
     .finally(() => {
-      pendingRefresh = undefined;
+      if (running === own) running = undefined;
     });
-  return pendingRefresh;
+  const own = { tokens, sessionNumber: sessionNumber() };
+  running = own;
+  return tokens;
 }
 
 /** Request step: holds a request while a refresh runs, so that it goes out with the new token. */
@@ -73,8 +79,9 @@ export async function waitForRefresh(
   config: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {
   config.sessionNumber = sessionNumber();
-  if (!pendingRefresh || config.skipAuthRefresh) return config;
-  const isRenewed = await pendingRefresh.then(
+  const pending = pendingRefresh();
+  if (!pending || config.skipAuthRefresh) return config;
+  const isRenewed = await pending.then(
     () => true,
     () => false,
   );
@@ -96,8 +103,9 @@ export function authResponseRejectInterceptor(refresh: Refresh) {
     if (!refreshToken || !accessToken) throw failure;
 
     const sentCurrentToken = config.headers.Authorization === `Bearer ${accessToken}`;
-    if (pendingRefresh || sentCurrentToken)
-      ({ accessToken } = await (pendingRefresh ?? startRefresh(refresh, refreshToken)));
+    const pending = pendingRefresh();
+    if (pending || sentCurrentToken)
+      ({ accessToken } = await (pending ?? startRefresh(refresh, refreshToken)));
 
     // Whoever has signed in meanwhile must not repeat what another person did.
     if (config.sessionNumber !== sessionNumber()) throw failure;
