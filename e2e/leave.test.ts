@@ -122,6 +122,7 @@ test.describe('with a phone in Japan', () => {
       .first()
       .click();
     await page.getByRole('radio', { name: /Liam/ }).click();
+    await expect(page.getByRole('button', { name: /Marcus Reid/ })).toBeVisible();
     await page.getByRole('button', { name: /^Type/ }).click();
     await page.getByRole('radio', { name: 'Vacation' }).click();
     await press(page, 'Save');

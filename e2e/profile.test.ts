@@ -142,6 +142,8 @@ test('what comes late moves nothing that a thumb is about to press', async ({ pa
   const answers = [await journey.hold(ACCOUNT), await journey.hold(INFO)];
   await openProfile(page, 'chloe', 'Owner');
   const teams = page.getByRole('button', { name: 'Change teams' });
+  // What the company uses is known by then.
+  await expect(page.getByRole('button', { name: 'Qualifications' })).toBeVisible();
   const place = await teams.boundingBox();
   await expect(row(page, 'Birthday')).toBeHidden();
   for (const answer of answers) await answer();
