@@ -29,8 +29,9 @@ export function SessionContextProvider({ StartScreen, children }: Props) {
       if (restored) {
         setRecord(restored.record);
         setSessionState(restored.state);
-        // Another refusal that comes late would otherwise end the next login.
-      } else await clearTokens();
+      }
+      // Another refusal that comes late would otherwise end the next login.
+      else await clearTokens();
       setIsRestored(true);
       return null;
     },
