@@ -96,7 +96,7 @@ test('the second of two managers learns what the first has done', async ({
 
   await choose(olivia, 'Marcus Reid', 'Resend invitation');
   await press(olivia, 'Yes');
-  await expect(olivia.getByText('This no longer exists.')).toBeVisible();
+  await expect(olivia.getByText('Somebody else has changed this meanwhile.')).toBeVisible();
   await press(olivia, 'OK');
   await expect(olivia.getByText('1 interested / 2 employees invited')).toBeVisible();
 });

@@ -173,6 +173,11 @@ test('two managers correct the same hours, and one premium of three', async ({ p
   await expect(page.getByRole('dialog')).toBeHidden();
   await correctElsewhere(15);
   await press(page, 'Save');
+  // Nobody answers for hours that they have not seen.
+  await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
+  await dismissAlert(page);
+  await expect(value('Unpaid break')).toContainText('15m');
+  await press(page, 'Save');
   await adjust();
   await expect(value('Unpaid break')).toContainText('15m');
   await expect(value('Cold room')).toContainText('$12.00');

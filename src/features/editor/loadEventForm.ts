@@ -17,26 +17,25 @@ import type { InvitationRule } from '@/model/scheduling/invitation/InvitationRul
 import type { groupModulesQuery } from '@/session/company/GroupModulesProvider';
 import type { ScheduleSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
-import type { EventBelongings, EventFormService } from './values/EventFormService';
+import type { EventDefaults, EventFormService, StoredEvent } from './values/EventFormService';
 import type { EventManageFormValues } from './values/EventManageFormValues';
 import { getUsualTimes } from '@/session/company/getUsualTimes';
 
 type Places = { teams: Team[]; skills: Skill[]; locations: Location[] };
 
 /** What the form needs before it can be shown. */
-export type EventFormStart = Places & {
-  /** Absent for a new shift. */
-  event?: ScheduleEventWithRelations;
-  values: EventManageFormValues;
-  invitationRules: InvitationRule[];
-  scheduleSettings: ScheduleSettings;
-};
+export type EventFormStart = Places &
+  EventDefaults & {
+    /** Absent for a new shift. */
+    event?: ScheduleEventWithRelations;
+    values: EventManageFormValues;
+    invitationRules: InvitationRule[];
+    scheduleSettings: ScheduleSettings;
+  };
 
 /** A failure shows at once, whoever tries again. */
 const fetchOnce: typeof queryClient.fetchQuery = (options) =>
   queryClient.fetchQuery({ ...options, retry: false });
-
-export type StoredEvent = { event: ScheduleEventWithRelations; belongings: EventBelongings };
 
 /** A shift as the service has it now, with its tasks and qualifications. */
 export async function loadEvent(eventId: string): Promise<StoredEvent> {
@@ -89,13 +88,14 @@ export async function loadEventForm({
     fetchOnce(modules),
   ]);
   const places = arrange({ teams, skills, locations });
+  const settings = stored && (await service.getSettings(stored.event));
   const values = stored
-    ? await service.getInitialFormValuesFromEvent(stored.event, invitationRules, stored.belongings)
+    ? service.readEvent(stored, { settings, invitationRules })
     : await service.getInitialFormValues({
         isReplacement,
         ...getUsualTimes(day, scheduleSettings),
         ...places,
         invitationRules,
       });
-  return { ...places, event: stored?.event, values, invitationRules, scheduleSettings };
+  return { ...places, event: stored?.event, values, settings, invitationRules, scheduleSettings };
 }

@@ -16,7 +16,7 @@ import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { ExpenseForm } from './ExpenseForm';
 import { useExpenseTypes } from './useExpenseTypes';
-import { useChangeExpense, useCreateExpense } from './useSaveExpense';
+import { readExpense, useChangeExpense, useCreateExpense } from './useSaveExpense';
 
 interface Props {
   /** Without an expense it files a new one. */
@@ -78,20 +78,19 @@ interface EditProps {
 
 function EditExpense({ expense, expenseTypes }: EditProps) {
   const { t } = useTranslation();
-  const [shown] = useState(expense);
-  const { save, remove } = useChangeExpense(shown, useCloseSaved(), useCloseScreen());
+  const [initialValues] = useState(() => readExpense(expense, expenseTypes));
+  const { save, remove } = useChangeExpense(
+    expense._id,
+    initialValues,
+    expenseTypes,
+    useCloseSaved(),
+    useCloseScreen(),
+  );
   const { run: openFile } = useStoredFile();
   const isBusy = save.isRunning || remove.isRunning;
-  const { typeId, dateTime, amount, note, attachments } = expense;
   return (
     <ExpenseForm
-      initialValues={{
-        type: expenseTypes.find(({ _id }) => _id === typeId),
-        date: dateTime,
-        amount: amount ?? 0,
-        description: note ?? '',
-        files: [],
-      }}
+      initialValues={initialValues}
       expenseTypes={expenseTypes}
       isBusy={isBusy}
       onSubmit={save.run}
@@ -108,7 +107,7 @@ function EditExpense({ expense, expenseTypes }: EditProps) {
         <AttachmentsField
           placeholder={t('expenses:create.files')}
           selectedFiles={
-            attachments?.map(({ fileName, fullPath }) => ({
+            expense.attachments?.map(({ fileName, fullPath }) => ({
               name: fileName,
               uri: fullPath,
               type: '',

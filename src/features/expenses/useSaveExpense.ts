@@ -1,19 +1,16 @@
 import type { DateTime } from 'luxon';
-import { useRef } from 'react';
-import { keyOf } from '@/http/reading';
-import { expenseEndpoints } from '@/model/scheduling/expense/endpoints';
-import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import { isGone } from '@/http/isGone';
 import { timeZone } from '@/http/locale';
+import { keyOf } from '@/http/reading';
+import { useWrite } from '@/http/useWrite';
 import { useCurrentMember } from '@/model/account/SessionContext';
-import type { ExpenseBody } from '@/model/scheduling/expense/endpoints';
+import { type ExpenseBody, expenseEndpoints } from '@/model/scheduling/expense/endpoints';
 import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
 import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
+import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
-import { useWrite } from '@/http/useWrite';
-import { mergeFields } from '@/ui/form/mergeFields';
-import { useCreateOnce } from '@/ui/form/useCreateOnce';
-import { useMemberExpenses } from './useMemberExpenses';
+import { useChange } from '@/ui/form/useChange';
+import { useCreate } from '@/ui/form/useCreate';
 
 export type ExpenseFormValues = {
   type?: ExpenseType;
@@ -39,80 +36,67 @@ const toBody = (
   timeZone: timeZone(),
 });
 
-const told = ['amount', 'day', 'month', 'year', 'typeId'] as const;
+/** The form of an expense that the service knows. */
+export const readExpense = (
+  { typeId, dateTime, amount, note }: Expense,
+  types: readonly ExpenseType[],
+): ExpenseFormValues => ({
+  type: types.find(({ _id }) => _id === typeId),
+  date: dateTime,
+  amount: amount ?? 0,
+  description: note ?? '',
+  files: [],
+});
 
-const isFor = (expense: Expense, body: ExpenseBody): boolean =>
-  told.every((name) => expense[name] === body[name]) && (expense.note ?? '') === body.note;
+const told = ['amount', 'day', 'month', 'year', 'typeId'] as const;
 
 /** The member's hours are listed with what they have spent. */
 const listKeys = [keyOf(expenseEndpoints.getList), keyOf(timesheetEndpoints.getGrouped)];
 
-/** Files an expense, once also when the answer is lost on the way. */
+/** Files an expense. */
 export function useCreateExpense(onDone: () => void) {
-  const { create, deleteExpense, getList } = useExpensesApi();
+  const { getList, create, deleteExpense } = useExpensesApi();
   const { _id: memberId = '' } = useCurrentMember() ?? {};
-  const { expenses } = useMemberExpenses();
-  /** Those that were there before. */
-  const others = useRef<readonly Expense[]>([]);
-
-  async function send(values: ExpenseFormValues) {
-    await create(toBody(values, memberId), values.files);
-    return undefined;
-  }
-  return useCreateOnce<ExpenseFormValues, Expense>({
-    async create(values) {
-      others.current = expenses ?? (await getList(memberId));
-      return send(values);
-    },
-    async find(values) {
+  return useCreate<ExpenseFormValues, Expense>({
+    load: () => getList(memberId),
+    isFrom(expense, values) {
       const body = toBody(values, memberId);
-      return (await getList(memberId)).find(
-        (expense) => isFor(expense, body) && !others.current.some(({ _id }) => _id === expense._id),
+      return (
+        told.every((name) => expense[name] === body[name]) && (expense.note ?? '') === body.note
       );
     },
-    // With its files it can only be sent anew.
-    async change(created, values) {
-      await deleteExpense(created._id);
-      return send(values);
+    async write(values, [made]) {
+      // With its files it can only be sent anew.
+      if (made) await deleteExpense(made._id);
+      await create(toBody(values, memberId), values.files);
     },
     invalidates: listKeys,
     onDone,
   });
 }
 
-/** Changes an expense that the service knows, as it was `shown` when the form opened, or takes it back. */
-export function useChangeExpense(shown: Expense, onSaved: () => void, onRemoved: () => void) {
-  const expenseId = shown._id;
+/** Changes an expense, of which the form has `seen` so much, or takes it back. */
+export function useChangeExpense(
+  expenseId: string,
+  seen: ExpenseFormValues,
+  types: readonly ExpenseType[],
+  onSaved: () => void,
+  onRemoved: () => void,
+) {
   const { deleteExpense, get, update } = useExpensesApi();
   const { _id: memberId = '' } = useCurrentMember() ?? {};
   return {
-    save: useWrite({
-      async write(values: ExpenseFormValues) {
-        const wanted = toBody(values, memberId);
-        const now = await get(expenseId);
-        const body = mergeFields({
-          wanted,
-          shown,
-          now,
-          read: ({ amount, day, month, year, typeId, note = '' }) => ({
-            ...wanted,
-            amount,
-            day,
-            month,
-            year,
-            typeId,
-            note,
-          }),
-          inseparable: ['day', 'month', 'year'],
-        });
-        if (body && !isFor(now, body)) await update(expenseId, body, []);
-      },
+    save: useChange({
+      seen,
+      load: () => get(expenseId),
+      read: (expense) => readExpense(expense, types),
+      texts: ['description'],
+      send: (values) => update(expenseId, toBody(values, memberId), []),
       invalidates: [...listKeys, keyOf(expenseEndpoints.get, expenseId)],
       onDone: onSaved,
     }),
     remove: useWrite<[], unknown>({
-      write: () => deleteExpense(expenseId),
-      findAnswer: () => isGone(get(expenseId)),
+      write: () => isGone(deleteExpense(expenseId)),
       invalidates: listKeys,
       onDone: onRemoved,
     }),

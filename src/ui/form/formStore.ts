@@ -1,3 +1,4 @@
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { HttpError } from '@/http/HttpError';
 import { type FormErrors, type FormFeedback, isTouched } from './fieldError';
 import { type FieldPath, type FieldValue, getAt, setAt } from './formPaths';
@@ -10,7 +11,8 @@ export interface FormOptions<Values extends object> {
   validate?: (values: Values) => FormErrors;
   /**
    * Receives valid values only, and shows its own failures. Where it resolves with one, as the `run` of
-   * `useWrite` does, what the service says about a field shows at that field, too.
+   * `useWrite` does, what the service says about a field shows at that field, too, and so does what others
+   * have made of it.
    */
   onSubmit: (values: Values) => unknown;
   /** Shows errors from the first change on, also where the person has not been yet. */
@@ -160,6 +162,8 @@ export function createFormStore<Values extends object>(
         failure = await options.onSubmit(values);
       } finally {
         const objection = objectionIn(failure, values);
+        if (failure instanceof ChangedByOthersError)
+          update({ values: { ...facts.values, ...failure.theirs } });
         update({ isSubmitting: false, objection, refusals: objection ? refusals + 1 : refusals });
       }
     },

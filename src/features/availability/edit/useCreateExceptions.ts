@@ -5,7 +5,7 @@ import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/Mem
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { TimeFrame } from '@/model/time/TimeFrame';
 import { setTimeOfDay } from '@/model/time/wallClock';
-import { useWrite } from '@/http/useWrite';
+import { useCreate } from '@/ui/form/useCreate';
 import { keysOfAvailability } from '../availabilityKeys';
 
 export type NewExceptions = {
@@ -36,30 +36,29 @@ function isOn(
   );
 }
 
-/** Enters the same hours on several days at once, and only once. */
+/** Enters the same hours on several days at once. */
 export function useCreateExceptions(memberId: string, onDone: () => void) {
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
-  return useWrite<[NewExceptions], unknown>({
-    write: ({ dates, available, timeFrame, note }) =>
-      memberApi.createDateAvailabilities({
-        dates: dates.map((day) => day.startOf('day').toMillis()),
+  return useCreate<NewExceptions, DateAvailability>({
+    load: async () => (await api.getDates({ from: 0, forMemberIds: [memberId] })).availabilities,
+    isFrom: (exception, asked) => asked.dates.some((day) => isOn(day, asked, exception)),
+    async write(asked, made) {
+      const { dates, available, timeFrame, note } = asked;
+      const isAsked = (exception: DateAvailability) =>
+        dates.some((day) => isOn(day, asked, exception));
+      for (const { _id } of made.filter((one) => !isAsked(one)))
+        await api.deleteDateAvailability(_id);
+      const missing = dates.filter((day) => !made.some((one) => isOn(day, asked, one)));
+      if (!missing.length) return;
+      await memberApi.createDateAvailabilities({
+        dates: missing.map((day) => day.startOf('day').toMillis()),
         fromInM: timeFrame.startInMin,
         toInM: timeFrame.endInMin,
         timeZone: dates[0]?.zoneName ?? 'utc',
         available,
         note,
-      }),
-    async findAnswer(asked) {
-      const times = asked.dates.map((day) => day.startOf('day').toMillis());
-      const { availabilities } = await api.getDates({
-        from: Math.min(...times),
-        forMemberIds: [memberId],
       });
-      const isThere = asked.dates.every((day) =>
-        availabilities.some((exception) => isOn(day, asked, exception)),
-      );
-      return isThere || undefined;
     },
     invalidates: keysOfAvailability,
     onDone,

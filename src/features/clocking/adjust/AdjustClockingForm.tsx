@@ -1,22 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { ChangedByOthersError } from '@/features/shifts/events/ChangedByOthersError';
-import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { useCloseAfterAlert } from '@/features/shifts/events/useCloseAfterAlert';
-import { HttpError } from '@/http/HttpError';
-import { queryClient } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { useClientConfig } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
-import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { minutesToDuration } from '@/model/time/instants';
 import { usePermissions } from '@/session/company/usePermissions';
 import { useShowError } from '@/http/useShowError';
-import { useWrite } from '@/http/useWrite';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
 import { TimeTile } from '@/ui/controls/TimeTile';
 import { NotLoaded } from '@/ui/display/NotLoaded';
@@ -26,38 +19,32 @@ import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useNow } from '@/ui/useNow';
-import { clockingService } from '../clockingService';
 import { AdjustClockingSummary } from './AdjustClockingSummary';
-import { arriveAt, leaveAt, toCorrection } from './adjustedHours';
+import { arriveAt, leaveAt } from './adjustedHours';
 import { ComparisonRow } from './ComparisonRow';
 import { MinutesTile } from './MinutesTile';
 import { PremiumAmountField } from './PremiumAmountField';
 import { useAdjustment } from './useAdjustment';
-import { adjustmentQuery } from './workOut';
+import { isOver, useSaveAdjustment } from './useSaveAdjustment';
 
 const PREPARATION_TIME_CHOICES = [0, 5, 10, 15, 30, 45, 60, 120];
 
 const { grey, white } = theme.colors;
-
-/** Those without an id are told apart by their place: none of them is left out. */
-const isSent = ({ _id, canBeUpdated }: EventPremium) => canBeUpdated || !_id;
 
 /** Corrects what a shift pays, and shows at once what comes of it. */
 export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const { t } = useTranslation();
   const closeAfterAlert = useCloseAfterAlert();
   const showError = useShowError();
-  const { formatDateAndTime, formatDuration, formatTime } = useLocalization();
+  const { formatDuration, formatTime } = useLocalization();
   const { breakPeriodsInM } = useClientConfig() ?? {};
   const { getHasPermission } = usePermissions();
   const canEditPremiums = getHasPermission(PermissionCode.EDIT_FINANCE, ResourceTypeCode.EVENT);
   const now = useNow();
   const adjustment = useAdjustment(event);
   const { preview, shown, hours, change } = adjustment;
-  const { _id: eventId, clocking, settings } = event;
-  const isOver = (shift: ScheduleEvent) =>
-    !!shift.clocking?.out?.at || shift.endsAt <= now.toMillis();
-  const shiftIsOver = isOver(event);
+  const { clocking, settings } = event;
+  const shiftIsOver = isOver(event, now);
 
   useFailure(preview, (failure) => {
     if (shown) return;
@@ -65,37 +52,12 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
     closeAfterAlert();
   });
 
-  const { run, isRunning } = useWrite({
-    async write() {
-      const { events } = await queryClient.fetchQuery(eventQuery(eventId));
-      const [current] = events;
-      if (!current) throw new HttpError('', 404, {});
-      if (adjustment.giveWay(current)) {
-        const { updatedByMember, updatedAtDateTime } = current.clockingWithRelations ?? {};
-        throw new ChangedByOthersError(updatedByMember, updatedAtDateTime, formatDateAndTime);
-      }
-      const paid = await queryClient.fetchQuery({
-        ...adjustmentQuery(current, adjustment.adjustment),
-        retry: false,
-      });
-      const { startsAt, ...others } = toCorrection(paid.hours);
-      return clockingService.normalize(eventId, {
-        dryRun: false,
-        startsAt,
-        ...(isOver(current) && {
-          ...others,
-          premiums: canEditPremiums ? paid.clocking.premiums?.filter(isSent) : undefined,
-        }),
-      });
-    },
-    invalidates: keysOfEvent(eventId),
-    onDone: useCloseScreen(),
-  });
+  const { save: send, isRunning } = useSaveAdjustment(event, adjustment, useCloseScreen());
 
   if (!shown) return <NotLoaded {...preview} />;
   const save = () => {
     // What is saved is what was shown: where nothing could be, the reason is.
-    if (preview.data) return void run();
+    if (preview.data) return void send();
     showError(preview.error);
     void preview.refresh();
   };

@@ -2,16 +2,7 @@ import { DateTime } from 'luxon';
 import { deserialize } from '@/http/deserialize';
 import { EventClockingWithPremiums } from '@/model/scheduling/clocking/EventClocking';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import {
-  type Adjustment,
-  arriveAt,
-  currentCorrection,
-  dropContested,
-  leaveAt,
-  NOTHING_ADJUSTED,
-  readPreview,
-  valuesOf,
-} from './adjustedHours';
+import { arriveAt, currentCorrection, leaveAt, readPreview } from './adjustedHours';
 
 const timeZone = 'America/Toronto';
 const at = (text: string) => DateTime.fromISO(text, { zone: timeZone });
@@ -82,25 +73,4 @@ it('clocks nobody out who is still at work, unless the plan is applied', () => {
   const plan = readPreview(shift(punched), preview, true);
   expect(plan).toMatchObject({ breakTime: 30, paidBreakTime: 15, extraPaidTime: 10 });
   expect(plan.outAt?.toISO()).toBe(at('2025-06-10T16:00').toISO());
-});
-
-describe('where others have corrected the shift meanwhile', () => {
-  const worked = { in: punched.in, out: { at: ms('2025-06-10T16:00') } };
-  const earlier = { ...worked, in: { at: ms('2025-06-10T07:30') }, breakDurationInM: 15 };
-  const inAt = at('2025-06-10T07:30');
-
-  it.each<[string, Partial<Adjustment>, Partial<Adjustment>]>([
-    ['another value stays', { changes: { extraPaidTime: 5 } }, { changes: { extraPaidTime: 5 } }],
-    ['the same value stays', { changes: { inAt } }, { changes: { inAt } }],
-    [
-      'what they have set otherwise goes',
-      { changes: { breakTime: 45, inAt } },
-      { changes: { inAt } },
-    ],
-    ['so does the plan', { applySchedule: true }, {}],
-  ])('%s', (_, wanted, left) => {
-    const adjustment = { ...NOTHING_ADJUSTED, ...wanted };
-    const kept = dropContested(adjustment, valuesOf(shift(worked)), shift(earlier));
-    expect(kept).toEqual({ ...NOTHING_ADJUSTED, ...left });
-  });
 });

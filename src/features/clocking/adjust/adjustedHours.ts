@@ -1,11 +1,11 @@
 import type { DateTime } from 'luxon';
 import type { NormalizeClockingBody } from '@/model/scheduling/clocking/endpoints';
 import type { EventClockingWithPremiums } from '@/model/scheduling/clocking/EventClocking';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { readInstant } from '@/model/time/instants';
 import { nextTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
-import { isSameValue } from '@/ui/form/isSameValue';
 import { findHours } from '../findHours';
 
 /** What can be corrected: times by the clock at work, the rest in minutes. */
@@ -80,44 +80,30 @@ export function readPreview(
   };
 }
 
-/** All that can be corrected, name by name: the hours, and the amounts of premiums by their keys. */
-export const valuesOf = (event: ScheduleEvent, applySchedule = false): Record<string, unknown> => ({
-  ...readPreview(event, undefined, applySchedule),
-  ...Object.fromEntries(
-    keyPremiums(event.premiums).map(([key, { paidAmount }]) => [key, paidAmount]),
-  ),
-});
-
-const without = <Values extends object>(values: Values, names: readonly string[]): Values =>
-  Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name))) as Values;
-
 /**
- * What is left of an adjustment where others have changed the same meanwhile, to something else. `seen` is
- * what stood there when the person changed it.
+ * All that whoever corrects a shift answers for: the hours, what premiums pay by their keys, and whether a
+ * manager has approved them. The breaks of whoever is at work change by themselves.
  */
-export function dropContested(
-  adjustment: Adjustment,
-  seen: Record<string, unknown>,
-  event: ScheduleEvent,
-): Adjustment {
-  const { applySchedule, changes, amounts } = adjustment;
-  const now = valuesOf(event);
-  const wanted: Record<string, unknown> = {
-    ...(applySchedule && valuesOf(event, true)),
-    ...changes,
-    ...amounts,
-  };
-  // The breaks of whoever is at work change by themselves.
-  const names = event.clocking?.isWorking ? ['inAt'] : Object.keys(seen);
-  const contested = names.filter(
-    (name) =>
-      name in seen && !isSameValue(seen[name], now[name]) && !isSameValue(wanted[name], now[name]),
-  );
-  if (!contested.length) return adjustment;
-  return applySchedule
-    ? NOTHING_ADJUSTED
-    : { ...adjustment, changes: without(changes, contested), amounts: without(amounts, contested) };
+export function readCorrection(event: ScheduleEvent): Record<string, unknown> {
+  const { inAt, ...others } = readPreview(event, undefined, false);
+  if (event.clocking?.isWorking) return { inAt };
+  return { inAt, ...others, ...amountsOf(event.premiums), isApproved: event.isClockingValidated };
 }
+
+export const amountsOf = (premiums?: readonly EventPremium[]) =>
+  Object.fromEntries(keyPremiums(premiums).map(([key, { paidAmount }]) => [key, paidAmount]));
+
+const without = <Values extends object>(values: Values, names: object): Values =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => !(name in names))) as Values;
+
+/** What is left of an adjustment where `theirs` holds. */
+export const giveWay = (
+  { applySchedule, changes, amounts }: Adjustment,
+  theirs: object,
+): Adjustment =>
+  applySchedule
+    ? NOTHING_ADJUSTED
+    : { applySchedule, changes: without(changes, theirs), amounts: without(amounts, theirs) };
 
 /** The arrival nearest to the planned one, which may lie on the other side of midnight. */
 export function arriveAt(

@@ -65,9 +65,9 @@ it('corrects one of two premiums without an id, while the other goes by the new 
   const { result } = renderHook(useAdjustment, { wrapper, initialProps });
   const paid = () => result.current.preview.data?.premiums?.map(({ paidAmount }) => paidAmount);
   await waitFor(() => expect(paid()).toEqual([30, 40]));
-  act(() => result.current.changePremium('#0', 12));
+  act(() => result.current.changePremium('[null,null,null]', 12));
   await waitFor(() => expect(paid()).toEqual([12, 40]));
   act(() => result.current.change({ outAt: result.current.hours.outAt?.minus({ hours: 2 }) }));
-  act(() => result.current.changePremium('#1', 50));
+  act(() => result.current.changePremium('[null,null,null] 1', 50));
   await waitFor(() => expect(paid()).toEqual([6, 50]));
 });

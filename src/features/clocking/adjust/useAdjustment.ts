@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { useRead } from '@/http/useRead';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { isSameValue } from '@/ui/form/isSameValue';
 import { useLastKnown } from '@/ui/useLastKnown';
 import {
   type Adjustment,
   type AdjustClockingFormValues,
-  dropContested,
+  amountsOf,
+  giveWay,
   NOTHING_ADJUSTED,
+  readCorrection,
   readPreview,
-  valuesOf,
 } from './adjustedHours';
 import { adjustmentQuery, isAsLong, openingQuery } from './workOut';
 
 /** The hours of a shift while somebody corrects them, and what they pay. */
 export function useAdjustment(event: ScheduleEvent) {
   const [adjustment, setAdjustment] = useState(NOTHING_ADJUSTED);
-  /** What stood there when the person changed it. */
-  const [seen, setSeen] = useState<Record<string, unknown>>({});
+  /** What stood there when the person began to change it. */
+  const [seen, setSeen] = useState<Record<string, unknown>>();
   const { applySchedule, changes, amounts } = adjustment;
 
   const opening = useRead(openingQuery(event, applySchedule));
@@ -26,10 +26,9 @@ export function useAdjustment(event: ScheduleEvent) {
   // Who is at work may take a break or leave meanwhile: what is not changed here follows.
   const hours = { ...readPreview(event, opening.data, applySchedule), ...changes };
 
-  function adjust(next: Partial<Adjustment>, names: string[]) {
-    const now = valuesOf(event);
+  function adjust(next: Partial<Adjustment>) {
     setAdjustment({ ...adjustment, ...next });
-    setSeen({ ...seen, ...Object.fromEntries(names.map((name) => [name, now[name]])) });
+    setSeen(seen ?? readCorrection(event));
   }
 
   return {
@@ -40,22 +39,18 @@ export function useAdjustment(event: ScheduleEvent) {
     hours,
     toggleApplySchedule(isOn: boolean) {
       setAdjustment({ ...NOTHING_ADJUSTED, applySchedule: isOn });
-      setSeen(isOn ? valuesOf(event) : {});
+      setSeen(isOn ? readCorrection(event) : undefined);
     },
     change(part: Partial<AdjustClockingFormValues>) {
       const isKept = isAsLong({ ...hours, ...part }, hours);
-      adjust(
-        { changes: { ...changes, ...part }, amounts: isKept ? amounts : {} },
-        Object.keys(part),
-      );
+      adjust({ changes: { ...changes, ...part }, amounts: isKept ? amounts : {} });
     },
     changePremium: (key: string, amount: number) =>
-      adjust({ amounts: { ...amounts, [key]: amount } }, [key]),
-    /** Whether others have changed the same since; then what they have made of it shows. */
-    giveWay(now: ScheduleEvent): boolean {
-      const left = dropContested(adjustment, seen, now);
-      setAdjustment(left);
-      return !isSameValue(left, adjustment);
-    },
+      adjust({ amounts: { ...amounts, [key]: amount } }),
+    /** What the person has seen of the shift, and what they make of it. */
+    seen: { ...readCorrection(event), ...seen },
+    typed: { ...readCorrection(event), ...hours, ...amountsOf(result.data?.clocking.premiums) },
+    /** Where others were faster, what they have made of it shows. */
+    giveWay: (theirs: object) => setAdjustment(giveWay(adjustment, theirs)),
   };
 }

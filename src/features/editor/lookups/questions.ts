@@ -24,7 +24,7 @@ export function shiftOf(values: EventManageFormValues) {
 
 /** What decides on the premiums, beside those that the shift has. */
 export function getPremiumsQuestion(
-  { event, values: stored }: EventFormStart,
+  { event, values: stored }: Pick<EventFormStart, 'event' | 'values'>,
   values: EventManageFormValues,
 ): Omit<PremiumsOfShift, 'stored'> {
   const ask = (of: EventManageFormValues) => {

@@ -17,7 +17,7 @@ interface Props {
 /** What stands between the check mark and the saved shift. */
 export function SaveDialogs({ form, event, save }: Props) {
   const { t } = useTranslation();
-  const { question, payload, isSaving, dismiss } = save;
+  const { question, scopeQuestion, isSaving, dismiss } = save;
   const internal = useFormValue(form, 'internal');
   return (
     <>
@@ -53,12 +53,12 @@ export function SaveDialogs({ form, event, save }: Props) {
         <RecurrenceOptionsDialog
           event={event}
           visible={question === 'scope'}
-          recurrenceOptions={{ action: EventActionCode.EDIT_EVENT, payload }}
-          onConfirm={(scope) => {
-            dismiss();
-            void save.edit(scope);
+          recurrenceOptions={{
+            action: EventActionCode.EDIT_EVENT,
+            payload: scopeQuestion?.payload,
           }}
-          onDismiss={dismiss}
+          onConfirm={(scope) => scopeQuestion?.answer(scope)}
+          onDismiss={() => scopeQuestion?.answer()}
         />
       )}
     </>

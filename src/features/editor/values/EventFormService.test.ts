@@ -308,11 +308,14 @@ describe('a stored shift', () => {
     ['is nobody’s any more', { memberId: 'ann' }, { assignedMembers: [] }, { memberIds: null }],
   ])('%s', async (_, more, changes, expected) => {
     const event = read({ ...stored, ...more });
-    const values = await service.getInitialFormValuesFromEvent(event, [], belongings);
+    const values = service.readEvent(
+      { event, belongings },
+      { settings: await service.getSettings(event) },
+    );
     const body = keepChanges(
       getUpdateRequest({ ...values, ...changes }),
       getUpdateRequest(values),
-      service.getStoredRequest(event, belongings),
+      service.getStoredRequest({ event, belongings }),
     );
     expect(sent(body)).toEqual({ ...untouched, ...expected });
   });

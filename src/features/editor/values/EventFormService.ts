@@ -38,6 +38,17 @@ export type EventBelongings = {
   qualifications: QualificationWithRelations[];
 };
 
+export type StoredEvent = { event: ScheduleEventWithRelations; belongings: EventBelongings };
+
+type Place = { teamId: string; skillId: string; locationId?: string };
+type PlaceSettings = [invitation?: InvitationSettings, permissions?: PermissionsSettings];
+
+/** What holds where a shift says nothing itself: the settings of its place, and the company's rules. */
+export type EventDefaults = {
+  settings?: PlaceSettings;
+  invitationRules?: readonly InvitationRule[];
+};
+
 const NO_TIME = minutesToDuration(0);
 const PRIORITY_DURATION_IN_M = 5;
 const STAND_BY_DELAY = Duration.fromObject({ hours: 1 });
@@ -117,27 +128,12 @@ export class EventFormService {
     };
   }
 
-  async getInitialFormValuesFromEvent(
-    event: ScheduleEventWithRelations,
-    invitationRules: readonly InvitationRule[],
-    belongings: EventBelongings,
-  ): Promise<EventManageFormValues> {
-    const { teamId, skillId, locationId } = event;
-    const [invitation, permissions] = await this.getSettings({ teamId, skillId, locationId });
-    return {
-      ...this.readEvent(event, belongings),
-      forcedInvitationRule: invitation.imposeRule?.value ?? false,
-      invitationSettings: this.getInvitationSettings(
-        invitation,
-        permissions,
-        invitationRules,
-        event,
-      ),
-    };
-  }
-
   /** The stored shift in the form's own words. */
-  readEvent(event: ScheduleEventWithRelations, belongings: EventBelongings): EventManageFormValues {
+  readEvent(
+    { event, belongings }: StoredEvent,
+    { settings: defaults = [], invitationRules = [] }: EventDefaults = {},
+  ): EventManageFormValues {
+    const [invitation, permissions] = defaults;
     const { settings, request } = event;
     const zone = event.timeZone ?? this.currentGroup?.timeZone;
     const startsAt = readInstant(event.startsAt, zone);
@@ -160,8 +156,13 @@ export class EventFormService {
       useFavoriteMembers: false,
       priorityDuration: this.getPriorityDuration(),
       invitationRuleId: settings?.invitationRuleId,
-      forcedInvitationRule: false,
-      invitationSettings: this.getInvitationSettings(undefined, undefined, [], event),
+      forcedInvitationRule: invitation?.imposeRule?.value ?? false,
+      invitationSettings: this.getInvitationSettings(
+        invitation,
+        permissions,
+        invitationRules,
+        event,
+      ),
       breakTime: toOptionalDuration(settings?.breakPeriodInM),
       breakPeriodStartInM: settings?.breakPeriodStartInM,
       paidBreaks: settings?.paidBreaks ?? [],
@@ -196,12 +197,10 @@ export class EventFormService {
   }
 
   /** The shift as it is stored, also where the form has no words for it. */
-  getStoredRequest(
-    event: ScheduleEventWithRelations,
-    belongings: EventBelongings,
-  ): UpdateEventRequest {
+  getStoredRequest(stored: StoredEvent): UpdateEventRequest {
+    const { event } = stored;
     const { settings, marketRequest } = event;
-    const values = this.readEvent(event, belongings);
+    const values = this.readEvent(stored);
     const request = getUpdateRequest(values, event.premiums, values);
     return {
       ...request,
@@ -232,7 +231,8 @@ export class EventFormService {
     );
   }
 
-  private getSettings(place: { teamId: string; skillId: string; locationId?: string }) {
+  getSettings({ teamId, skillId, locationId }: Place): Promise<PlaceSettings> {
+    const place = { teamId, skillId, locationId };
     return Promise.all([
       settingsService.getInvitationSettings(place),
       settingsService.getPermissionsSettings(place),

@@ -1,10 +1,10 @@
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { placeLeave } from '@/model/scheduling/leave/placeLeave';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { useLeaveRequest } from '../useLeaveRequest';
 import { LeaveRequestForm } from './LeaveRequestForm';
+import { readLeave } from './LeaveRequestFormValues';
 
 type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Edit>;
 
@@ -13,24 +13,11 @@ export function LeaveRequestEditScreen({ route: { params } }: Props) {
   const { leaveRequest, read } = useLeaveRequest(params.leaveRequestId);
   const { timeZone } = useCurrentGroup() ?? {};
   if (!leaveRequest) return <NotLoaded {...read} leadsBack />;
-  const { from, to } = placeLeave(leaveRequest, timeZone);
-  const { memberId, assignedManagerId, typeId, teamId, skillId, locationId } = leaveRequest;
   return (
     <LeaveRequestForm
       leaveRequest={leaveRequest}
-      firstMemberId={memberId}
-      initialValues={{
-        managerId: assignedManagerId,
-        typeId,
-        fromDate: from,
-        toDate: to,
-        fromAllDay: leaveRequest.fromAllDay,
-        toAllDay: leaveRequest.toAllDay,
-        reason: leaveRequest.requestReason ?? '',
-        teamId,
-        skillId,
-        locationId,
-      }}
+      firstMemberId={leaveRequest.memberId}
+      initialValues={readLeave(leaveRequest, timeZone)}
     />
   );
 }

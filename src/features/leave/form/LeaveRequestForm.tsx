@@ -19,7 +19,6 @@ import { useForm } from '@/ui/form/useForm';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useCloseSaved } from '@/ui/useCloseSaved';
-import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useAvailableLeave } from '../useAvailableLeave';
 import { useBankWarning } from '../useBankWarning';
 import { UNKNOWN, useLeaveAmount } from '../useLeaveAmount';
@@ -73,10 +72,31 @@ export function LeaveRequestForm({
   const { member, types, managers, places, settleAll } = lists;
   // Some have nobody to ask.
   const isManagerRequired = managers?.length !== 0;
-  const [opened] = useState(leaveRequest);
-  const close = useCloseScreen();
-  const closeSaved = useCloseSaved();
-  const { run, isRunning } = useSaveLeave(opened, (isSaved) => (isSaved ? closeSaved() : close()));
+  const [seen] = useState(initialValues);
+  const { run, isRunning } = useSaveLeave({
+    memberId,
+    leaveRequestId: leaveRequest?._id,
+    seen,
+    async prepare(values) {
+      const { typeId = '', typed, reason, approbation } = values;
+      const { type, managerId, ...place } = settleAll(values);
+      return {
+        memberId,
+        typeId,
+        assignedManagerId: managerId,
+        ...readPeriod(values),
+        // Who may not see the bank proposes no amount, but keeps the one that there is.
+        hoursToWithdraw:
+          leaveRequest || canViewBank(member, type)
+            ? await settleLeaveToUse({ asked: { memberId, ...values }, type, typed, stored })
+            : undefined,
+        requestReason: reason,
+        ...place,
+        approbation,
+      };
+    },
+    onDone: useCloseSaved(),
+  });
 
   const form = useForm<LeaveRequestFormValues>({
     initialValues,
@@ -89,30 +109,7 @@ export function LeaveRequestForm({
         toDate: to <= from && t('validationErrors.range'),
       };
     },
-    onSubmit: (values) =>
-      run(async () => {
-        const { typeId = '', typed, reason, approbation } = values;
-        const { type, managerId, ...place } = settleAll(values);
-        return {
-          memberId,
-          typeId,
-          assignedManagerId: managerId,
-          ...readPeriod(values),
-          // Who may not see the bank proposes no amount, but keeps the one that there is.
-          hoursToWithdraw:
-            leaveRequest || canViewBank(member, type)
-              ? await settleLeaveToUse({
-                  asked: { memberId, ...values },
-                  type,
-                  typed,
-                  stored,
-                })
-              : undefined,
-          requestReason: reason,
-          ...place,
-          approbation,
-        };
-      }),
+    onSubmit: run,
   });
   const choices = useLeaveChoices(form);
   const { typeId, typed, approbation } = choices;

@@ -1,6 +1,7 @@
-import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import type { LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { placeLeave } from '@/model/scheduling/leave/placeLeave';
 import type { PickedPeriod } from './leavePeriod';
-import type { TypedAmount } from './useLeaveToUse';
+import { describeLeave, type TypedAmount } from './useLeaveToUse';
 
 /** On these depends what the form offers and proposes. */
 export type LeaveChoices = PickedPeriod & {
@@ -15,3 +16,22 @@ export type LeaveChoices = PickedPeriod & {
 };
 
 export type LeaveRequestFormValues = LeaveChoices & { reason: string };
+
+/** The form of a request that the service knows. */
+export function readLeave(
+  leave: LeaveRequest,
+  companyZone: string | undefined,
+): LeaveRequestFormValues {
+  const { memberId, typeId, fromAllDay, toAllDay, teamId, skillId, locationId } = leave;
+  const { from: fromDate, to: toDate } = placeLeave(leave, companyZone);
+  const period = { typeId, fromDate, toDate, fromAllDay, toAllDay };
+  return {
+    ...period,
+    managerId: leave.assignedManagerId,
+    typed: { amount: leave.hoursToWithdraw, about: describeLeave({ memberId, ...period }) },
+    reason: leave.requestReason ?? '',
+    teamId,
+    skillId,
+    locationId,
+  };
+}

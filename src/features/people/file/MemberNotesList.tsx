@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import type { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberService } from '@/model/organisation/members/memberService';
-import { useAddOnce } from '@/session/useAddOnce';
+import { useCreate } from '@/ui/form/useCreate';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { EditTextDialog } from '../fields/EditTextDialog';
 import { useMemberContext } from '../MemberContext';
@@ -16,15 +18,18 @@ export function MemberNotesList() {
   const { t } = useTranslation();
   const { _id: memberId } = useMemberContext().member;
   const { memberNotes = [], read } = useMemberNotes(memberId);
+  const ownId = useCurrentMember()?._id;
   const [isWriting, setIsWriting] = useState(false);
   const close = () => setIsWriting(false);
-  const { run: add, isRunning } = useAddOnce({
-    items: memberNotes,
-    getItems: () => memberService.getNotes(memberId),
-    add: (text: string) => memberService.createNote(memberId, text),
-    isSame: ({ note }, text) => note === text,
+  const { run: add, isRunning } = useCreate<string, MemberNote>({
+    load: () => memberService.getNotes(memberId),
+    isFrom: ({ note, createdByMemberId }, text) => note === text && createdByMemberId === ownId,
+    async write(text, [made]) {
+      if (made) await memberService.updateNote(memberId, made._id, text);
+      else await memberService.createNote(memberId, text);
+    },
     invalidates: [keyOf(memberEndpoints.get, memberId), keyOf(memberEndpoints.getNotes, memberId)],
-    onAdded: close,
+    onDone: close,
   });
   const addNote = t('event:detail.addEmployeeNote');
   return (

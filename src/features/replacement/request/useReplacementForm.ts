@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { eventQuery } from '@/features/shifts/events/eventQuery';
-import { requireUndecided } from '@/features/shifts/events/requireUndecided';
+import { decideOnShift } from '@/features/shifts/events/decideOnShift';
 import { useAnnounceShift } from '@/features/shifts/events/useAnnounceShift';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
 import { usePremiums } from '@/features/shifts/premiums/usePremiums';
-import { queryClient } from '@/http/queryClient';
 import { operation } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -43,12 +42,13 @@ export function useReplacementForm(
 ) {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
+  const ownId = useCurrentMember()?._id;
   const initialValues = getInitialFormValuesFromEvent(event, permissions);
   const [form] = useState(() =>
     createFormStore<ReplacementFormValues>({ initialValues, onSubmit: () => undefined }),
   );
-  const premiumsOf = (values: Parameters<typeof getPremiumsOfShift>[1]) => {
-    const premiums = getPremiumsOfShift(event, values);
+  const premiumsOf = (values: Parameters<typeof getPremiumsOfShift>[1], shift = event) => {
+    const premiums = getPremiumsOfShift(shift, values);
     // Who only asks for a replacement decides nothing about the shift.
     return canEdit ? premiums : { ...premiums, former: undefined, next: undefined };
   };
@@ -61,25 +61,24 @@ export function useReplacementForm(
   );
 
   const announceShift = useAnnounceShift();
+  async function send(now: ScheduleEvent): Promise<unknown> {
+    const { values } = form.getState();
+    const ofShift = premiumsOf(values, now);
+    // Without an answer, what the shift has holds.
+    await settlePremiums(ofShift).catch(() => undefined);
+    const sent = getPremiums(ofShift);
+    return isNew
+      ? postReplacement(event._id, getPostReplacementRequest(values, sent))
+      : eventsService.updateRequestApproval(
+          event._id,
+          getUpdateReplacementApprovalRequest(values, sent, event),
+        );
+  }
   const { run } = useWrite({
-    async write(): Promise<unknown> {
-      if (!isNew) await requireUndecided(event, formatDateAndTime);
-      const { values } = form.getState();
-      const ofShift = premiumsOf(values);
-      // Without an answer, what the shift has holds.
-      await settlePremiums(ofShift).catch(() => undefined);
-      const sent = getPremiums(ofShift);
-      return isNew
-        ? postReplacement(event._id, getPostReplacementRequest(values, sent))
-        : eventsService.updateRequestApproval(
-            event._id,
-            getUpdateReplacementApprovalRequest(values, sent, event),
-          );
-    },
-    async findAnswer() {
-      const { values } = form.getState();
-      const { events } = await queryClient.fetchQuery(eventQuery(event._id));
-      return events.find((now) => isCarriedOut(now, values, isNew));
+    write(): Promise<unknown> {
+      const isDone = (now?: ScheduleEvent) =>
+        !!now && isCarriedOut(now, form.getState().values, isNew);
+      return decideOnShift({ event, ownId, isDone, send }, formatDateAndTime);
     },
     invalidates: keysOfEvent(event._id),
     onDone() {

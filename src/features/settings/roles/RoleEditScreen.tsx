@@ -15,7 +15,7 @@ import { useCloseScreen } from '@/ui/useCloseScreen';
 import { givenRoles } from './givenRoles';
 import { RoleMemberHeader } from './RoleMemberHeader';
 import { RoleTeamsForm } from './RoleTeamsForm';
-import { type RoleChanges, useChangeRole } from './useChangeRole';
+import { type RoleChange, useChangeRole } from './useChangeRole';
 import { useConfirm } from './useConfirm';
 
 /** Somebody's role: in which teams it holds, and the ways to give more or to take it back. */
@@ -28,20 +28,19 @@ export default function RoleEditScreen({
   const { t } = useTranslation();
   const { getHasPermission } = usePermissions();
   const confirm = useConfirm();
-  const save = useChangeRole(() => navigation.popTo(SettingsRoute.Main));
-  const change = useChangeRole(useCloseScreen());
+  const { run, isRunning } = useChangeRole(useCloseScreen());
   const [asked, setAsked] = useState('');
   const { edit, revoke, revoked } = givenRoles[type];
 
-  const renderAction = (title: string, changes: RoleChanges, destructive = false) => (
+  const renderAction = (title: string, change: RoleChange, destructive = false) => (
     <ProfileActionButton
       title={title}
       destructive={destructive}
-      isLoading={change.isRunning && asked === title}
+      isLoading={isRunning && asked === title}
       onPress={() =>
         confirm(title, () => {
           setAsked(title);
-          void change.run(member, changes);
+          void run(member, change);
         })
       }
     />
@@ -64,10 +63,10 @@ export default function RoleEditScreen({
       ) : (
         <RoleTeamsForm
           {...{ type, member }}
-          change={save}
+          onDone={() => navigation.popTo(SettingsRoute.Main)}
           // Saved beside it, the teams would give back the role that is being taken.
           mayEdit={(teamIds) =>
-            !change.isRunning &&
+            !isRunning &&
             getHasPermission(PermissionCode.EDIT, ResourceTypeCode.TEAM, undefined, teamIds)
           }
           footer={actions}

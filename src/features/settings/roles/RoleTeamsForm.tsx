@@ -14,12 +14,12 @@ import { RowGroupTitle } from '@/ui/layout/RowGroupTitle';
 import { theme } from '@/ui/theme';
 import { givenRoles } from './givenRoles';
 import { RoleMemberHeader } from './RoleMemberHeader';
-import type { useChangeRole } from './useChangeRole';
+import { useChangeTeams } from './useChangeRole';
 
 interface Props {
   type: MemberRoleType.SUPERVISOR | MemberRoleType.MANAGER;
   member: Member;
-  change: ReturnType<typeof useChangeRole>;
+  onDone: () => void;
   /** Whether the person may change the role in these teams. */
   mayEdit?: (teamIds: string[]) => boolean;
   footer?: ReactElement;
@@ -31,7 +31,7 @@ const noCheck = { headerRight: undefined };
 /** In which teams somebody has the role. */
 export function RoleTeamsForm({
   type,
-  change,
+  onDone,
   mayEdit = () => true,
   footer,
   member: listed,
@@ -43,6 +43,7 @@ export function RoleTeamsForm({
   // The list that led here may be of some time ago; what others have changed since then stays.
   const { member: current } = useMember(listed._id);
   const member = current ?? listed;
+  const { run, isRunning } = useChangeTeams(member, field, onDone);
   const [choices, setChoices] = useState<Partial<Record<string, boolean>>>({});
   const teamIds = [...new Set([...(member[field] ?? []), ...Object.keys(choices)])].filter(
     (id) => choices[id] ?? true,
@@ -52,8 +53,8 @@ export function RoleTeamsForm({
       {mayEdit(teamIds) ? (
         <HeaderCheck
           label={t('shared:actions.save')}
-          loading={change.isRunning}
-          onPress={() => void change.run(member, { [field]: teamIds }, member)}
+          loading={isRunning}
+          onPress={() => void run({ teamIds })}
         />
       ) : (
         <NavigationOptions navigationOptions={noCheck} />
@@ -72,7 +73,7 @@ export function RoleTeamsForm({
           <Checkbox
             value={team._id}
             checked={teamIds.includes(team._id)}
-            disabled={change.isRunning || !mayEdit([team._id])}
+            disabled={isRunning || !mayEdit([team._id])}
             onPress={() => setChoices({ ...choices, [team._id]: !teamIds.includes(team._id) })}
             style={styles.team}
           >

@@ -5,7 +5,6 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { givenRoles } from './givenRoles';
 import { RoleTeamsForm } from './RoleTeamsForm';
-import { useChangeRole } from './useChangeRole';
 
 /** In which teams somebody gets a role. */
 export default function RoleTeamsSelectScreen({
@@ -15,11 +14,13 @@ export default function RoleTeamsSelectScreen({
   navigation,
 }: ScreenProps<SettingsParams, SettingsRoute.RolesSelect>) {
   const { t } = useTranslation();
-  const change = useChangeRole(() => navigation.popTo(SettingsRoute.RolesList));
   return (
     <Screen>
       <NavigationOptions navigationOptions={{ title: t(givenRoles[type].name) }} />
-      <RoleTeamsForm {...{ type, member, change }} />
+      <RoleTeamsForm
+        {...{ type, member }}
+        onDone={() => navigation.popTo(SettingsRoute.RolesList)}
+      />
     </Screen>
   );
 }

@@ -1,27 +1,59 @@
 import { keyOf } from '@/http/reading';
+import { useWrite } from '@/http/useWrite';
 import type { Member } from '@/model/organisation/Member';
-import { type MemberChanges, memberEndpoints } from '@/model/organisation/members/endpoints';
+import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
-import { useWrite } from '@/http/useWrite';
-import { saveChanges } from '@/ui/form/saveChanges';
+import { decide } from '@/ui/form/decide';
+import { isSaidIn } from '@/ui/form/rebase';
+import { useChange } from '@/ui/form/useChange';
 
-export type RoleChanges = Pick<MemberChanges, 'isAdmin' | 'managedTeamIds' | 'supervisedTeamIds'>;
+/** The directory, who holds which role, and the member's own page. */
+const keysOf = ({ _id }: Member) => [
+  keyOf(memberEndpoints.getAll),
+  keyOf(memberEndpoints.get, _id),
+];
 
-/** Gives or takes a role; the screen goes on only once that has succeeded. */
+const readRoles = ({ isAdmin, managedTeamIds = [], supervisedTeamIds = [] }: Member) => ({
+  isAdmin: !!isAdmin,
+  managedTeamIds,
+  supervisedTeamIds,
+});
+
+export type RoleChange = Partial<ReturnType<typeof readRoles>>;
+
+/** Gives or takes a whole role; the screen goes on only once that has succeeded. */
 export function useChangeRole(onDone: () => void) {
   const { getById } = useMembersApi();
   return useWrite({
-    /** `shown` is what the changes were made of; a role that is taken is taken in all teams. */
-    write: ({ _id }: Member, changes: RoleChanges, shown?: Member) =>
-      saveChanges<Member, keyof RoleChanges>({
-        changes,
+    write: (shown: Member, change: RoleChange) =>
+      decide<Member, Member, unknown>({
         shown,
-        load: () => getById(_id),
-        send: (due) => memberService.update(_id, due),
+        load: () => getById(shown._id),
+        // A role that is taken is taken in all teams, also in those that it has got meanwhile.
+        read: () => undefined,
+        isDone: (member) => !!member && isSaidIn(change, readRoles(member)),
+        send: () => memberService.update(shown._id, change),
       }),
-    // The directory, who holds which role, and the member's own page.
-    invalidates: ({ _id }) => [keyOf(memberEndpoints.getAll), keyOf(memberEndpoints.get, _id)],
+    invalidates: keysOf,
+    onDone,
+  });
+}
+
+/** Changes in which teams somebody has a role. */
+export function useChangeTeams(
+  member: Member,
+  field: 'managedTeamIds' | 'supervisedTeamIds',
+  onDone: () => void,
+) {
+  const { getById } = useMembersApi();
+  const read = (now: Member) => ({ teamIds: readRoles(now)[field] });
+  return useChange({
+    seen: read(member),
+    load: () => getById(member._id),
+    read,
+    send: ({ teamIds }) => memberService.update(member._id, { [field]: teamIds }),
+    invalidates: keysOf(member),
     onDone,
   });
 }

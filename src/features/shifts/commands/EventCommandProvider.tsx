@@ -3,9 +3,9 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
-import { ChangedByOthersError } from '../events/ChangedByOthersError';
-import { requireUndecided } from '../events/requireUndecided';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useAnnounceShift } from '../events/useAnnounceShift';
+import { decideOnShift } from '../events/decideOnShift';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
 import type {
@@ -31,8 +31,6 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const announceShift = useAnnounceShift();
   const { formatDateAndTime } = useLocalization();
   const running = useRef<Running>(undefined);
-  // After a lost answer the screen soon shows the outcome: only the first press knows the shift without it.
-  const sent = useRef(new Map<string, WriteStep>());
   const [steps, setSteps] = useState<Steps>();
 
   const end = () => {
@@ -45,13 +43,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const fail = () => end()?.onFailure?.();
 
   const { run, isRunning } = useWrite({
-    write: async (step: WriteStep) => {
-      if (step.seen) await requireUndecided(step.seen, formatDateAndTime, step.receiverId);
-      sent.current.set(step.id, step);
-      return step.send();
-    },
-    findAnswer: (step) => (sent.current.get(step.id) ?? step).findAnswer(),
-    idOf: ({ id }) => id,
+    write: ({ decision }: WriteStep) => decideOnShift(decision, formatDateAndTime),
     invalidates: ({ staleKeys }) => staleKeys,
     onDone: (answer, step) => {
       step.onDone();

@@ -2,6 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import type { ShiftDecision } from '../events/decideOnShift';
 import type { ActionCode } from './ActionCode';
 
 /** What a person has said in the dialogs of a command. */
@@ -37,15 +38,7 @@ export type DialogStep = AboutShift & { type: 'editMarketEvent' | 'incompleteLoc
 /** What is sent to the service once nothing is left to ask. */
 export type WriteStep = {
   type: 'write';
-  /** The same for what asks for the same. */
-  id: string;
-  send: () => Promise<unknown>;
-  /** The shift as the person saw it, where they decide on it. */
-  seen?: ScheduleEvent;
-  /** Who gets it. */
-  receiverId?: string;
-  /** What tells that it was done already, or nothing. */
-  findAnswer: () => Promise<unknown>;
+  decision: ShiftDecision;
   staleKeys: readonly QueryKey[];
   /** Absent where nothing is left of the shift. */
   eventId?: string;

@@ -1,11 +1,10 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { currentLanguage } from '@/http/locale';
-import { queryClient } from '@/http/queryClient';
 import { i18n } from '@/i18n/i18n';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { eventAnswerApi } from '@/model/scheduling/invitation/eventAnswerApi';
 import { keysOfEvent } from '../events/eventKeys';
-import { eventQuery } from '../events/eventQuery';
+import { aboutShift, type ShiftDecision } from '../events/decideOnShift';
 import type { EventCommandStep, QuestionStep, StepAnswer, WriteStep } from './EventCommandStep';
 import { nameOfAction } from './nameOfAction';
 import { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
@@ -19,14 +18,21 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   /** Set where the person may choose how far the action reaches. */
   protected readonly scope?: Question | false;
 
-  /** Set where the action gives the shift to somebody, takes it away or answers a request. */
-  protected readonly isDecision: boolean = false;
-  protected readonly receiverId?: string;
-
   protected abstract send(answer: StepAnswer): Promise<unknown>;
 
   /** Whether the shift, loaded anew, shows that the action has been carried out. */
-  protected abstract isDone(now: ScheduleEvent): boolean;
+  protected abstract isDone(now: ScheduleEvent, answer: StepAnswer): boolean;
+
+  /** What the person decides on: where others have changed it since, nothing is sent. */
+  protected read(event: ScheduleEvent): unknown {
+    return aboutShift(event);
+  }
+
+  /** Who has changed that, if it was not whoever has changed the shift last. */
+  protected readonly findUpdate?: ShiftDecision['findUpdate'];
+
+  /** Whether nothing is left of the shift afterwards. */
+  protected readonly isGoneDone: boolean = false;
 
   protected onDone(_answer: StepAnswer): void {}
 
@@ -75,20 +81,19 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   protected write(answer: StepAnswer = { note: '' }): WriteStep {
     return {
       type: 'write',
-      id: JSON.stringify([this.eventId, this.actionCode, this.extraParams, answer]),
-      send: () => this.send(answer),
-      seen: this.isDecision ? this.scheduleEvent : undefined,
-      receiverId: this.receiverId,
-      findAnswer: () => this.findAnswer(),
+      decision: {
+        event: this.scheduleEvent,
+        ownId: this.origin.currentMemberId,
+        read: (event) => this.read(event),
+        isDone: (now) => (now ? this.isDone(now, answer) : this.isGoneDone),
+        send: () => this.send(answer),
+        findUpdate: this.findUpdate,
+        scope: answer.recurrenceRequest,
+      },
       staleKeys: this.staleKeys,
       eventId: this.eventId,
       onDone: () => this.onDone(answer),
     };
-  }
-
-  protected async findAnswer(): Promise<unknown> {
-    const { events } = await queryClient.fetchQuery(eventQuery(this.eventId));
-    return events.find((event) => this.isDone(event));
   }
 
   /** What the service has against giving a shift to a member, as a question. */

@@ -4,9 +4,12 @@ import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { type EventAnswer, EventAnswerResponse } from '@/model/scheduling/event/EventAnswer';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { eventAnswerApi } from '@/model/scheduling/invitation/eventAnswerApi';
+import { toDateTime } from '@/model/time/instants';
 import { MainNavigatorRoute } from '@/routes/main';
 import { ReplacementRequestAction } from '@/routes/staffing';
+import { findLastUpdate, type Update } from '../events/writeUpdate';
 import { ScheduleEventCustomActionCode } from './ActionCode';
 import type { EventCommandStep, StepAnswer } from './EventCommandStep';
 import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
@@ -29,6 +32,19 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
     });
   }
 
+  /** Colleagues answer at the same time. */
+  protected override read(event: ScheduleEvent): unknown {
+    return [super.read(event), this.answerIn(event)?.status];
+  }
+
+  protected override readonly findUpdate = (now: ScheduleEventWithRelations): Update => {
+    const answers = now.requestWithRelations?.answersWithRelations ?? [];
+    const answer = answers.find(({ _id }) => _id === this.answerId);
+    return answer?.isRefused
+      ? { by: answer.member, at: toDateTime(answer.updatedAt), change: 'shiftRefusedBy' }
+      : findLastUpdate(now);
+  };
+
   protected answerIn({ request }: ScheduleEvent): EventAnswer | undefined {
     return request?.answers?.find(({ _id }) => _id === this.answerId);
   }
@@ -36,9 +52,6 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
 
 export class ScheduleEventAnswerYesCommand extends AnswerCommand {
   readonly actionCode = EventActionCode.ANSWER_YES;
-  /** Whoever says yes for an employee gives them the shift. */
-  protected override readonly isDecision = !!this.forMemberId;
-  protected override readonly receiverId = this.forMemberId;
   protected override readonly confirmation = this.forMemberId
     ? { actionCode: EventActionCode.ASSIGN_V2 }
     : { note: true, sentNote: this.answer?.isInterested ? this.answer.note : undefined };
@@ -55,8 +68,10 @@ export class ScheduleEventAnswerYesCommand extends AnswerCommand {
     return super.send(this.forMemberId ? { ...answer, note: this.answer?.note ?? '' } : answer);
   }
 
-  protected isDone(now: ScheduleEvent): boolean {
-    return !!this.answerIn(now)?.isInterested || now.getIsAssignedToMember(this.memberId);
+  protected isDone(now: ScheduleEvent, { note }: StepAnswer): boolean {
+    const answer = this.answerIn(now);
+    const isSaid = !this.forMemberId && !!answer?.isInterested && (answer.note ?? '') === note;
+    return isSaid || now.getIsAssignedToMember(this.memberId);
   }
 }
 
@@ -70,8 +85,9 @@ export class ScheduleEventAnswerNoCommand extends AnswerCommand {
   };
   protected override readonly scope = this.mayChooseScope && {};
 
-  protected isDone(now: ScheduleEvent): boolean {
-    return !!this.answerIn(now)?.isRefused;
+  protected isDone(now: ScheduleEvent, { note }: StepAnswer): boolean {
+    const answer = this.answerIn(now);
+    return !!answer?.isRefused && (answer.note ?? '') === note;
   }
 }
 
@@ -96,7 +112,6 @@ export class ScheduleEventAcceptSwapCommand extends AnswerCommand {
 /** A manager takes the shift without asking anybody. */
 export class ScheduleEventAnswerYesAsManagerCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.ANSWER_YES_AS_MANAGER;
-  protected override readonly isDecision = true;
   protected override readonly scope = this.mayChooseScope && {};
 
   override async execute(): Promise<EventCommandStep> {
@@ -119,7 +134,6 @@ export class ScheduleEventAnswerYesAsManagerCommand extends ScheduleEventWriteCo
 
 export class ScheduleEventApproveCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.APPROVE_EVENT;
-  protected override readonly isDecision = true;
 
   protected send() {
     return eventsService.updateShiftApproval(this.eventId, true);
@@ -132,7 +146,6 @@ export class ScheduleEventApproveCommand extends ScheduleEventWriteCommand {
 
 export class ScheduleEventDenyCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.DENY_EVENT;
-  protected override readonly isDecision = true;
   protected override readonly confirmation = { note: true };
 
   protected send({ note }: StepAnswer) {
@@ -146,7 +159,6 @@ export class ScheduleEventDenyCommand extends ScheduleEventWriteCommand {
 
 export class ScheduleEventApproveRequestCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.APPROVE_REQUEST;
-  protected override readonly isDecision = true;
 
   /** Who looks for a replacement decides on a screen of its own. */
   override async execute(): Promise<EventCommandStep | undefined> {
@@ -169,7 +181,6 @@ export class ScheduleEventApproveRequestCommand extends ScheduleEventWriteComman
 
 export class ScheduleEventDenyRequestCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.DENY_REQUEST;
-  protected override readonly isDecision = true;
   protected override readonly confirmation = { note: true };
 
   protected send({ note }: StepAnswer) {

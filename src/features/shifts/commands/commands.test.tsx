@@ -100,18 +100,20 @@ const sent = () =>
       ...[data, params].filter(Boolean),
     ]);
 
+const bare = { _id: 'e', memberId: 'ann', teamId: 't', startsAt: 0, endsAt: 1 };
+
 function start(code: `${ActionCode}`, shift: object = {}, given?: EventCommandExtraParams) {
   const { result } = renderHook(
     () => ({ ...useScheduleEventCommands(), ...useEventCommandContext() }),
     { wrapper },
   );
   const callbacks = { onSuccess: jest.fn(), onFailure: jest.fn() };
-  answers.e = { events: [{ _id: 'e', memberId: 'ann', ...shift }] };
+  answers.e = { events: [{ ...bare, ...shift }] };
   /** A press on the button, beside the shift as the screen shows it by then. */
   const run = async (shown = shift) => {
     const [event] = eventsRelationsMapper.mapEventsWithRelations(
       deserialize(GetEventResponse, {
-        events: [{ _id: 'e', memberId: 'ann', teamId: 't', startsAt: 0, endsAt: 1, ...shown }],
+        events: [{ ...bare, ...shown }],
         locations: [{ _id: 'l', locData: { address: '1 Main Street' } }],
       }),
     );
@@ -289,7 +291,12 @@ const cases: Case[] = [
   ],
   ['CANCEL_SWAP_REQUEST', [really('cancel your swap request')], ['DELETE events/e/request'], swap],
   ['DISMISS_REQUEST', [really('cancel your swap request')], ['DELETE events/e/request'], swap],
-  ['DISMISS_REQUEST', [really('cancel your replacement request')], ['DELETE events/e/request']],
+  [
+    'DISMISS_REQUEST',
+    [really('cancel your replacement request')],
+    ['DELETE events/e/request'],
+    requested(EventRequestType.Replacement),
+  ],
   [
     'ANSWER_SWAP_YES',
     [],
@@ -423,7 +430,9 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
 const answered = (id: string, status: EventAnswerStatus) => ({
   request: {
     ...swap.request,
-    answers: swap.request.answers.map((one) => (one._id === id ? { ...one, status } : one)),
+    answers: swap.request.answers.map((one) =>
+      one._id === id ? { ...one, status, note: 'ill' } : one,
+    ),
   },
 });
 
@@ -491,7 +500,7 @@ it.each(Object.entries(outcomes))('%s is sent again only while it is not done', 
     await answer(asks ?? []);
   };
   const show = (now: object) => {
-    answers.e = now instanceof Error ? now : { events: [{ _id: 'e', memberId: 'ann', ...now }] };
+    answers.e = now instanceof Error ? now : { events: [{ ...bare, ...now }] };
   };
   await tryOnce();
   expect(staleKeys()).toContain('events/{eventId} e');
@@ -503,7 +512,7 @@ it.each(Object.entries(outcomes))('%s is sent again only while it is not done', 
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
-it.each(['INVITE_NEXT', 'ANSWER_SWAP_FINAL_CHOICE'] as const)(
+it.each(['ANSWER_SWAP_FINAL_CHOICE'] as const)(
   '%s is not sent twice by somebody who sees the outcome already',
   async (code) => {
     const [, asks = [], , shift, given] = cases.find(([name]) => name === code) ?? [];
@@ -515,7 +524,7 @@ it.each(['INVITE_NEXT', 'ANSWER_SWAP_FINAL_CHOICE'] as const)(
     });
     await run();
     await answer(asks);
-    const now = { _id: 'e', memberId: 'bob', request: { answers: invited.request.answers } };
+    const now = { ...bare, memberId: 'me', request: { answers: invited.request.answers } };
     answers.e = { events: [now] };
     await run(now);
     await answer(asks);
@@ -609,13 +618,16 @@ it('opens a screen of the shift together with the shift from a list', async () =
 });
 
 it('runs one action at a time, once, until it has its answer', async () => {
-  const { run, onSuccess, onFailure } = start('CONFIRM_EVENT');
+  const { run, onSuccess, onFailure } = start('CONFIRM_EVENT', { isStandby: true });
   await run();
   await run();
   expect(onFailure).toHaveBeenCalledTimes(1);
 
   let carryOut: (answer: object) => void = () => {};
-  request.mockReturnValue(new Promise((resolve) => (carryOut = resolve)));
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) =>
+    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
+  );
   const yesButton = screen.getByRole('button', { name: 'Yes' });
   await act(async () => {
     fireEvent.press(yesButton);
@@ -629,39 +641,18 @@ it('runs one action at a time, once, until it has its answer', async () => {
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-it.each([
-  ['SET_OPEN', howToApply('convert to open shift'), series, {}],
-  ['ASSIGN_CANDIDATE', really('assign this shift'), open, { memberId: 'bob' }],
-  ['ANSWER_YES', really('assign this shift'), open, { memberId: 'bob', answerId: 'his' }],
-  ['ANSWER_YES_AS_MANAGER', really('take this shift'), open, {}],
-] as const)('%s leaves a shift to whom a colleague has just given it', async (...row) => {
-  const [code, question, shift, given] = row;
+it.each(cases)('%s asks %j, and leaves a shift that a colleague has just moved', async (...row) => {
+  const [code, asks, , shift, given] = row;
   const { run, onFailure } = start(code, shift, given);
   const members = [{ _id: 'zoe', fName: 'Zoé', lName: 'Wong' }];
-  answers.e = { events: [{ _id: 'e', memberId: 'cem', updatedByMemberId: 'zoe' }], members };
+  const moved = { startsAt: 2, endsAt: 3, updatedByMemberId: 'zoe' };
+  answers.e = { events: [{ ...bare, ...shift, ...moved }], members };
   await run();
-  await answer([question]);
+  await answer(asks);
   expect(dialogs.alert).toHaveBeenCalledWith(undefined, {
     message: expect.stringContaining('Updated by Zoé Wong'),
     variant: 'error',
   });
-  expect(sent()).toEqual([]);
-  expect(onFailure).toHaveBeenCalledTimes(1);
-});
-
-const undecided = { approvalState: { status: ApprovalStatus.NEEDS_APPROVAL } };
-
-it.each([
-  ['APPROVE_EVENT', 'approve', undecided],
-  ['DENY_EVENT', 'decline', undecided],
-  ['APPROVE_REQUEST', 'approve', { request: { ...swap.request, ...undecided } }],
-  ['DENY_REQUEST', 'decline', { request: { ...swap.request, ...undecided } }],
-] as const)('%s leaves it at what a colleague has just decided', async (code, action, shift) => {
-  const { run, onFailure } = start(code, shift);
-  answers.e = { events: [{ _id: 'e', memberId: 'ann' }] };
-  await run();
-  await answer([really(action)]);
-  expect(dialogs.alert).toHaveBeenCalledTimes(1);
   expect(sent()).toEqual([]);
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
@@ -671,7 +662,7 @@ it('gives a shift to nobody who has just refused it', async () => {
   const refusal = { _id: 'his', memberId: 'bob', status: EventAnswerStatus.Refused };
   const request = { ...invited.request, answers: [refusal] };
   const members = [{ _id: 'bob', fName: 'Bob', lName: 'Roy' }];
-  answers.e = { events: [{ _id: 'e', memberId: 'ann', request }], members };
+  answers.e = { events: [{ ...bare, request }], members };
   await run();
   await answer([really('assign this shift')]);
   expect(dialogs.alert).toHaveBeenCalledWith(undefined, {

@@ -99,8 +99,9 @@ abstract class SwapCommand extends ScheduleEventWriteCommand {
     return eventsService.swap({ eventId: this.eventId, withEventId: this.withEventId ?? '' });
   }
 
-  protected isDone(now: ScheduleEvent): boolean {
-    return this.hasChangedHands(now);
+  protected isDone({ memberId }: ScheduleEvent): boolean {
+    const { answers = [] } = this.scheduleEvent.request ?? {};
+    return memberId === answers.find(({ eventId }) => eventId === this.withEventId)?.memberId;
   }
 }
 

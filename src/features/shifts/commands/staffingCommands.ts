@@ -4,6 +4,7 @@ import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { ScheduleEventCustomActionCode } from './ActionCode';
 import type { EventCommandStep, StepAnswer } from './EventCommandStep';
 import { nameOfAction } from './nameOfAction';
@@ -52,6 +53,10 @@ export class ScheduleEventCreateInvitationsCommand extends ScheduleEventWriteCom
 abstract class InvitationCommand extends ScheduleEventWriteCommand {
   protected readonly answerId = this.extraParams.answerId ?? '';
 
+  protected override read(event: ScheduleEvent): unknown {
+    return [super.read(event), this.invitationIn(event)?.status];
+  }
+
   protected invitationIn({ request }: ScheduleEvent) {
     return request?.answers?.find(({ _id }) => _id === this.answerId);
   }
@@ -86,7 +91,6 @@ export class ScheduleEventAssignCandidateCommand extends ScheduleEventWriteComma
   readonly actionCode = this.scheduleEvent.memberId
     ? EventActionCode.REASSIGN
     : EventActionCode.ASSIGN_V2;
-  protected override readonly isDecision = true;
   protected override readonly scope = this.scheduleEvent.isRecurrent && {};
   private readonly memberIds = this.extraParams.memberId ? [this.extraParams.memberId] : [];
 
@@ -115,6 +119,14 @@ export class ScheduleEventClockingValidationCommand extends ScheduleEventWriteCo
 
   protected send() {
     return validateClocking(this.eventId);
+  }
+
+  /** Approved is what was shown. */
+  protected override read(event: ScheduleEvent): unknown {
+    const { in: start, out: end, breakDurationInM, extraPaidTimeInM } = event.clocking ?? {};
+    const amounts = keyPremiums(event.premiums).map(([key, { paidAmount }]) => [key, paidAmount]);
+    const hours = [start?.at, end?.at, breakDurationInM, extraPaidTimeInM];
+    return [super.read(event), hours, amounts];
   }
 
   protected isDone({ isClockingValidated }: ScheduleEvent): boolean {

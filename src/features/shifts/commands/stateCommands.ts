@@ -1,6 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { isRefusal } from '@/http/HttpError';
-import { isGone } from '@/http/isGone';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -32,7 +31,6 @@ export class ScheduleEventSetDraftCommand extends ReversibleCommand {
 /** Takes the shift away from its member. */
 export class ScheduleEventSetOpenCommand extends ReversibleCommand {
   readonly actionCode = EventActionCode.SET_OPEN;
-  protected override readonly isDecision = true;
 
   protected send({ recurrenceRequest }: StepAnswer) {
     return eventsService.open(this.eventId, recurrenceRequest);
@@ -71,6 +69,7 @@ export class ScheduleEventCancelCommand extends ScheduleEventWriteCommand {
 export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.DELETE_EVENT;
   protected override readonly scope = this.mayChooseScope && {};
+  protected override readonly isGoneDone = true;
 
   /** Not the shift itself: its screen would find it gone before it closes. */
   protected override get staleKeys(): readonly QueryKey[] {
@@ -88,10 +87,6 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
 
   protected override write(answer?: StepAnswer): WriteStep {
     return { ...super.write(answer), eventId: undefined };
-  }
-
-  protected override findAnswer(): Promise<unknown> {
-    return isGone(super.findAnswer());
   }
 
   protected isDone(): boolean {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { queryClient } from '@/http/queryClient';
+import { HttpError } from '@/http/HttpError';
 import { useWrite } from '@/http/useWrite';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
+import { decideOnShift } from '../events/decideOnShift';
 import { keysOfEvent } from '../events/eventKeys';
-import { eventQuery } from '../events/eventQuery';
 import { useAnnounceShift } from '../events/useAnnounceShift';
-import { ChangedByOthersError } from '../events/ChangedByOthersError';
-import { requireUndecided } from '../events/requireUndecided';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useEvent } from '../events/useEvent';
 
 type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
@@ -18,19 +18,25 @@ type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
 export function useAssignEvent(eventId: string, onDone: () => void) {
   const announceShift = useAnnounceShift();
   const { formatDateAndTime } = useLocalization();
+  const ownId = useCurrentMember()?._id;
   const { event, isLoadingEvent, error, refreshEvent } = useEvent({ eventId });
   // Nobody notices how the shift changes behind a list of people.
   const [seen, setSeen] = useState(event);
   if (event && !seen) setSeen(event);
   const { run, isRunning } = useWrite({
     async write(request: AssignMembersRequest) {
-      if (seen) await requireUndecided(seen, formatDateAndTime);
-      return eventsService.assign(eventId, request);
-    },
-    idOf: JSON.stringify,
-    findAnswer: async ({ memberIds }) => {
-      const { events } = await queryClient.fetchQuery(eventQuery(eventId));
-      return events.find(({ memberId }) => memberId && memberIds.includes(memberId));
+      if (!seen) throw new HttpError('');
+      const { memberIds, ...scope } = request;
+      return decideOnShift(
+        {
+          event: seen,
+          ownId,
+          isDone: (now) => !!now?.memberId && memberIds.includes(now.memberId),
+          send: () => eventsService.assign(eventId, request),
+          scope,
+        },
+        formatDateAndTime,
+      );
     },
     invalidates: keysOfEvent(eventId),
     onDone() {

@@ -57,7 +57,10 @@ export function getPremiums(shift: PremiumsOfShift): EventPremium[] {
 }
 
 /** Resolves once it is known what a changed shift should have; one that has not changed waits for nothing. */
-export async function settlePremiums({ former, next }: PremiumsOfShift): Promise<void> {
+export async function settlePremiums({
+  former,
+  next,
+}: Omit<PremiumsOfShift, 'stored'>): Promise<void> {
   if (isSameValue(former, next)) return;
   await Promise.all(
     [former, next].map((question) =>

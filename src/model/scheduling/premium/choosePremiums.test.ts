@@ -88,7 +88,13 @@ it.each<[string, Case]>([
   ],
   [
     'of two without an id one can go',
-    { has: '+ +', offered: 'night', decided: off('#1'), chosen: '+', others: '+ night' },
+    {
+      has: '+ +',
+      offered: 'night',
+      decided: off('[null,null,50] 1'),
+      chosen: '+',
+      others: '+ night',
+    },
   ],
 ])('%s', (_, { has = '', former, offered, decided = {}, chosen, others = '' }) => {
   const choices = choosePremiums({

@@ -1,0 +1,280 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useAdjustment } from '@/features/clocking/adjust/useAdjustment';
+import { useSaveAdjustment } from '@/features/clocking/adjust/useSaveAdjustment';
+import { useChangeEvent } from '@/features/editor/save/useChangeEvent';
+import { useEventFormStart } from '@/features/editor/useEventFormStart';
+import { readExpense, useChangeExpense } from '@/features/expenses/useSaveExpense';
+import { readPeriod } from '@/features/leave/form/leavePeriod';
+import { readLeave } from '@/features/leave/form/LeaveRequestFormValues';
+import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
+import { useChangeTeams } from '@/features/settings/roles/useChangeRole';
+import { useEvent } from '@/features/shifts/events/useEvent';
+import { deserialize } from '@/http/deserialize';
+import { queryClient } from '@/http/queryClient';
+import { Member } from '@/model/organisation/Member';
+import { Expense } from '@/model/scheduling/expense/Expense';
+import { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
+import { createFormStore } from '@/ui/form/formStore';
+import { memberIdOf } from './data/bakery';
+import { expensesOf } from './data/expenses';
+import { leaveOf } from './data/leave';
+import { shiftsOf } from './data/shifts/shifts';
+import { found } from './frame/Refusal';
+import { World } from './frame/World';
+import { bakeryIn, type Line, openHook } from './openHook';
+
+afterEach(() => queryClient.clear());
+
+const done = () => {};
+
+/** A value as the form calls it, and where it is stored; what others make of it, and the person. */
+type Field = { name: string; record: object; as: string; theirs: unknown; mine: unknown };
+type Form = {
+  line: { is: Line };
+  fields: [Field, Field];
+  type: (values: object) => void;
+  /** Waits for what the form works out. */
+  settle?: () => Promise<void>;
+  save: () => Promise<unknown>;
+};
+
+/** A hook behind a form, with the form itself. */
+function fill<Values extends object>(
+  initialValues: Values,
+  { result, line }: ReturnType<typeof openHook<{ run: (values: Values) => Promise<unknown> }>>,
+) {
+  const onSubmit = (values: Values) => result.current.run(values);
+  const form = createFormStore({ initialValues, onSubmit });
+  return { line, type: form.setFieldValues, save: form.submitForm };
+}
+
+const forms: Record<string, (world: World) => Form | Promise<Form>> = {
+  expense(world) {
+    const record = found(expensesOf(bakeryIn(world)).expenses[0]);
+    const types = [{ _id: record.typeId, names: null }];
+    const seen = readExpense(deserialize(Expense, record), types);
+    const use = () => useChangeExpense(record._id, seen, types, done, done).save;
+    return {
+      ...fill(seen, openHook(use, world)),
+      fields: [
+        { name: 'amount', record, as: 'amount', theirs: 5, mine: 7 },
+        { name: 'description', record, as: 'note', theirs: 'Milk', mine: 'Oat milk' },
+      ],
+    };
+  },
+
+  leave(world) {
+    const record = found(leaveOf(bakeryIn(world)).requests[0]);
+    const { memberId, _id: leaveRequestId } = record;
+    const seen = readLeave(deserialize(LeaveRequest, record), 'America/Toronto');
+    const use = () =>
+      useSaveLeave({
+        memberId,
+        leaveRequestId,
+        seen,
+        prepare: async ({ reason, managerId, typeId = '', ...picked }) => ({
+          memberId,
+          typeId,
+          assignedManagerId: managerId,
+          ...readPeriod(picked),
+          requestReason: reason,
+        }),
+        onDone: done,
+      });
+    const [theirs, mine] = [memberIdOf('olivia'), memberIdOf('samira')];
+    return {
+      ...fill(seen, openHook(use, world)),
+      fields: [
+        { name: 'managerId', record, as: 'assignedManagerId', theirs, mine },
+        { name: 'reason', record, as: 'requestReason', theirs: 'Rest', mine: 'Hanami' },
+      ],
+    };
+  },
+
+  async shift(world) {
+    const shift = found(
+      shiftsOf(bakeryIn(world)).find(
+        ({ request, memberId, rrule }) => request && !memberId && !rrule,
+      ),
+    );
+    const { result, unmount } = openHook(
+      () => useEventFormStart({ eventId: shift._id }),
+      world,
+      'olivia',
+    );
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    unmount();
+    const start = found(result.current.data);
+    const settings = {
+      get record() {
+        return found(shift.settings);
+      },
+    };
+    const rule = 'invitationRuleId';
+    return {
+      ...fill(
+        start.values,
+        openHook(() => useChangeEvent(start, done), world, 'olivia'),
+      ),
+      fields: [
+        Object.assign(settings, { name: rule, as: rule, theirs: 'rule-phases', mine: 'rule-all' }),
+        { name: 'note', record: shift, as: 'note', theirs: 'Aprons', mine: 'Gloves' },
+      ],
+    };
+  },
+
+  async 'correction of hours'(world) {
+    const shift = found(
+      shiftsOf(bakeryIn(world)).find(({ premiums }) => premiums?.some(({ _id }) => !_id)),
+    );
+    const premiums = keyPremiums(shift.premiums).slice(-2);
+    const read = openHook(() => useEvent({ eventId: shift._id }), world, 'olivia');
+    await waitFor(() => expect(read.result.current.answeredAt).toBeTruthy());
+    read.unmount();
+    const { result, line } = openHook(
+      () => {
+        const event = found(useEvent({ eventId: shift._id }).event);
+        const adjustment = useAdjustment(event);
+        return { adjustment, ...useSaveAdjustment(event, adjustment, done) };
+      },
+      world,
+      'olivia',
+    );
+    const settle = () =>
+      waitFor(() => expect(result.current.adjustment.preview.data).toBeDefined());
+    await settle();
+    return {
+      line,
+      fields: premiums.map(([name]) => ({
+        name,
+        get record() {
+          return found(keyPremiums(shift.premiums).find(([key]) => key === name))[1];
+        },
+        as: 'paidAmount',
+        theirs: 5,
+        mine: 7,
+      })) as unknown as Form['fields'],
+      type(values) {
+        for (const [key, amount] of Object.entries(values))
+          act(() => result.current.adjustment.changePremium(key, amount as number));
+      },
+      settle,
+      save: () => result.current.save(),
+    };
+  },
+};
+
+describe.each(Object.entries(forms))('%s that two people change', (_, open) => {
+  const start = async () => {
+    const { fields, type, settle, save, line } = await open(new World());
+    return {
+      fields,
+      read: () => fields.map(({ record, as }) => (record as Record<string, unknown>)[as]),
+      change: ({ record, as, theirs }: Field) => Object.assign(record, { [as]: theirs }),
+      async press(values: Record<string, unknown> = {}, is: Line = 'up') {
+        line.is = is;
+        type(values);
+        await settle?.();
+        await act(async () => {
+          await save();
+        });
+      },
+    };
+  };
+
+  it('has what both have done', async () => {
+    const {
+      fields: [x, y],
+      read,
+      change,
+      press,
+    } = await start();
+    change(y);
+    await press({ [x.name]: x.mine });
+    // Where values belong together, only after a look at what is now.
+    await press();
+    expect(read()).toEqual([x.mine, y.theirs]);
+  });
+
+  it('has what both have done, though the first press was not answered', async () => {
+    const {
+      fields: [x, y],
+      read,
+      change,
+      press,
+    } = await start();
+    change(y);
+    await press({ [x.name]: x.mine }, 'unheard');
+    await press();
+    await press();
+    expect(read()).toEqual([x.mine, y.theirs]);
+  });
+
+  it('loses nothing unseen', async () => {
+    const {
+      fields: [x, y],
+      read,
+      change,
+      press,
+    } = await start();
+    change(x);
+    await press({ [x.name]: x.mine, [y.name]: y.mine });
+    expect(read()[0]).toBe(x.theirs);
+    await press();
+    expect(read()).toEqual([x.theirs, y.mine]);
+  });
+
+  it('keeps the words of both', async () => {
+    const {
+      fields: [, y],
+      read,
+      change,
+      press,
+    } = await start();
+    change(y);
+    await press({ [y.name]: y.mine });
+    await press();
+    const isText = typeof y.mine === 'string';
+    expect(read()[1]).toBe(isText ? [y.theirs, y.mine].join('\n\n') : y.theirs);
+  });
+
+  it('is as the one wants it who has seen what the other did', async () => {
+    const {
+      fields: [x],
+      read,
+      change,
+      press,
+    } = await start();
+    change(x);
+    await press({ [x.name]: x.mine });
+    await press({ [x.name]: x.mine });
+    expect(read()[0]).toBe(x.mine);
+  });
+
+  it('is as the last press says, though the first was not answered', async () => {
+    const {
+      fields: [x],
+      read,
+      press,
+    } = await start();
+    await press({ [x.name]: x.theirs }, 'unheard');
+    await press({ [x.name]: x.mine });
+    expect(read()[0]).toBe(x.mine);
+  });
+});
+
+it('leaves a role that others have taken, though it was to hold in one more team', async () => {
+  const world = new World();
+  const { members } = bakeryIn(world).company;
+  const member = found(members.find(({ _id }) => _id === memberIdOf('genevieve')));
+  const shown = deserialize(Member, member);
+  const { result } = openHook(() => useChangeTeams(shown, 'managedTeamIds', done), world, 'olivia');
+  const press = () => act(() => result.current.run({ teamIds: ['team-bakery', 'team-station'] }));
+  member.managedTeamIds = [];
+  await press();
+  expect(member.managedTeamIds).toEqual([]);
+  // Whoever has seen that may give it anew.
+  await press();
+  expect(member.managedTeamIds).toEqual(['team-bakery', 'team-station']);
+});

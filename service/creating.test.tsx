@@ -1,0 +1,165 @@
+import { act } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { useCreateExceptions } from '@/features/availability/edit/useCreateExceptions';
+import { useCreateExpense } from '@/features/expenses/useSaveExpense';
+import { readPeriod } from '@/features/leave/form/leavePeriod';
+import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
+import { queryClient } from '@/http/queryClient';
+import { TimeFrame } from '@/model/time/TimeFrame';
+import { memberIdOf } from './data/bakery';
+import { availabilitiesOf } from './data/availabilities';
+import { expensesOf } from './data/expenses';
+import { leaveOf } from './data/leave';
+import { World } from './frame/World';
+import { bakeryIn, type Line, openHook } from './openHook';
+
+afterEach(() => queryClient.clear());
+
+const memberId = memberIdOf('liam');
+const day = DateTime.fromISO('2027-07-09', { zone: 'America/Toronto' });
+const done = () => {};
+
+type Form = { run: (value: never) => Promise<unknown> };
+
+const useLeave = (ofId: string) =>
+  useSaveLeave({
+    memberId: ofId,
+    prepare: async ({ reason, typeId = '', ...picked }) => ({
+      memberId: ofId,
+      typeId,
+      ...readPeriod(picked),
+      requestReason: reason,
+    }),
+    onDone: done,
+  });
+const sayLeave = (reason: string) => ({
+  typeId: 'vacation',
+  fromDate: day,
+  toDate: day.endOf('day'),
+  fromAllDay: true,
+  toAllDay: true,
+  reason,
+});
+
+/** What can be created: the hook behind its form, what the form says, and the texts of those that are there. */
+const forms: [what: string, use: () => Form, say: (text: string) => object, list: List][] = [
+  [
+    'expense',
+    () => useCreateExpense(done),
+    (description) => ({
+      type: { _id: 'supplies', names: null },
+      date: day,
+      amount: 5,
+      description,
+      files: [],
+    }),
+    (world) => expensesOf(bakeryIn(world)).expenses.map(({ note }) => note),
+  ],
+  [
+    'leave',
+    () => useLeave(memberId),
+    sayLeave,
+    (world) => leaveOf(bakeryIn(world)).requests.map(({ requestReason }) => requestReason),
+  ],
+  [
+    'exception',
+    () => useCreateExceptions(memberId, done),
+    (note) => ({ dates: [day], available: false, timeFrame: new TimeFrame(0, 1440), note }),
+    (world) => availabilitiesOf(bakeryIn(world)).exceptions.map(({ note }) => note),
+  ],
+];
+type List = (world: World) => (string | undefined)[];
+
+/** What becomes of each press, after another form has created "a". */
+const cases: [what: string, presses: [text: string, line: Line][], expected: string[]][] = [
+  [
+    'no line',
+    [
+      ['a', 'down'],
+      ['a', 'up'],
+    ],
+    ['a', 'a'],
+  ],
+  [
+    'a press that never arrived',
+    [
+      ['a', 'unsent'],
+      ['a', 'up'],
+    ],
+    ['a', 'a'],
+  ],
+  [
+    'a press that counted',
+    [
+      ['a', 'unheard'],
+      ['a', 'up'],
+    ],
+    ['a', 'a'],
+  ],
+  [
+    'no line, and a correction',
+    [
+      ['a', 'down'],
+      ['b', 'up'],
+    ],
+    ['a', 'b'],
+  ],
+  [
+    'a press that never arrived, and a correction',
+    [
+      ['a', 'unsent'],
+      ['b', 'up'],
+    ],
+    ['a', 'b'],
+  ],
+  [
+    'a press that counted, and a correction',
+    [
+      ['a', 'unheard'],
+      ['b', 'up'],
+    ],
+    ['a', 'b'],
+  ],
+  [
+    'two that counted',
+    [
+      ['a', 'unheard'],
+      ['b', 'unheard'],
+      ['a', 'up'],
+    ],
+    ['a', 'a'],
+  ],
+];
+
+describe.each(forms)('one more %s', (_, use, say, list) => {
+  it.each(cases)('is made after %s', async (_what, presses, expected) => {
+    const world = new World();
+    const isNew = (text?: string) => text === 'a' || text === 'b';
+    const former = openHook(use, world);
+    await act(() => former.result.current.run(say('a') as never));
+    former.unmount();
+    queryClient.clear();
+
+    const { result, line } = openHook(use, world);
+    for (const [text, is] of presses) {
+      line.is = is;
+      await act(() => result.current.run(say(text) as never));
+    }
+    expect(list(world).filter(isNew).toSorted()).toEqual(expected);
+  });
+});
+
+it('gives a leave to whom it was meant for, though the first press was not answered', async () => {
+  const world = new World();
+  let ofId = memberIdOf('olivia');
+  const { result, line, rerender } = openHook(() => useLeave(ofId), world, 'olivia');
+  line.is = 'unheard';
+  await act(() => result.current.run(sayLeave('a')));
+  ofId = memberId;
+  rerender({});
+  line.is = 'up';
+  await act(() => result.current.run(sayLeave('a')));
+  const { requests } = leaveOf(bakeryIn(world));
+  const made = requests.filter(({ requestReason }) => requestReason === 'a');
+  expect(made.map((leave) => leave.memberId)).toEqual([memberId]);
+});

@@ -1,0 +1,173 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useChangeEvent } from '@/features/editor/save/useChangeEvent';
+import { useCreateEvents } from '@/features/editor/save/useCreateEvents';
+import { useEventFormStart } from '@/features/editor/useEventFormStart';
+import { getCreateRequest } from '@/features/editor/values/eventFormRequests';
+import type { EventManageFormValues } from '@/features/editor/values/EventManageFormValues';
+import { Client } from '@/http/Client';
+import { deserialize } from '@/http/deserialize';
+import { queryClient } from '@/http/queryClient';
+import { Member } from '@/model/organisation/Member';
+import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
+import { EventRequestType } from '@/model/scheduling/event/EventRequest';
+import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
+import { createFormStore } from '@/ui/form/formStore';
+import { memberIdOf } from './data/bakery';
+import type { Shift } from './data/shifts/Shift';
+import { shiftsOf } from './data/shifts/shifts';
+import { DAY } from './frame/durations';
+import { found } from './frame/Refusal';
+import { World } from './frame/World';
+import { bakeryIn, type Line, openHook } from './openHook';
+
+const mockShow = jest.fn();
+jest.mock('@/features/shifts/events/useShowCreated', () => ({ useShowCreated: () => mockShow }));
+
+afterEach(() => {
+  queryClient.clear();
+  mockShow.mockClear();
+});
+
+type Values = EventManageFormValues & { scope?: RecurrenceRequest };
+
+/** The form of a shift that fits, as a manager has it open. */
+async function open(isMeant: (shift: Shift) => unknown, changes: Partial<Shift> = {}) {
+  const world = new World();
+  const shifts = () => shiftsOf(bakeryIn(world));
+  const shift = Object.assign(found(shifts().find(isMeant)), changes);
+  const read = openHook(() => useEventFormStart({ eventId: shift._id }), world, 'olivia');
+  await waitFor(() => expect(read.result.current.data).toBeDefined());
+  read.unmount();
+  const start = found(read.result.current.data);
+  const onDone = jest.fn();
+  const { result, line } = openHook(() => useChangeEvent(start, onDone), world, 'olivia');
+  const initialValues: Values = start.values;
+  const onSubmit = (values: Values) => result.current.run(values);
+  const form = createFormStore({ initialValues, onSubmit });
+  return {
+    world,
+    shift,
+    shifts,
+    form,
+    onDone,
+    async press(values: Partial<Values> = {}, is: Line = 'up') {
+      line.is = is;
+      form.setFieldValues(values);
+      await act(form.submitForm);
+    },
+  };
+}
+
+const isOpen = ({ request, memberId, rrule }: Shift) => request && !memberId && !rrule;
+const person = (name: string) => deserialize(Member, { _id: memberIdOf(name) });
+
+it('gives a shift to nobody who has not been told to which day it has moved', async () => {
+  const { shift, form, press, onDone } = await open(isOpen);
+  shift.startsAt += 1;
+  await press({ assignedMembers: [person('noah')], note: 'Aprons' });
+  expect([shift.memberId, onDone.mock.calls]).toEqual([undefined, []]);
+  expect(form.getState().values.startsAt.toMillis()).toBe(shift.startsAt);
+  await press();
+  expect(shift).toMatchObject({ memberId: memberIdOf('noah'), note: 'Aprons' });
+});
+
+it('leaves a shift to whoever has taken it while its note was written', async () => {
+  const { shift, press, onDone } = await open(isOpen);
+  Object.assign(shift, { memberId: memberIdOf('emma'), request: undefined });
+  await press({ note: 'Aprons' });
+  expect(shift).toMatchObject({ memberId: memberIdOf('emma'), note: 'Aprons' });
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+it('keeps what others have set, value by value', async () => {
+  const { shift, press } = await open(isOpen);
+  shift.settings = { ...shift.settings, subsMinRating: 4, extraPaidTimeInM: 10 };
+  await press({ breakPeriodStartInM: 60 });
+  expect(shift.settings).toMatchObject({
+    subsMinRating: 4,
+    extraPaidTimeInM: 10,
+    breakPeriodStartInM: 60,
+  });
+});
+
+it('invites whom either has added, and nobody whom either has taken away', async () => {
+  const { shift, press } = await open(isOpen, {
+    request: { type: EventRequestType.OpenShift, openShiftCount: 1, extraMemberIds: ['a', 'b'] },
+  });
+  found(shift.request).extraMemberIds = ['b', 'c'];
+  await press({ extraMemberIds: ['a', 'd'] });
+  expect(shift.request?.extraMemberIds).toEqual(['c', 'd']);
+});
+
+it('gives one of three shifts away once, though the answer was lost', async () => {
+  const { shift, shifts, press, onDone } = await open(isOpen);
+  found(shift.request).openShiftCount = 3;
+  const count = shifts().length;
+  await press({ assignedMembers: [person('noah')], numberOfEmployees: 3 }, 'unheard');
+  await press();
+  if (!onDone.mock.calls.length) await press();
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(shift.memberId).toBe(memberIdOf('noah'));
+  expect(shifts()).toHaveLength(count + 1);
+});
+
+it('changes a series once for each scope, though an answer was lost', async () => {
+  const { press, onDone } = await open(
+    ({ rrule, startsAt }) => rrule && startsAt > Date.now() + DAY,
+  );
+  const sent = () =>
+    jest
+      .mocked(Client.prototype.send)
+      .mock.calls.filter(([endpoint]) => endpoint === eventActionEndpoints.update).length;
+  const before = sent();
+  await press({ note: 'Aprons', scope: {} }, 'unheard');
+  await press({ scope: { andTheFollowing: true } }, 'unheard');
+  expect(sent() - before).toBe(2);
+  await press();
+  expect(sent() - before).toBe(2);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+it.each<
+  [what: string, presses: [note: string, line: Line][], expected: string[], isShown: boolean]
+>([
+  [
+    'shown, though its form says something else by now',
+    [
+      ['a', 'unheard'],
+      ['b', 'up'],
+    ],
+    ['a', 'a'],
+    true,
+  ],
+  [
+    'there once',
+    [
+      ['a', 'unheard'],
+      ['a', 'up'],
+    ],
+    ['a', 'a'],
+    false,
+  ],
+  [
+    'as it was corrected before it arrived',
+    [
+      ['a', 'unsent'],
+      ['b', 'up'],
+    ],
+    ['a', 'b'],
+    false,
+  ],
+])('a new shift beside an equal one is %s', async (_, presses, expected, isShown) => {
+  const { world, shifts, form } = await open(isOpen);
+  const values = { ...form.getState().values, assignedMembers: [person('noah')] };
+  const { result, line } = openHook(() => useCreateEvents(() => {}), world, 'olivia');
+  const press = (note: string) => result.current.run(getCreateRequest({ ...values, note }, []));
+  for (const [note, is] of [['a', 'up'] as const, ...presses]) {
+    line.is = is;
+    await act(() => press(note));
+  }
+  const notes = shifts().map(({ note = '' }) => note);
+  expect(notes.filter((note) => note === 'a' || note === 'b')).toEqual(expected);
+  expect(mockShow).toHaveBeenCalledTimes(isShown ? 1 : 0);
+});

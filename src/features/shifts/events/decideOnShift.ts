@@ -1,0 +1,49 @@
+import type { DateTime } from 'luxon';
+import { queryClient } from '@/http/queryClient';
+import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
+import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { decide } from '@/ui/form/decide';
+import { eventQuery } from './eventQuery';
+import { findLastUpdate, type Update, writeUpdate } from './writeUpdate';
+
+/** What whoever acts on a shift has in mind: when and where it is, whose, and how it stands. */
+export const aboutShift = ({ request, approvalState, ...event }: ScheduleEvent) => ({
+  hours: [event.startsAt, event.endsAt],
+  place: [event.teamId, event.skillId, event.locationId, event.subLocationId],
+  memberId: event.memberId ?? undefined,
+  state: [event.isDraft, event.isCancelled, event.isStandby].map(Boolean),
+  approval: approvalState?.status,
+  request: request && [request.type, request.approvalState?.status],
+});
+
+type Shift = ScheduleEventWithRelations;
+
+export interface ShiftDecision {
+  /** As the person saw it. */
+  event: ScheduleEvent;
+  /** Whether the shift shows the outcome; it is absent once it is gone. */
+  isDone: (event: ScheduleEvent | undefined) => boolean;
+  send: (now: Shift) => Promise<unknown>;
+  /** Who decides. */
+  ownId?: string;
+  /** What they decide on, where that is more than the shift. */
+  read?: (event: ScheduleEvent) => unknown;
+  findUpdate?: (now: Shift) => Update;
+  /** How far it reaches in a series. */
+  scope?: RecurrenceRequest;
+}
+
+/** Does something with a shift, once, and only while it is as the person saw it. */
+export const decideOnShift = (
+  { event, ownId, read = aboutShift, findUpdate = findLastUpdate, ...decision }: ShiftDecision,
+  formatDateAndTime: (instant: DateTime) => string,
+): Promise<unknown> =>
+  decide<ScheduleEvent, Shift, unknown>({
+    ...decision,
+    shown: event,
+    load: async () => (await queryClient.fetchQuery(eventQuery(event._id))).events[0],
+    read,
+    isOwn: (now) => !!ownId && now.updatedByMemberId === ownId,
+    describe: (now) => writeUpdate(findUpdate(now), formatDateAndTime),
+  });

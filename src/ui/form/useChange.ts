@@ -1,0 +1,68 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
+import { isRefusal } from '@/http/HttpError';
+import { useWrite } from '@/http/useWrite';
+import { isSaidIn, rebase } from './rebase';
+
+interface Changing<Values, Item, Result> {
+  /** What the form said as it opened. Without it the values hold, whatever others have done. */
+  seen?: Values;
+  load: () => Promise<Item>;
+  /** What the form says of a record. */
+  read: (item: Item) => Values;
+  /** Whoever changes one of these decides on all. */
+  together?: readonly (keyof Values)[];
+  /** What people write: where both have, the form shows their words before one's own. */
+  texts?: readonly (keyof Values)[];
+  /** Gets what was typed, over all that others have changed. */
+  send: (values: Values, now: Item) => Promise<Result>;
+  /** Who was faster, where the record tells. */
+  describe?: (now: Item) => string | undefined;
+  invalidates: readonly QueryKey[];
+  onDone: (result: Result | undefined, values: Values) => void;
+}
+
+/**
+ * Changes a record that the service knows. Where others have changed the same since, nothing is sent: an alert
+ * says so, the form shows what is now, and all else stays as it was typed.
+ */
+export function useChange<Values extends object, Item extends object, Result>({
+  seen,
+  load,
+  read,
+  together,
+  texts = [],
+  send,
+  describe,
+  ...rest
+}: Changing<Values, Item, Result>) {
+  /** What the form said at each press without an answer, or was made to say, since a change last counted. */
+  const later = useRef<Values[]>([]);
+  return useWrite<[Values], Result | undefined>({
+    ...rest,
+    async write(typed) {
+      const item = await load();
+      const now = read(item);
+      const known = [seen ?? now, ...later.current] as const;
+      const { values, theirs } = rebase({ typed, known, now, together });
+      if (theirs) {
+        later.current.push({ ...known[0], ...theirs });
+        const joined = texts.flatMap((name) =>
+          name in theirs ? [[name, [theirs[name], typed[name]].join('\n\n')]] : [],
+        );
+        const shown = { ...theirs, ...Object.fromEntries(joined) };
+        throw new ChangedByOthersError(shown, describe?.(item));
+      }
+      // An earlier press has done it, though no answer came: also what the record does not tell was the same.
+      const isDone = later.current.some((sent) => isSaidIn(values, { ...sent, ...now }));
+      const sending = isDone ? Promise.resolve(undefined) : send(values, item);
+      const result = await sending.catch((error: unknown) => {
+        if (!isRefusal(error)) later.current.push(typed);
+        throw error;
+      });
+      later.current = [];
+      return result;
+    },
+  });
+}
