@@ -13,6 +13,8 @@ type Write<Args extends unknown[], Result> = {
    * meanwhile stays where they went.
    */
   onDone?: (result: Result, ...args: Args) => void;
+  /** Nothing is lost where the same is sent twice, or `write` looks first what an earlier press has done. */
+  mayRepeat?: true;
   /**
    * After a write that was neither answered nor refused, nobody knows whether it counts. The next press
    * looks first: what is found here stands for the answer, and only without it the write is sent again.
