@@ -69,6 +69,18 @@ it('converts between the numberings of weekdays', () => {
   expect(getWeekDayNames('long', 'fr', [0, 6])).toEqual(['lundi', 'dimanche']);
 });
 
+it('names weekdays also where the parts of a date hold no name that stands alone', () => {
+  const { formatToParts } = Intl.DateTimeFormat.prototype;
+  const parts = jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts');
+  // As on iPhones.
+  parts.mockImplementation(function (this: Intl.DateTimeFormat, date) {
+    const all = formatToParts.call(this, date);
+    return all.length > 1 ? all : all.map((part) => ({ ...part, type: 'literal' }));
+  });
+  expect(getWeekDayNames('short', 'es', [1, 2])).toEqual(['mar', 'mié']);
+  parts.mockRestore();
+});
+
 it.each([
   [59, '59m'],
   [60, '1h 0m'],

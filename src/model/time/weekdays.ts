@@ -1,4 +1,4 @@
-import { Info, type StringUnitLength } from 'luxon';
+import { DateTime, type StringUnitLength } from 'luxon';
 import { remember } from '../remember';
 
 /*
@@ -35,8 +35,13 @@ export const toSundayFirstWeekday = (isoDay: number): number => (isoDay === 7 ? 
 export const toMondayFirstDay = (sundayFirstDay: number): number =>
   sundayFirstDay === 0 ? 6 : sundayFirstDay - 1;
 
+// A name that stands alone has to be all that is written: in a pattern ("LLLL"), and in the date
+// library's own lists, iPhones give "null" for it in French and Spanish.
 const weekDayNames = remember((style: StringUnitLength, locale: string) =>
-  Info.weekdays(style, { locale }),
+  // The first of January 2024 was a Monday.
+  [1, 2, 3, 4, 5, 6, 7].map((day) =>
+    DateTime.utc(2024, 1, day).toLocaleString({ weekday: style }, { locale }),
+  ),
 );
 
 /** The seven names, Sunday first unless an order of Monday-first days is given. */

@@ -1,4 +1,4 @@
-import type { DateTime } from 'luxon';
+import type { DateTime, DateTimeFormatOptions } from 'luxon';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -8,7 +8,7 @@ const { grey, primary } = theme.colors;
 interface Props {
   dates: DateTime[];
   /** How each date is written. */
-  format: string;
+  format: DateTimeFormatOptions;
   isCurrent: (date: DateTime) => boolean;
   isSelected: (date: DateTime) => boolean;
   onSelect: (date: DateTime) => void;
@@ -35,7 +35,7 @@ export const DateGrid = ({ dates, format, isCurrent, isSelected, onSelect }: Pro
           weight={isCurrent(date) ? 'bold' : 'medium'}
           color={isCurrent(date) ? primary[500] : grey[700]}
         >
-          {date.toFormat(format)}
+          {date.toLocaleString(format)}
         </Text>
       </Pressable>
     ))}

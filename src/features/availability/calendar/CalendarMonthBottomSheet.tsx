@@ -59,7 +59,7 @@ function Months({ selectedDate, onCancel, onSelectDate }: Omit<Props, 'visible'>
       </View>
       <DateGrid
         dates={Array.from({ length: 12 }, (_, index) => month.set({ month: index + 1 }))}
-        format={isLarge ? 'LLL' : 'LLLL'}
+        format={{ month: isLarge ? 'short' : 'long' }}
         isCurrent={(date) => date.hasSame(today, 'month')}
         isSelected={(date) => date.equals(month)}
         onSelect={setMonth}

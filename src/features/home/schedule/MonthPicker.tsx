@@ -17,7 +17,7 @@ export function MonthPicker({ selectedDate, onMonthSelect }: Props) {
   return (
     <DateGrid
       dates={months.map((index) => year.plus({ months: index }))}
-      format={useLargeText() ? 'LLL' : 'LLLL'}
+      format={{ month: useLargeText() ? 'short' : 'long' }}
       isCurrent={(date) => date.hasSame(today, 'month')}
       isSelected={(date) => date.hasSame(selectedDate, 'month') && date.hasSame(today, 'year')}
       onSelect={onMonthSelect}

@@ -1,4 +1,4 @@
-import { Info, type DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -9,6 +9,8 @@ import {
   View,
 } from 'react-native';
 import { useEventDayStatuses } from '@/features/shifts/events/useEventDayStatuses';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatWeekDayName } from '@/model/time/weekdays';
 import { onScrollSettled } from '@/platform/onScrollSettled';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { Text } from '@/ui/Text';
@@ -35,7 +37,8 @@ export function WeekStrip({ week, selectedDate, onDateSelected, onWeekChange }: 
   const scheduleView = useWorkspaceContext((workspace) => workspace.scheduleView);
   const { dayStatuses } = useEventDayStatuses(week, week.plus({ weeks: 1 }), filters, scheduleView);
   const today = useToday();
-  const weekdays = Info.weekdays(useLargeText() ? 'narrow' : 'short');
+  const style = useLargeText() ? 'narrow' : 'short';
+  const { i18n } = useTranslation();
   const [width, setWidth] = useState(useWindowDimensions().width);
   const pager = useRef<ScrollView>(null);
   const weekStart = week.toMillis();
@@ -53,7 +56,7 @@ export function WeekStrip({ week, selectedDate, onDateSelected, onWeekChange }: 
       <View aria-hidden style={styles.week}>
         {daysOfWeek(week).map(({ weekday }) => (
           <Text key={weekday} size={12} color={theme.colors.grey[700]} style={styles.weekday}>
-            {weekdays[weekday - 1]}
+            {formatWeekDayName(style, i18n.language, weekday - 1)}
           </Text>
         ))}
       </View>

@@ -18,7 +18,7 @@ export function YearPicker({ selectedDate, onYearSelected }: Props) {
   return (
     <DateGrid
       dates={years.map((index) => month.set({ year: first + index }))}
-      format="yyyy"
+      format={{ year: 'numeric' }}
       isCurrent={(date) => date.hasSame(today, 'year')}
       isSelected={(date) => date.equals(month)}
       onSelect={onYearSelected}

@@ -29,9 +29,10 @@ export function InvitationRulePhaseValue({ invitationRule, phaseValue }: Props) 
       case SKILL_RATING:
         return i18n.writeNumber(phaseValue / 2);
       case HIRING_DATE:
-        return readInstant(phaseValue, group?.timeZone).toFormat('LLL y', {
-          locale: i18n.language,
-        });
+        return readInstant(phaseValue, group?.timeZone).toLocaleString(
+          { month: 'short', year: 'numeric' },
+          { locale: i18n.language },
+        );
       case EXPERIENCE:
       case WORKING_HOURS:
       case BI_WEEKLY_WORKING_HOURS:

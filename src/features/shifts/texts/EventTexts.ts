@@ -8,6 +8,7 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { isSameDate } from '@/model/time/dates';
 import { minutesToDuration } from '@/model/time/instants';
 import { rRuleToText } from '@/model/time/recurrence/rRuleToText';
+import { formatWeekDayName } from '@/model/time/weekdays';
 import { getLockedByText, getLogInformation, getValidatedByText } from './eventHistory';
 import { getDisplayStatusText, getMarketStatusText } from './statusTexts';
 
@@ -74,7 +75,8 @@ export class EventTexts {
   readonly getHours = remember((withStartWeekday: boolean, withEndWeekday: boolean) => {
     const { startsAtDateTime, endsAtDateTime } = this.event;
     const write = (time: DateTime, withWeekday: boolean) =>
-      (withWeekday ? `${time.weekdayShort} ` : '') + this.localization.formatTime(time);
+      (withWeekday ? `${formatWeekDayName('short', i18n.language, time.weekday - 1)} ` : '') +
+      this.localization.formatTime(time);
     const end = this.event.isEndKnown ? write(endsAtDateTime, withEndWeekday) : '?';
     return `${write(startsAtDateTime, withStartWeekday)} - ${end}`;
   });
