@@ -20,7 +20,10 @@ export function useChoices<Data>(queryKey: QueryKey) {
   const saved = useRef<Data>(undefined);
   const waiting = useRef<Choice<Data>[]>([]);
   const queue = useRef<Promise<unknown>>(Promise.resolve());
-  const { run } = useWrite({ write: ({ save }: Choice<Data>, data: Data) => save(data) });
+  const { run } = useWrite({
+    mayRepeat: true,
+    write: ({ save }: Choice<Data>, data: Data) => save(data),
+  });
 
   /** Puts what is chosen over the data: what else was saved of the record meanwhile stays. */
   function show(data = queryClient.getQueryData<Data>(queryKey)) {

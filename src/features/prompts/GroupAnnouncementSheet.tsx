@@ -55,6 +55,7 @@ function Announcement({ announcement, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const { _id: announcementId, headerImageURL, title, contentText } = announcement;
   const { run: report } = useWrite({
+    mayRepeat: true,
     write: (body: GroupAnnouncementChanges) =>
       httpClient.send(systemEndpoints.updateGroupAnnouncement, {
         params: { announcementId },

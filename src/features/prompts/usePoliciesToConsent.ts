@@ -17,6 +17,7 @@ export function usePoliciesToConsent() {
     staleTime: Infinity,
   });
   const { run: consentPolicies, isRunning: isConsenting } = useWrite({
+    mayRepeat: true,
     write: async (policyIds: string[]) => {
       await httpClient.send(policyEndpoints.consentPolicies, { body: { policyIds } });
       queryClient.setQueryData<Policy[]>(queryKey, []);

@@ -18,7 +18,7 @@ interface Props {
 export function LeavableStep(screen: Props) {
   const { t } = useTranslation();
   const { logout } = useSessionActions();
-  const { run: leave, isRunning: isLeaving } = useWrite({ write: () => logout() });
+  const { run: leave, isRunning: isLeaving } = useWrite({ mayRepeat: true, write: () => logout() });
   const goBack = useEffectEvent(() => void leave());
   useEffect(() => addBackStep(() => goBack()), []);
   return (

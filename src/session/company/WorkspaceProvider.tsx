@@ -33,6 +33,7 @@ export const WorkspaceContext = createContext<Pick<WorkspaceStore, 'value' | 'su
 export function WorkspaceProvider({ children }: PropsWithChildren) {
   const { updateWorkspace } = useMobileWorkspaceApi();
   const { run: save } = useWrite({
+    mayRepeat: true,
     async write(workspace: Workspace) {
       // Nobody is left to save for after a logout.
       if (!(await currentAccessToken())) return;

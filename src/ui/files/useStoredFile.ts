@@ -5,5 +5,6 @@ import { useWrite } from '@/http/useWrite';
 /** Opens a file that the service keeps, by its path there. */
 export const useStoredFile = () =>
   useWrite({
+    mayRepeat: true,
     write: async (fullPath: string) => openFile(await filesService.getDownloadPath({ fullPath })),
   });

@@ -40,6 +40,7 @@ export function useChange<Values extends object, Item extends object, Result>({
   /** What the form said at each press without an answer, or was made to say, since a change last counted. */
   const later = useRef<Values[]>([]);
   return useWrite<[Values], Result | undefined>({
+    mayRepeat: true,
     ...rest,
     async write(typed) {
       const item = await load();

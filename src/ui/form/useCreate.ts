@@ -39,6 +39,7 @@ export function useCreate<Value, Item extends { _id: string }>({
   }
 
   return useWrite<[Value], Item | void>({
+    mayRepeat: true,
     async write(value) {
       const made = await findMade();
       const [first] = made;

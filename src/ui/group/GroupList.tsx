@@ -25,6 +25,7 @@ export function GroupList({ header, groups, read }: Props) {
   const [search, setSearch] = useState('');
   const [opening, setOpening] = useState<Group>();
   const { run: open, isRunning } = useWrite({
+    mayRepeat: true,
     write: (group: Group) => {
       setOpening(group);
       return switchGroup(group);

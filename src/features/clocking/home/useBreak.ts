@@ -33,6 +33,7 @@ export function useBreak(eventId: string, onSettled: () => void) {
     return true;
   };
   return useWrite({
+    mayRepeat: true,
     write: (punch: BreakPunch) => send(punch).finally(onSettled),
     invalidates: keysOfEvent(eventId),
     onDone: (isSent, punch) => isSent && announce(t(states[punch])),

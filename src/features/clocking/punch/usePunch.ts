@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
+import { isRefusal } from '@/http/HttpError';
 import { useWrite } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { announce } from '@/platform/announce';
@@ -19,11 +21,18 @@ type Options = {
 export function usePunch({ onPunched, onUnexplained }: Options) {
   const { t } = useTranslation();
   const showPlaceAlert = usePlaceAlert();
+  /** Punches that may count though no answer came. */
+  const unheard = useRef(new Set<string>());
   return useWrite({
-    write: ({ send }: Attempt) => send(),
-    idOf: ({ kind, eventId }) => `${kind} ${eventId}`,
-    findAnswer: async (attempt): Promise<PunchResult | undefined> =>
-      (await isPunched(attempt)) ? { state: 'punched' } : undefined,
+    mayRepeat: true,
+    async write(attempt: Attempt): Promise<PunchResult> {
+      const id = `${attempt.kind} ${attempt.eventId}`;
+      if (unheard.current.has(id) && (await isPunched(attempt))) return { state: 'punched' };
+      return attempt.send().catch((error: unknown) => {
+        if (!isRefusal(error)) unheard.current.add(id);
+        throw error;
+      });
+    },
     invalidates: ({ eventId }) => keysOfEvent(eventId),
     onDone: (result, { kind }) => {
       if (result.state === 'punched') {

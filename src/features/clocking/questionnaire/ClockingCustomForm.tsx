@@ -4,7 +4,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import { Validators } from '@/model/validation/Validators';
-import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useDialogsContext } from '@/http/DialogsContext';
 import { useWrite } from '@/http/useWrite';
@@ -38,16 +37,13 @@ export function ClockingCustomForm({ event, customForm, onClose }: Props) {
   const { codes, headers, questions } = customForm;
 
   const { run: send } = useWrite({
+    mayRepeat: true,
     write: (answers: Answers) =>
       customFormAnswersService.postForm(
         event._id,
         CustomFormType.IN_FORM,
         rateAnswers(customForm, answers),
       ),
-    findAnswer: async () => {
-      const { events } = await eventsService.get(event._id);
-      return events[0]?.clocking?.in?.isFormDue === false ? { valid: true } : undefined;
-    },
     invalidates: [eventQuery(event._id).queryKey],
     onDone: ({ valid }) => {
       if (valid) return onClose(true);

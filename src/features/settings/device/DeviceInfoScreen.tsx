@@ -21,6 +21,7 @@ function useSwitchToProduction() {
   const { prodApiUrl, prodApiChatUrl, overrideConfig } = useAppConfigContext();
   const { logout } = useSessionActions();
   return useWrite({
+    mayRepeat: true,
     async write() {
       // First: the other service must not see what this one has handed out.
       await logout();

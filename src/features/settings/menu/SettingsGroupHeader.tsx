@@ -17,7 +17,10 @@ export function SettingsGroupHeader() {
   const { i18n } = useTranslation();
   const group = useCurrentGroup();
   const { switchGroup } = useSessionActions();
-  const { run: open, isRunning } = useWrite({ write: (other: Group) => switchGroup(other) });
+  const { run: open, isRunning } = useWrite({
+    mayRepeat: true,
+    write: (other: Group) => switchGroup(other),
+  });
   const [isChoosing, setIsChoosing] = useState(false);
   return (
     <View style={styles.header}>

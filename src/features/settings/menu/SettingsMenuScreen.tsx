@@ -23,7 +23,7 @@ export function SettingsMenuScreen({
   const member = useCurrentMember();
   const hasDirectory = useHasDirectory();
   const { logout } = useSessionActions();
-  const { run: leave, isRunning } = useWrite({ write: () => logout() });
+  const { run: leave, isRunning } = useWrite({ mayRepeat: true, write: () => logout() });
   const openMembers = () => navigation.push(SettingsRoute.Members);
   return (
     <View style={styles.behind}>

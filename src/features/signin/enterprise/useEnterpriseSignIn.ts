@@ -37,6 +37,7 @@ export function useEnterpriseSignIn(email: string, accessCode?: string) {
   }
 
   const { run, isRunning } = useWrite({
+    mayRepeat: true,
     write: () =>
       signIn().catch((error: unknown) => {
         const { status, errorCode } = error instanceof HttpError ? error : {};

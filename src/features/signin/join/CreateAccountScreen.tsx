@@ -46,6 +46,7 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
   const phoneField = useRef<TextInput>(null);
 
   const { run: validateAccount } = useWrite({
+    mayRepeat: true,
     write: (person: InvitedPerson) => onboardingService.validateAccount(accessCode, person),
     onDone: (_, person) => navigation.push(LoginRoute.NewPassword, { accessCode, ...person }),
   });

@@ -22,6 +22,7 @@ export default function JoinScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const { validatorsBuilder } = useForms();
   const { run: join } = useWrite({
+    mayRepeat: true,
     write: async (code: string) => {
       const session = await onboardingService.startSession(code, await getRecaptchaToken());
       return routeOnboarding(session, code);

@@ -54,6 +54,7 @@ export function AuthMfaValidateView() {
   useEffect(() => void sendFirst(), []);
 
   const { run: sendAgain, isRunning: isSending } = useWrite({
+    mayRepeat: true,
     write: () => sendMfaCode({ challenge }),
     onDone: () => {
       setIsSent(true);

@@ -21,6 +21,7 @@ export default function MfaChooseChallengeScreen() {
   const { setSessionState } = useAppContext();
   const { currentAccount: account, updateSession } = useSessionContext();
   const { run: setUp, isRunning } = useWrite({
+    mayRepeat: true,
     write: (challenge: ChallengeType) => answeredWith('_id', setupMfa({ challenge })),
     onDone: (currentAccount) => {
       updateSession?.({ currentAccount });

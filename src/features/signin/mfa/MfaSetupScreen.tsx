@@ -12,7 +12,7 @@ export default function MfaSetupScreen() {
   const { t } = useTranslation();
   const { ignoreMfa } = useSessionActions();
   const { setSessionState } = useAppContext();
-  const { run: neverAgain, isRunning } = useWrite({ write: ignoreMfa });
+  const { run: neverAgain, isRunning } = useWrite({ mayRepeat: true, write: ignoreMfa });
   return (
     <SignInScreen
       picture={<MfaPicture of="lock" />}

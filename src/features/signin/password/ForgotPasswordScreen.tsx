@@ -19,6 +19,7 @@ export default function ForgotPasswordScreen({ navigation }: Props) {
   const { t } = useTranslation();
   const { forgotPassword } = useAuthMutations();
   const { run: askForCode } = useWrite({
+    mayRepeat: true,
     write: (username: string) => forgotPassword({ username }),
     onDone: (_, username) => {
       // Whoever has gone on with another code meanwhile stays there.

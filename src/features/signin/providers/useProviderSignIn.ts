@@ -21,6 +21,7 @@ export function useProviderSignIn(accessCode?: string) {
   );
 
   const google = useWrite({
+    mayRepeat: true,
     write: async () => {
       try {
         const identity = await askGoogleIdentity();
@@ -34,6 +35,7 @@ export function useProviderSignIn(accessCode?: string) {
     },
   });
   const apple = useWrite({
+    mayRepeat: true,
     write: async () => {
       const identity = await askAppleIdentity?.();
       if (identity)

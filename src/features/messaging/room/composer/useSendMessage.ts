@@ -19,7 +19,10 @@ interface Options {
 export function useSendMessage({ roomId, messages = [], sendMessage }: Options) {
   const { drafts } = useChatContext();
   const ownId = useCurrentMember()?._id;
-  const { run, isRunning } = useWrite({ write: (deliver: () => Promise<void>) => deliver() });
+  const { run, isRunning } = useWrite({
+    mayRepeat: true,
+    write: (deliver: () => Promise<void>) => deliver(),
+  });
 
   async function send() {
     let draft = drafts.read(roomId);
