@@ -11,6 +11,7 @@ import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useNow } from '@/ui/useNow';
 import {
   getMemberQualification,
   getMemberQualificationStatus,
@@ -50,8 +51,10 @@ export function QualificationsRow({ event, requirements }: Props) {
       </InfoRow>
     );
   if (!event.qualifications || !qualifications.length) return null;
+  const { startsAt } = event;
   const isLacking =
-    held && qualifications.some((one) => getMemberQualificationStatus(one, held) !== NONE);
+    held &&
+    qualifications.some((one) => getMemberQualificationStatus(one, held, startsAt) !== NONE);
   return (
     <InfoRow
       leftIcon="custom/qualification"
@@ -68,6 +71,7 @@ export function QualificationsRow({ event, requirements }: Props) {
           key={qualification._id}
           qualification={qualification}
           memberQualifications={held}
+          startsAt={startsAt}
         />
       ))}
     </InfoRow>
@@ -77,21 +81,31 @@ export function QualificationsRow({ event, requirements }: Props) {
 interface LineProps {
   qualification: Qualification;
   memberQualifications?: readonly MemberQualification[];
+  startsAt: number;
 }
 
-function EventDetailQualificationsText({ qualification, memberQualifications: held }: LineProps) {
+function EventDetailQualificationsText({
+  qualification,
+  memberQualifications: held,
+  startsAt,
+}: LineProps) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const nameOf = useNameOf();
   const readTime = useCompanyTime();
-  const status = held && getMemberQualificationStatus(qualification, held);
-  const endedAt = held && getMemberQualification(held, qualification)?.toDate;
+  const status = held && getMemberQualificationStatus(qualification, held, startsAt);
+  const endsAt = held && getMemberQualification(held, qualification, startsAt)?.toDate;
+  const now = useNow().toMillis();
+  const writeEnd = (date: string) =>
+    endsAt && endsAt > now
+      ? `${t('qualifications:list.toDate')} ${date}`
+      : t('qualifications:statuses.expiredSince', { date });
   return (
     <View>
       <Text color={grey[700]}>• {nameOf(qualification)}</Text>
-      {status === EXPIRED && endedAt && (
+      {status === EXPIRED && endsAt && (
         <Text color={warning[700]} style={styles.status}>
-          {t('qualifications:statuses.expiredSince', { date: formatDate(readTime(endedAt)) })}
+          {writeEnd(formatDate(readTime(endsAt)))}
         </Text>
       )}
       {status === MISSING && (
