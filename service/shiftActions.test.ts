@@ -6,6 +6,7 @@ import {
   EventAnswerResponse,
   EventAnswerResponseStatus,
 } from '@/model/scheduling/event/EventAnswer';
+import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { EventType } from '@/model/scheduling/event/EventType';
 import type {
@@ -307,6 +308,27 @@ it('moves the times of a series and leaves each on its day', async () => {
     0,
     ...series.slice(1).map(() => HOUR),
   ]);
+});
+
+it('takes a shift off the job portal while it is a draft', async () => {
+  const { find, press } = openBakery();
+  const shift = find('marcus', 'EDIT_MARKET_EVENT');
+  const turn = (isDraft: boolean) =>
+    press('marcus', act(update, { body: { isDraft, marketSettings: {} } }), shift);
+  await turn(true);
+  expect(shift.marketRequest?.status).toBe(MarketRequestStatus.inactive);
+  await turn(false);
+  expect(shift.marketRequest?.status).toBe(MarketRequestStatus.active);
+});
+
+it('works premiums out anew after an edit, but for the amounts that somebody has set', async () => {
+  const { shifts, press, read } = openBakery();
+  const shift = found(shifts.find(({ premiums }) => premiums?.length === 3));
+  Object.assign(found(shift.premiums?.[1]), { paidAmount: 12 });
+  const { premiums } = await read('olivia', shift);
+  expect(premiums?.map(({ paidAmount }) => paidAmount)).toEqual([12.55, 12, 40]);
+  await press('olivia', act(update, { body: { premiums } }), shift);
+  expect(shift.premiums?.map(({ paidAmount }) => paidAmount)).toEqual([undefined, 12, undefined]);
 });
 
 it('finds for each shift of somebody who is away what was chosen', async () => {

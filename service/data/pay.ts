@@ -1,6 +1,7 @@
 import { deserialize } from '@/http/deserialize';
 import type { Json } from '@/http/Json';
 import { EventPremium, PremiumCalculationType } from '@/model/scheduling/clocking/EventPremium';
+import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { HOUR, MINUTE } from '../frame/durations';
 import { readClocking } from './shifts/readClocking';
 import type { Shift } from './shifts/Shift';
@@ -29,6 +30,15 @@ function amountOf(premium: Json<EventPremium>, hours: number, wage: number): num
 /** The amount that a manager has set, where one can be. */
 export const setAmountOf = (premium: Json<EventPremium>): number | undefined =>
   deserialize(EventPremium, premium).canBeUpdated ? premium.paidAmount : undefined;
+
+/** Requests bring back the amounts that answers tell. Only those that a manager has set are kept. */
+export function keepSetAmounts(premiums: Shift['premiums'], former: Shift['premiums']) {
+  const known = new Map(keyPremiums(former));
+  return keyPremiums(premiums).map(([key, premium]) => ({
+    ...premium,
+    paidAmount: known.get(key)?.paidAmount,
+  }));
+}
 
 /** What a shift has earned by now. */
 export function payOf(shift: Shift, viewer: Viewer) {

@@ -5,6 +5,7 @@ import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests'
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { getTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
 import { MINUTE } from '../../frame/durations';
+import { keepSetAmounts } from '../pay';
 import type { Viewer } from '../Viewer';
 import type { Shift } from './Shift';
 import { publishToMarket } from './publishToMarket';
@@ -15,8 +16,9 @@ type Changes = Omit<Json<UpdateEventRequest>, keyof RecurrenceRequest>;
 /** Changes what is named. The times of a series move as those of the shift that was changed, `before`. */
 export function editShift(shift: Shift, changes: Changes, before: Shift, viewer: Viewer): void {
   const { memberIds, openShiftCount, excludedMemberIds, extraMemberIds, ...others } = changes;
-  const { marketSettings, settings, tasks, standbyExpireInM, rrule, ...fields } = others;
+  const { marketSettings, settings, tasks, premiums, standbyExpireInM, rrule, ...fields } = others;
   const { startsAt = before.startsAt, endsAt = before.endsAt, note, internalNote } = fields;
+  const wasDraft = shift.isDraft;
 
   Object.assign(shift, fields, {
     startsAt: moveTime(shift.startsAt, before.startsAt, startsAt, shift.timeZone),
@@ -37,10 +39,12 @@ export function editShift(shift: Shift, changes: Changes, before: Shift, viewer:
     const standbyExpiresAt = viewer.now + standbyExpireInM * MINUTE;
     Object.assign(shift, { standbyExpireInM, standbyExpiresAt });
   }
+  if (premiums) shift.premiums = keepSetAmounts(premiums, shift.premiums);
   if (tasks) shift.tasks = readTasks(tasks, shift.tasks);
-  if (marketSettings && shift.marketRequest) Object.assign(shift.marketRequest, marketSettings);
-  else if (marketSettings) publishToMarket(shift, viewer, marketSettings);
-  else if (marketSettings === null) shift.marketRequest = undefined;
+  const isTurned = shift.isDraft !== wasDraft;
+  if (marketSettings === null) shift.marketRequest = undefined;
+  else if (shift.marketRequest && !isTurned) Object.assign(shift.marketRequest, marketSettings);
+  else if (shift.marketRequest || marketSettings) publishToMarket(shift, viewer, marketSettings);
 
   if (shift.request?.type === EventRequestType.OpenShift && openShiftCount !== undefined) {
     // The body counts those who are still to be found.

@@ -1,6 +1,7 @@
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { Refusal } from '../../frame/Refusal';
+import { keepSetAmounts } from '../pay';
 import type { Viewer } from '../Viewer';
 import { decideSoon } from './decideSoon';
 import type { Shift } from './Shift';
@@ -43,7 +44,7 @@ export function startReplacement(
     const invitationRuleId = settings.invitationRuleId ?? undefined;
     shift.settings = { ...shift.settings, ...settings, invitationRuleId };
   }
-  shift.premiums = premiums ?? shift.premiums;
+  if (premiums) shift.premiums = keepSetAmounts(premiums, shift.premiums);
   if (withMemberId) giveTo(shift, [withMemberId], viewer);
   else if (!shift.isDraft) inviteNext(shift, viewer);
 }
