@@ -12,6 +12,7 @@ import { useEvent } from '@/features/shifts/events/useEvent';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
 import { Member } from '@/model/organisation/Member';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { Expense } from '@/model/scheduling/expense/Expense';
 import { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
@@ -19,7 +20,9 @@ import { createFormStore } from '@/ui/form/formStore';
 import { memberIdOf } from './data/bakery';
 import { expensesOf } from './data/expenses';
 import { leaveOf } from './data/leave';
+import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
+import { DAY } from './frame/durations';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
 import { bakeryIn, type Line, openHook } from './openHook';
@@ -47,6 +50,26 @@ function fill<Values extends object>(
   const onSubmit = (values: Values) => result.current.run(values);
   const form = createFormStore({ initialValues, onSubmit });
   return { line, type: form.setFieldValues, save: form.submitForm };
+}
+
+/** The form that corrects the hours of a shift, once it shows what they pay. */
+async function openCorrection(world: World, isMeant: (shift: Shift) => unknown) {
+  const shift = found(shiftsOf(bakeryIn(world)).find(isMeant));
+  const read = openHook(() => useEvent({ eventId: shift._id }), world, 'olivia');
+  await waitFor(() => expect(read.result.current.answeredAt).toBeTruthy());
+  read.unmount();
+  const { result, line } = openHook(
+    () => {
+      const event = found(useEvent({ eventId: shift._id }).event);
+      const adjustment = useAdjustment(event);
+      return { event, adjustment, ...useSaveAdjustment(event, adjustment, done) };
+    },
+    world,
+    'olivia',
+  );
+  const settle = () => waitFor(() => expect(result.current.adjustment.preview.data).toBeDefined());
+  await settle();
+  return { shift, result, line, settle };
 }
 
 const forms: Record<string, (world: World) => Form | Promise<Form>> = {
@@ -125,25 +148,10 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
   },
 
   async 'correction of hours'(world) {
-    const shift = found(
-      shiftsOf(bakeryIn(world)).find(({ premiums }) => premiums?.some(({ _id }) => !_id)),
+    const { shift, result, line, settle } = await openCorrection(world, ({ premiums }) =>
+      premiums?.some(({ _id }) => !_id),
     );
     const premiums = keyPremiums(shift.premiums).slice(-2);
-    const read = openHook(() => useEvent({ eventId: shift._id }), world, 'olivia');
-    await waitFor(() => expect(read.result.current.answeredAt).toBeTruthy());
-    read.unmount();
-    const { result, line } = openHook(
-      () => {
-        const event = found(useEvent({ eventId: shift._id }).event);
-        const adjustment = useAdjustment(event);
-        return { adjustment, ...useSaveAdjustment(event, adjustment, done) };
-      },
-      world,
-      'olivia',
-    );
-    const settle = () =>
-      waitFor(() => expect(result.current.adjustment.preview.data).toBeDefined());
-    await settle();
     return {
       line,
       fields: premiums.map(([name]) => ({
@@ -262,6 +270,24 @@ describe.each(Object.entries(forms))('%s that two people change', (_, open) => {
     await press({ [x.name]: x.mine });
     expect(read()[0]).toBe(x.mine);
   });
+});
+
+it('pays what is shown while hours are corrected', async () => {
+  const { result, settle } = await openCorrection(
+    new World(),
+    ({ premiums, endsAt }) =>
+      premiums?.length && endsAt < Date.now() && endsAt > Date.now() - 7 * DAY,
+  );
+  const amounts = (premiums?: EventPremium[]) => premiums?.map(({ paidAmount }) => paidAmount);
+  const before = amounts(result.current.event.premiums);
+  act(() => result.current.adjustment.change({ extraPaidTime: 60 }));
+  await settle();
+  const shown = amounts(result.current.adjustment.preview.data?.premiums);
+  expect(shown).not.toEqual(before);
+  await act(async () => {
+    await result.current.save();
+  });
+  await waitFor(() => expect(amounts(result.current.event.premiums)).toEqual(shown));
 });
 
 it('leaves a role that others have taken, though it was to hold in one more team', async () => {
