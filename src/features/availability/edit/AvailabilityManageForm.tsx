@@ -11,7 +11,6 @@ import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useW
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { Button } from '@/ui/Button';
 import { ButtonRow } from '@/ui/ButtonRow';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { DayTile } from '@/ui/controls/DayTile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { FormField } from '@/ui/form/FormField';
@@ -21,6 +20,7 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { TileRow } from '@/ui/layout/TileRow';
+import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
 import { useLargeText } from '@/ui/useLargeText';
@@ -33,13 +33,13 @@ import {
   getEarliestEnd,
 } from './AvailabilityManageFormValues';
 import { AvailabilityManageRegularForm } from './AvailabilityManageRegularForm';
+import { CycleTile } from './CycleTile';
 import { resizeWeeks } from './editWeeks';
 import { useSaveAvailability } from './useSaveAvailability';
 
 const { grey, primary, white } = theme.colors;
 
 const STEPS = [AvailabilityManageRegularForm, AvailabilityManageConstraintsForm];
-const CYCLES = [1, 2, 3, 4];
 
 /** So long "Save" waits where "Next" was: the second of two quick presses would send the form. */
 const DOUBLE_PRESS = 500;
@@ -163,7 +163,6 @@ function ValidityFields({ form, earliestStart }: FieldsProps) {
   const fromDate = useFormValue(form, 'fromDate');
   const toDate = useFormValue(form, 'toDate');
   const weeks = useFormValue(form, 'weeks');
-  const describeCycle = (count: number) => t('availability:recurrence', { count });
   const endAfter = (count: number) => fromDate.plus({ weeks: count });
   return (
     <View style={styles.fields}>
@@ -174,14 +173,13 @@ function ValidityFields({ form, earliestStart }: FieldsProps) {
           helperText={t('availability:manage.titleFieldHelper')}
         />
       </FormField>
+      <Text role="heading" weight="bold" style={styles.heading}>
+        {t('availability:manage.repeatField')}
+      </Text>
       <TileRow>
-        <ChoiceTile
-          title={t('availability:repeatsEvery')}
-          label={describeCycle(weeks.length)}
-          options={CYCLES}
-          describe={describeCycle}
-          isMarked={(count) => count === weeks.length}
-          onChoose={(count) =>
+        <CycleTile
+          count={weeks.length}
+          onChange={(count) =>
             form.setFieldValues({
               weeks: resizeWeeks(weeks, count),
               ...(toDate && { toDate: endAfter(count) }),
@@ -219,6 +217,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
   page: { flexGrow: 1, gap: 12, paddingBottom: 24, backgroundColor: grey[100] },
   fields: { gap: 12, padding: 16, backgroundColor: white },
+  heading: { marginTop: 4 },
   bar: {
     paddingVertical: 8,
     paddingHorizontal: 16,
