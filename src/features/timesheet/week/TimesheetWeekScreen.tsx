@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
@@ -19,6 +18,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { canEditTimeEntry } from '../entry/canEditTimeEntry';
 import { chooseDay } from '../entry/chooseDay';
@@ -91,7 +91,7 @@ export function TimesheetWeekScreen({ navigation, route }: Props) {
   };
   const premiums = week?.weeklyAdhocPremiums ?? [];
   return (
-    <View style={styles.screen}>
+    <Screen backgroundColor={theme.colors.grey[100]}>
       <NavigationOptions
         navigationOptions={{
           title: week ? formatDateSpan(readTime(week.from), readTime(week.to)) : '',
@@ -123,10 +123,6 @@ export function TimesheetWeekScreen({ navigation, route }: Props) {
         empty={<EmptyView text={t('timesheet:list.emptyView')} />}
       />
       {week && <TimesheetTotalsFooter timesheet={week} />}
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.grey[100] },
-});
