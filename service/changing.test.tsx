@@ -1,4 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { createValues } from '@/features/availability/edit/AvailabilityManageFormValues';
+import { useSaveAvailability } from '@/features/availability/edit/useSaveAvailability';
 import { useAdjustment } from '@/features/clocking/adjust/useAdjustment';
 import { useSaveAdjustment } from '@/features/clocking/adjust/useSaveAdjustment';
 import { useChangeEvent } from '@/features/editor/save/useChangeEvent';
@@ -9,14 +12,19 @@ import { readLeave } from '@/features/leave/form/LeaveRequestFormValues';
 import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
 import { useChangeTeams } from '@/features/settings/roles/useChangeRole';
 import { useEvent } from '@/features/shifts/events/useEvent';
+import { readTimeEntry, useChangeTimeEntry } from '@/features/timesheet/entry/useChangeTimeEntry';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
 import { Member } from '@/model/organisation/Member';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
+import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { Expense } from '@/model/scheduling/expense/Expense';
 import { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
+import { readInstant } from '@/model/time/instants';
 import { createFormStore } from '@/ui/form/formStore';
+import { availabilitiesOf } from './data/availabilities';
 import { memberIdOf } from './data/bakery';
 import { expensesOf } from './data/expenses';
 import { leaveOf } from './data/leave';
@@ -111,6 +119,61 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
       fields: [
         { name: 'managerId', record, as: 'assignedManagerId', theirs, mine },
         { name: 'reason', record, as: 'requestReason', theirs: 'Rest', mine: 'Hanami' },
+      ],
+    };
+  },
+
+  'weekly availability'(world) {
+    const { weekly } = availabilitiesOf(bakeryIn(world));
+    const record = found(weekly.find(({ _id }) => _id === 'weekly-liam-summer'));
+    const { _id: availabilityId, memberId } = record;
+    const read = (availability: WeekDayAvailabilityWithRelations) =>
+      createValues({
+        availability,
+        isNew: false,
+        weekStart: DateTime.local(),
+        readDay: (ms) => readInstant(ms, 'America/Toronto'),
+      });
+    const seen = read(deserialize(WeekDayAvailabilityWithRelations, record));
+    const use = () => useSaveAvailability({ memberId, availabilityId, seen, read, onDone: done });
+    const limit = (name: string) => ({ name, record, as: name, theirs: 3, mine: 4 });
+    return {
+      ...fill(seen, openHook(use, world)),
+      fields: [limit('preferredMaxWeekDays'), limit('preferredMaxShiftsPerDay')],
+    };
+  },
+
+  'time entry'(world) {
+    const shift = found(
+      shiftsOf(bakeryIn(world)).find(
+        ({ memberId, clocking }) =>
+          memberId === memberIdOf('liam') && clocking?.out?.at && !clocking.locked,
+      ),
+    );
+    const seen = readTimeEntry(deserialize(ScheduleEvent, shift));
+    const clocking = {
+      get record() {
+        return found(shift.clocking);
+      },
+    };
+    const out = {
+      get record() {
+        return found(shift.clocking?.out);
+      },
+    };
+    return {
+      ...fill(
+        seen,
+        openHook(() => useChangeTimeEntry(shift._id, seen, done), world),
+      ),
+      fields: [
+        Object.assign(clocking, {
+          name: 'preparationInM',
+          as: 'extraPaidTimeInM',
+          theirs: 5,
+          mine: 7,
+        }),
+        Object.assign(out, { name: 'outNote', as: 'note', theirs: 'Full moon', mine: 'Late bus' }),
       ],
     };
   },

@@ -7,7 +7,6 @@ import { useCurrentGroup } from '@/model/account/SessionContext';
 import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
-import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { Button } from '@/ui/Button';
 import { ButtonRow } from '@/ui/ButtonRow';
@@ -28,7 +27,6 @@ import { ApprovalNotice } from './ApprovalNotice';
 import { AvailabilityManageConstraintsForm } from './AvailabilityManageConstraintsForm';
 import {
   type AvailabilityManageFormValues,
-  createBody,
   createValues,
   getEarliestEnd,
 } from './AvailabilityManageFormValues';
@@ -65,7 +63,6 @@ export function AvailabilityManageForm({
 }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
-  const { sortDaysForCurrentGroup } = useWeekDayAvailabilityUtil();
   const readDay = useCompanyTime();
   const group = useCurrentGroup();
   const [today] = useState(() => readDay(Date.now()));
@@ -79,22 +76,18 @@ export function AvailabilityManageForm({
     if (action.type === 'GO_BACK') setStep(step - 1);
     else navigation.dispatch(action);
   });
-  const [shown] = useState(availabilityId ? (availability ?? undefined) : undefined);
-  const start = { isNew: !availabilityId, weekStart, readDay };
-  const toBody = ({ weeks, ...values }: AvailabilityManageFormValues) =>
-    createBody({
-      ...values,
-      weeks: weeks.map(({ days }) => ({ days: sortDaysForCurrentGroup(days, ({ day }) => day) })),
-    });
-  const { run: save, isRunning } = useSaveAvailability({
+  const start = { weekStart, readDay };
+  const [seen] = useState(() => createValues({ ...start, availability, isNew: !availabilityId }));
+  const { run, isRunning } = useSaveAvailability({
     memberId,
-    shown,
-    toBody: (record) => toBody(createValues({ ...start, availability: record })),
+    availabilityId,
+    seen,
+    read: (record) => createValues({ ...start, availability: record, isNew: false }),
     onDone,
   });
 
   const form = useForm<AvailabilityManageFormValues>({
-    initialValues: createValues({ ...start, availability }),
+    initialValues: seen,
     validate(values) {
       const earliest = getEarliestEnd(values);
       return {
@@ -104,7 +97,7 @@ export function AvailabilityManageForm({
           t('validationErrors.minDate', { date: formatDate(earliest) }),
       };
     },
-    onSubmit: (values) => save(toBody(values)),
+    onSubmit: run,
   });
   const Step = STEPS[step] ?? AvailabilityManageRegularForm;
   return (
