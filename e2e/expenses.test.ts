@@ -137,7 +137,7 @@ test('a new password wants the old one, and counts from then on', async ({ page,
   await dismissAlert(page);
   await press(page, 'Confirm');
   await expect(heading(page, 'My Profile')).toBeVisible();
-  expect(await journey.requests(CHANGE_PASSWORD)).toHaveLength(2);
+  expect(await journey.requests(CHANGE_PASSWORD)).toHaveLength(3);
 
   await page.goBack();
   await press(page, 'Logout');

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { authEndpoints, sessionEndpoints } from '@/model/account/endpoints';
 import { siteUrl } from './addresses';
-import { heading, press } from './elements';
+import { moduleEndpoints } from '@/session/company/endpoints';
+import { heading, press, tab } from './elements';
 import { expect, test } from './journey';
 import { openCompanies } from './openCompanies';
 import { fillLogin, signIn } from './signIn';
@@ -27,6 +28,28 @@ test('waits at the start for a service that cannot be reached', async ({ page, j
   await journey.drop(sessionEndpoints.getSession, { times: 2 });
   await page.reload();
   await expect(page.getByText('Check your internet connection and try again')).toBeVisible();
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
+test('opens the whole company though a request at the start is lost', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  const release = await journey.hold(moduleEndpoints.getModules);
+  await page.reload();
+  await tab(page, 'Settings').click();
+  await press(page, 'My profile');
+  await journey.drop(moduleEndpoints.getModules);
+  await release();
+  await expect(page.getByRole('button', { name: 'My Expenses' })).toBeVisible();
+});
+
+test('tries again at the next start whom something has refused', async ({ page, journey }) => {
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  await journey.fail(sessionEndpoints.getSession, { status: 403 });
+  await page.reload();
+  await expect(login(page)).toBeVisible();
+  await page.reload();
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 

@@ -97,7 +97,11 @@ test('asks for a day once, when the filters are known', async ({ page, journey }
   expect(await journey.requests(LIST)).toHaveLength(3);
 });
 
-test('shows the shifts though what stands above them is late', async ({ page, journey }) => {
+test('shows the shifts though a gateway failed and what stands above them is late', async ({
+  page,
+  journey,
+}) => {
+  await journey.fail(LIST, { status: 502 });
   const release = await journey.hold(LEAVE);
   await openSchedule(page);
   await expect(heading(page, 'Coworkers')).toBeVisible();

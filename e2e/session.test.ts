@@ -39,15 +39,22 @@ test('opens one company out of several, however fast two are pressed', async ({
   await expect(heading(page, 'Éloïse & Daughters')).toBeVisible();
 });
 
-test('works on when the access token has expired, with one refresh', async ({ page, journey }) => {
+test('works on when the access token has expired, also when the next one is lost on the way', async ({
+  page,
+  journey,
+}) => {
+  const comeBackLater = async () => {
+    await page.goto('about:blank');
+    await journey.advance({ minutes: 20 });
+    await page.goto('/');
+    await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  };
   await signIn(page, 'Employee');
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
-  // Not while the first screen still asks: a refresh cut off by the reload would cost the session.
-  await page.goto('about:blank');
-  await journey.advance({ minutes: 20 });
-  await page.goto('/');
-  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+  await comeBackLater();
   expect(await journey.requests(refreshEndpoint)).toHaveLength(1);
+  await journey.drop(refreshEndpoint, { hasActed: true });
+  await comeBackLater();
 });
 
 test('asks for a new login when the session was revoked', async ({ page, journey }) => {

@@ -14,9 +14,18 @@ it('renews a session whose access token has expired', () => {
   expect(kindOf(sessions.refresh(first.refreshToken)?.accessToken)).toBe('person');
 });
 
-it('ends a session whose refresh token comes twice', () => {
+it('renews a session again whose new pair never arrived', () => {
+  const first = sessions.open('account');
+  sessions.refresh(first.refreshToken);
+  const second = sessions.refresh(first.refreshToken);
+  expect(kindOf(second?.accessToken)).toBe('person');
+  expect(sessions.refresh(second?.refreshToken ?? '')).toBeDefined();
+});
+
+it('ends a session whose refresh token comes again after the next pair was used', () => {
   const first = sessions.open('account');
   const second = sessions.refresh(first.refreshToken);
+  expect(kindOf(second?.accessToken)).toBe('person');
   expect(sessions.refresh(first.refreshToken)).toBeUndefined();
   expect(kindOf(second?.accessToken)).toBe('revoked');
   expect(sessions.refresh(second?.refreshToken ?? '')).toBeUndefined();

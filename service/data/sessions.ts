@@ -11,7 +11,9 @@ export type Session = {
   readonly id: string;
   readonly accountId: string;
   refreshToken: string;
-  /** When each access token expires. */
+  /** Holds until somebody uses the pair after it: that may have been lost on a bad line. */
+  formerRefreshToken?: string;
+  /** When each access token expires, the latest last. */
   readonly accessTokens: Map<string, number>;
   hasEnteredCode: boolean;
 };
@@ -37,22 +39,27 @@ class Sessions {
     return this.renew(session);
   }
 
-  /** Gives a session its next pair; the refresh token before it is spent. */
+  /** Gives a session its next pair. */
   renew(session: Session): AuthTokens {
     // The chat socket, which has no other header, finds the world by the first part.
     const createToken = () => [this.world.id, session.id, randomUUID()].join('.');
     const accessToken = createToken();
     session.accessTokens.set(accessToken, this.world.now() + ACCESS_TOKEN_LIFE_IN_MS);
+    session.formerRefreshToken ??= session.refreshToken;
     session.refreshToken = createToken();
     return { accessToken, refreshToken: session.refreshToken };
   }
 
-  /** A refresh token that comes a second time may be stolen: it ends the session. */
+  /** A refresh token that comes once more after the next pair was used may be stolen: it ends the session. */
   refresh(refreshToken: string): AuthTokens | undefined {
     const session = this.find(refreshToken);
-    if (session?.refreshToken === refreshToken) return this.renew(session);
-    if (session) this.sessions.delete(session.id);
-    return undefined;
+    if (!session) return undefined;
+    if (refreshToken === session.refreshToken) session.formerRefreshToken = undefined;
+    else if (refreshToken !== session.formerRefreshToken) {
+      this.sessions.delete(session.id);
+      return undefined;
+    }
+    return this.renew(session);
   }
 
   identify(authorization = ''): Bearer {
@@ -62,6 +69,7 @@ class Sessions {
     const session = this.find(token);
     const expiresAt = session?.accessTokens.get(token);
     if (!session || !expiresAt) return { kind: 'revoked' };
+    if (token === [...session.accessTokens.keys()].at(-1)) session.formerRefreshToken = undefined;
     return expiresAt > this.world.now() ? { kind: 'person', session } : { kind: 'expired' };
   }
 

@@ -22,31 +22,38 @@ export class HttpError extends Error {
 export const isWithoutAnswer = (error: unknown): boolean =>
   error instanceof HttpError && !error.body;
 
+/** What the service itself has answered with: a gateway's 404 says nothing of what was asked about. */
+export const statusOf = (error: unknown): number | undefined =>
+  error instanceof HttpError && error.body ? error.status : undefined;
+
 /** Whether the service knows nothing of what was asked about, or no longer. */
-export const isNotFound = (error: unknown): boolean =>
-  error instanceof HttpError && error.status === 404;
+export const isNotFound = (error: unknown): boolean => statusOf(error) === 404;
 
 /** Too slow, or too many at once: the same call may succeed a little later. */
 const PASSING = new Set([408, 425, 429]);
 
 /** Whether the service has said no, and would say so again. */
 export function isRefusal(error: unknown): boolean {
-  const { status = 0, body } = error instanceof HttpError ? error : {};
-  return !!body && status >= 400 && status < 500 && !PASSING.has(status);
+  const status = statusOf(error) ?? 0;
+  return status >= 400 && status < 500 && !PASSING.has(status);
 }
 
 /** No service answers so, but a hotel's network that wants its terms accepted, or a gateway. */
 const isPage = (data: unknown): boolean => typeof data === 'string' && /^\s*</.test(data);
 
+/** The service answers a failure with a record. Words alone come from something in between. */
 function readBody(data: unknown): ErrorBody | undefined {
-  if (isPage(data)) return undefined;
   // Whoever asked for a file gets the error as bytes, too.
-  if (!(data instanceof ArrayBuffer))
-    return typeof data === 'object' && data ? (data as ErrorBody) : {};
+  if (data instanceof ArrayBuffer) return readBody(parse(new TextDecoder().decode(data)));
+  if (!data) return {};
+  return typeof data === 'object' ? (data as ErrorBody) : undefined;
+}
+
+function parse(text: string): unknown {
   try {
-    return JSON.parse(new TextDecoder().decode(data)) as ErrorBody;
+    return JSON.parse(text);
   } catch {
-    return undefined;
+    return text;
   }
 }
 

@@ -21,6 +21,7 @@ class FakeService {
   valid = { accessToken: 'a2', refreshToken: 'r1' };
   requests: string[] = [];
   refreshAnswer: () => Promise<number> = async () => 200;
+  refusal: unknown = { message: 'Refused' };
 
   readonly adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
     const bearer = String(config.headers.Authorization).replace('Bearer ', '');
@@ -32,7 +33,7 @@ class FakeService {
     const { refreshToken } = JSON.parse(config.data);
     const status = await this.refreshAnswer();
     if (status !== 200 || refreshToken !== this.valid.refreshToken)
-      return this.answer(config, status === 200 ? 401 : status, { message: 'Refused' });
+      return this.answer(config, status === 200 ? 401 : status, this.refusal);
     this.valid = { accessToken: 'a2', refreshToken: 'r2' };
     return this.answer(config, 200, this.valid);
   };
@@ -108,12 +109,19 @@ it('keeps the session when the refresh fails for another reason than a refusal',
   };
   await expect(client.get('/v1/a')).rejects.toMatchObject({ status: 429, message: 'Refused' });
   await expect(held).resolves.toBe('Request call failed');
+
+  service.refreshAnswer = async () => 403;
+  await expect(client.get('/v1/a')).rejects.toMatchObject({ status: 403 });
+  service.refreshAnswer = async () => 401;
+  service.refusal = 'Unauthorized by the gateway';
+  await expect(client.get('/v1/a')).rejects.toMatchObject({ status: 401 });
   expect(tokens()?.refreshToken).toBe('r1');
   expect(refused).not.toHaveBeenCalled();
 
-  service.refreshAnswer = async () => 401;
+  service.refusal = { message: 'Refused' };
   await expect(client.get('/v1/a')).rejects.toMatchObject({ status: 401 });
   expect(refused).toHaveBeenCalledTimes(1);
+  expect(tokens()).toBeUndefined();
   stop();
 });
 

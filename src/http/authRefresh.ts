@@ -6,9 +6,11 @@ import axios, {
 } from 'axios';
 import { deviceStore } from '@/platform/deviceStore';
 import { log } from '@/platform/log';
-import { bodyOf, isRefusal, toHttpError } from './HttpError';
+import { bodyOf, statusOf, toHttpError } from './HttpError';
 import {
+  _clearSession,
   type AuthTokens,
+  clearTokens,
   currentAccessToken,
   currentRefreshToken,
   sessionNumber,
@@ -57,8 +59,11 @@ async function refreshTokens(refresh: Refresh, refreshToken: string): Promise<Au
   } catch (failure) {
     const error = toHttpError(failure);
     log.warn('Refresh failed', { status: error.status, errorCode: error.errorCode });
-    if (isRefusal(error) && (await currentRefreshToken()) === refreshToken)
+    if (statusOf(error) === 401 && (await currentRefreshToken()) === refreshToken) {
       for (const listener of refusals) listener();
+      // At the start nobody listens yet: another refusal that comes late would end the next login.
+      await Promise.all([clearTokens(), _clearSession()]);
+    }
     throw failure;
   }
 }

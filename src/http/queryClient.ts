@@ -1,13 +1,14 @@
 import { QueryClient } from '@tanstack/react-query';
-import { HttpError } from './HttpError';
+import { isRefusal, statusOf } from './HttpError';
 import { keepUnchanged } from './keepUnchanged';
 
 /** Answers that another attempt would not change: a company's limits, and what is not there. */
 const FINAL = new Set<number | undefined>([402, 404, 499]);
 
-function shouldRetry(_count: number, error: unknown): boolean {
-  return !(error instanceof HttpError && FINAL.has(error.status));
-}
+export const shouldRetry = (_count: number, error: unknown): boolean => !FINAL.has(statusOf(error));
+
+/** As `retry`, for what the service may refuse: the person learns of that at once. */
+export const unlessRefused = (_count: number, error: unknown): boolean => !isRefusal(error);
 
 /**
  * An answer that is on its way when something is changed knows nothing of it. A list behind the screen in

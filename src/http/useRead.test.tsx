@@ -50,7 +50,7 @@ it('says why nothing comes from the first failure on, and asks at once when told
 
 it.each([
   ['alerts nobody while it tries again', new HttpError('Out of order', 500), 0],
-  ['alerts once when it gives up', new HttpError('Gone', 404), 1],
+  ['alerts once when it gives up', new HttpError('Gone', 404, {}), 1],
 ])('%s', async (_, error, alerts) => {
   const onFailure = jest.fn();
   const useAlerted = () => {
@@ -79,7 +79,7 @@ it('tries by itself until the connection is back, where a refusal would be final
   const options = { queryKey: ['rows'], queryFn, retry: false };
   const { result } = renderHook(() => useRead(options), createScreen());
   await waitFor(() => expect(result.current.data).toBe('old'));
-  queryFn.mockResolvedValue('new').mockRejectedValueOnce(new HttpError(''));
+  queryFn.mockResolvedValue('new').mockRejectedValueOnce(new HttpError('', 502, {}));
   await act(() => result.current.refresh());
   expect(result.current.data).toBe('old');
   await act(() => jest.advanceTimersByTimeAsync(6000));

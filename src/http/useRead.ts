@@ -10,7 +10,7 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query';
 import { use, useSyncExternalStore } from 'react';
-import { isWithoutAnswer } from './HttpError';
+import { isRefusal } from './HttpError';
 import { refreshOnReturn, refreshQueries } from './refreshQueries';
 import { useReturn } from './useReturn';
 
@@ -82,7 +82,7 @@ const OUTAGE = 5000;
 
 /** As `refetchInterval` it asks again by itself until the connection is back. */
 export const untilReached = ({ state }: { state: Pick<QueryState, 'error'> }) =>
-  isWithoutAnswer(state.error) && OUTAGE;
+  !!state.error && !isRefusal(state.error) && OUTAGE;
 
 /** Whether the screen around is in front; only who `cares` is drawn anew when that changes. */
 function useIsInFront(cares: boolean): boolean {

@@ -1,6 +1,5 @@
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
 import { queryClient } from '@/http/queryClient';
-import { clearTokens } from '@/http/tokenStore';
 import { type Read, useRead } from '@/http/useRead';
 import { useSessionApi } from '@/model/account/SessionApi';
 import { SessionContext, type SessionRecord } from '@/model/account/SessionContext';
@@ -30,8 +29,6 @@ export function SessionContextProvider({ StartScreen, children }: Props) {
         setRecord(restored.record);
         setSessionState(restored.state);
       }
-      // Another refusal that comes late would otherwise end the next login.
-      else await clearTokens();
       setIsRestored(true);
       return null;
     },

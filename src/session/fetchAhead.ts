@@ -1,5 +1,5 @@
 import type { Api } from '@/http/Api';
-import { queryClient } from '@/http/queryClient';
+import { queryClient, shouldRetry } from '@/http/queryClient';
 import { storage } from '@/startup/storage';
 import { groupModulesQuery } from './company/GroupModulesProvider';
 import { WorkspaceApi, workspaceQuery } from './company/WorkspaceApi';
@@ -13,8 +13,15 @@ const KEPT = 10_000;
  */
 export function fetchAhead({ httpClient, apiUrl }: Api): void {
   const groupId = storage.getString('groupId') ?? '';
-  const options = { retry: false, gcTime: KEPT };
   const workspaceApi = new WorkspaceApi(httpClient, apiUrl, { groupId });
-  void queryClient.prefetchQuery({ ...workspaceQuery(workspaceApi), ...options });
-  void queryClient.prefetchQuery({ ...groupModulesQuery(groupId), ...options });
+  for (const query of [workspaceQuery(workspaceApi), groupModulesQuery(groupId)]) {
+    const isAwaited = () =>
+      queryClient.isFetching({ queryKey: query.queryKey, type: 'active' }) > 0;
+    void queryClient.prefetchQuery<unknown>({
+      ...query,
+      gcTime: KEPT,
+      // For the screen that has come to wait for it. Without one nobody may be signed in any more.
+      retry: (count, error) => isAwaited() && shouldRetry(count, error),
+    });
+  }
 }

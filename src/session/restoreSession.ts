@@ -18,7 +18,7 @@ export const hasStoredSession = (): boolean =>
 
 /**
  * The session that the device has kept, as the service sees it now; null when the person has to sign in
- * again. Fails while the service cannot be reached.
+ * again, though a refusal may be over at the next start. Fails while the service cannot be reached.
  */
 export async function restoreSession(
   { httpClient, apiUrl: baseURL }: SessionApi,

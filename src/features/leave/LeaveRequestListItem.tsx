@@ -6,8 +6,18 @@ import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
+import { theme } from '@/ui/theme';
 import { LeaveRequestDatesText } from './LeaveRequestDatesText';
-import { leaveColors, leaveGrounds, LeaveRequestIcon } from './LeaveRequestIcon';
+import { leaveColors, LeaveRequestIcon } from './LeaveRequestIcon';
+
+const { error, secondary, warning } = theme.colors;
+const { APPROVED, DECLINED, PENDING } = LeaveRequestApprobation;
+
+const grounds = {
+  [DECLINED]: error[50],
+  [PENDING]: warning[50],
+  [APPROVED]: secondary[50],
+};
 
 interface Props {
   leaveRequest: LeaveRequestWithRelations;
@@ -18,12 +28,9 @@ interface Props {
 export function LeaveRequestListItem({ leaveRequest, onPress }: Props) {
   const nameOf = useNameOf();
   const { member, type } = leaveRequest;
-  const approbation =
-    leaveRequest.approbation in leaveColors
-      ? leaveRequest.approbation
-      : LeaveRequestApprobation.APPROVED;
+  const approbation = leaveRequest.approbation in grounds ? leaveRequest.approbation : APPROVED;
   const color = leaveColors[approbation];
-  const ground = leaveGrounds[approbation];
+  const ground = grounds[approbation];
   return (
     <Pressable
       role="button"

@@ -20,7 +20,7 @@ it.each([
     <NavigationContext
       value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
     >
-      <NotLoaded error={new HttpError('', status)} refresh={refresh} leadsBack={leadsBack} />
+      <NotLoaded error={new HttpError('', status, {})} refresh={refresh} leadsBack={leadsBack} />
     </NavigationContext>,
   );
   fireEvent.press(screen.getByRole('button', { name }));

@@ -2,15 +2,16 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useLayoutEffect } from 'react';
 
 /**
- * For forms and maps: an iPhone closes a screen when somebody swipes across it, and what lies above the
- * tabs when they pull it down. What they have typed would be gone. Where a form has been open, only
- * buttons close.
+ * For forms: an iPhone closes what lies above the tabs when somebody pulls it down, and what they have
+ * typed would be gone. Where a form has been open, only buttons do.
  */
 export function ClosedByButtons() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   useLayoutEffect(() => {
-    for (let around = navigation; around; around = around.getParent())
-      around.setOptions({ gestureEnabled: false });
+    let outermost = navigation;
+    for (let around = navigation.getParent(); around; around = around.getParent())
+      outermost = around;
+    outermost.setOptions({ gestureEnabled: false });
   }, [navigation]);
   return null;
 }

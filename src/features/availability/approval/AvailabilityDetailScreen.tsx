@@ -98,12 +98,6 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
     deleteOption: true,
     handler: () => ask('delete'),
   };
-  const notes = (
-    <>
-      <RequestNote title={t('fields.employeeNote')} note={note} />
-      <RequestNote isRefusal title={t('fields.managerRefusalNote')} note={approval?.reason} />
-    </>
-  );
   return (
     <>
       <HeaderMenu options={[...(canEdit ? [edit] : []), ...(canDelete ? [remove] : [])]} />
@@ -128,11 +122,9 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
             <Text size={12}>{t('availability:detail.impactSubtitle')}</Text>
           </AlertBanner>
         )}
-        {isDayAvailability(availability) ? (
-          <WeeklyAvailabilityFacts availability={availability}>{notes}</WeeklyAvailabilityFacts>
-        ) : (
-          notes
-        )}
+        <RequestNote title={t('fields.employeeNote')} note={note} />
+        <RequestNote isRefusal title={t('fields.managerRefusalNote')} note={approval?.reason} />
+        {isDayAvailability(availability) && <WeeklyAvailabilityFacts availability={availability} />}
         <AvailabilityHistory availability={availability} />
       </RefreshScrollView>
       {canDecide && <DecisionBar onDeny={() => ask('refuse')} onApprove={() => ask('approve')} />}

@@ -9,14 +9,12 @@ import { LimitTiles } from '../display/LimitTiles';
 import { ReplacementsRow } from '../display/ReplacementsRow';
 import { WeeksList } from '../weeks/WeeksList';
 
-interface Props {
-  availability: WeekDayAvailabilityWithRelations;
-  /** What was said about it. */
-  children: ReactNode;
-}
-
 /** When somebody can usually work, how much, and where they would like to. */
-export function WeeklyAvailabilityFacts({ availability, children }: Props) {
+export function WeeklyAvailabilityFacts({
+  availability,
+}: {
+  availability: WeekDayAvailabilityWithRelations;
+}) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const { weeks, preferredTeams, preferredSkills, preferredLocations } = availability;
@@ -30,7 +28,6 @@ export function WeeklyAvailabilityFacts({ availability, children }: Props) {
           <ReplacementsRow availability={availability} />
         </View>
       </Section>
-      {children}
       <Section title={t('availability:preferredScheduleConstraints')}>
         <LimitTiles asNumbers availability={availability} />
       </Section>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writeAmount } from '@/model/formatting/writeAmount';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
@@ -28,7 +29,7 @@ export function PremiumAmountField({
   isToCome,
   onChange,
 }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
   const [isOpen, setIsOpen] = useState(false);
@@ -51,7 +52,7 @@ export function PremiumAmountField({
         title={title}
         textAffix={t('timesheet:paid_amount')}
         inputMode="decimal"
-        initialValue={i18n.writeNumber(amount, 2)}
+        initialValue={writeAmount(amount)}
         isValid={(text) => (parseDecimal(text) ?? -1) >= 0}
         onEditValue={(text) => {
           close();

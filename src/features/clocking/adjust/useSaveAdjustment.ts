@@ -1,8 +1,9 @@
 import { DateTime } from 'luxon';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { loadShift } from '@/features/shifts/events/eventQuery';
+import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { writeUpdate } from '@/features/shifts/events/writeUpdate';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
+import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { useLocalization } from '@/model/formatting/useLocalization';
@@ -30,7 +31,11 @@ export function useSaveAdjustment(
   );
   const { run, isRunning } = useChange({
     seen,
-    load: () => loadShift(eventId),
+    async load() {
+      const [current] = (await queryClient.fetchQuery(eventQuery(eventId))).events;
+      if (!current) throw new HttpError('', 404, {});
+      return current;
+    },
     read: readCorrection,
     together: Object.keys(seen),
     async send(_, current) {

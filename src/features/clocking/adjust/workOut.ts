@@ -1,5 +1,4 @@
-import { isWithoutAnswer } from '@/http/HttpError';
-import { queryClient } from '@/http/queryClient';
+import { queryClient, unlessRefused } from '@/http/queryClient';
 import { keyOf } from '@/http/reading';
 import { withChanges } from '@/http/withChanges';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
@@ -19,7 +18,7 @@ import {
 
 /** Each state is shown to the service once; its answer holds as long as the form is open. */
 const once = {
-  retry: (_count: number, error: Error) => isWithoutAnswer(error),
+  retry: unlessRefused,
   staleTime: Infinity,
   gcTime: 0,
 };
@@ -60,10 +59,8 @@ async function workOut(event: ScheduleEvent, { applySchedule, changes, amounts }
   const correction = toCorrection(hours);
   const worked = isAsLong(hours, start) ? opening : await ask(correction);
   if (worked !== opening && !Object.keys(amounts).length) return { hours, clocking: worked };
-  const clocking = await ask({ ...correction, premiums: withAmounts(worked.premiums, amounts) });
-  // The service may pay other amounts than before, but for those that were typed.
-  const premiums = withAmounts(clocking.premiums, amounts);
-  return { hours, clocking: withChanges(clocking, { premiums }) };
+  const premiums = withAmounts(worked.premiums, amounts);
+  return { hours, clocking: withChanges(await ask({ ...correction, premiums }), { premiums }) };
 }
 
 /** The corrected hours of a shift, and what they pay. */

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { MemberAffinityList } from '@/features/shifts/assign/MemberAffinityList';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
-import { Screen } from '@/ui/Screen';
+import { theme } from '@/ui/theme';
 
 interface Props<Person> {
   multiple?: boolean;
@@ -29,7 +30,7 @@ export function MembersPicker<Person extends { _id: string }>({
     else setMembers(others.length < members.length ? others : [...members, member]);
   }
   return (
-    <Screen>
+    <View style={styles.screen}>
       <HeaderCheck label={t('select')} onPress={() => onConfirm(members)} />
       {shiftOptions && (
         <MemberAffinityList
@@ -40,6 +41,8 @@ export function MembersPicker<Person extends { _id: string }>({
           onSelectAllMembers={setMembers}
         />
       )}
-    </Screen>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

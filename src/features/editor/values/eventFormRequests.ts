@@ -9,7 +9,6 @@ import type {
 } from '@/model/scheduling/event/eventRequests';
 import { EventType } from '@/model/scheduling/event/EventType';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
-import { getEndOfSeries } from '@/model/time/recurrence/getLastDay';
 import { wallClockIn } from '@/model/time/wallClock';
 import { keepBreaks } from '../breaks/placeBreak';
 import {
@@ -95,9 +94,8 @@ export function getAssignmentOptions(
 
 function getMarketSettings(values: EventManageFormValues): MarketSettings | undefined {
   if (!values.external) return undefined;
-  const { rrule, showMarketEndsAt } = values;
   return {
-    recurrenceEndsAt: showMarketEndsAt && rrule ? getEndOfSeries(rrule) : undefined,
+    recurrenceEndsAt: values.showMarketEndsAt ? values.rrule?.options.until?.getTime() : undefined,
     hourlyWages: getWages(values),
     positionDescriptions: values.marketPositionDescriptions,
   };

@@ -16,7 +16,6 @@ import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { SettingsButton } from '@/ui/header/SettingsButton';
-import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useToday } from '@/ui/useNow';
@@ -24,7 +23,7 @@ import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
 import { findSwapScreen } from './findSwapScreen';
 import { isPastStats, useEventsByStats } from './useEventsByStats';
 
-const { grey } = theme.colors;
+const { grey, white } = theme.colors;
 
 /** The shifts that one figure of the dashboard counts. */
 export function DashboardEventListScreen({
@@ -63,7 +62,7 @@ export function DashboardEventListScreen({
   );
   const nameOf = (day: DateTime) => formatDate(day, dateFormats.mediumWithWeekday);
   return (
-    <Screen>
+    <View style={styles.screen}>
       <NavigationOptions
         navigationOptions={{
           title: t(`dashboard:list.${filter}` as TextKey),
@@ -86,11 +85,12 @@ export function DashboardEventListScreen({
           </>
         }
       />
-    </Screen>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white },
   period: {
     paddingVertical: 10,
     paddingHorizontal: 16,

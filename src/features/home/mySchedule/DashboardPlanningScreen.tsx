@@ -9,7 +9,7 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { MainNavigatorRoute } from '@/routes/main';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
-import { Screen } from '@/ui/Screen';
+import { theme } from '@/ui/theme';
 import { useToday } from '@/ui/useNow';
 import { useEventsPlanning } from './useEventsPlanning';
 
@@ -35,7 +35,7 @@ export function DashboardPlanningScreen() {
   const later = to.plus({ weeks: 1 });
   const showLater = further('displayTo', later, { from, to: later });
   return (
-    <Screen>
+    <View style={styles.screen}>
       <EventDaysList
         events={events}
         read={read}
@@ -53,10 +53,11 @@ export function DashboardPlanningScreen() {
           </>
         }
       />
-    </Screen>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.white },
   further: { padding: 16 },
 });

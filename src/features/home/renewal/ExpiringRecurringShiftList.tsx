@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -10,7 +11,7 @@ import { type DialogOptions, useDialogsContext } from '@/http/DialogsContext';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { LongList } from '@/ui/list/LongList';
-import { Screen } from '@/ui/Screen';
+import { theme } from '@/ui/theme';
 import { ExpiringRecurringShiftItem } from './ExpiringRecurringShiftItem';
 import { useEventExpire, useRenewal } from './useEventExpire';
 
@@ -41,7 +42,7 @@ export function ExpiringRecurringShiftList({
       question(t('dashboard:renewList.removeConfirmation')),
     );
   return (
-    <Screen>
+    <View style={styles.screen}>
       <LongList
         data={eventsExpire}
         read={read}
@@ -68,6 +69,8 @@ export function ExpiringRecurringShiftList({
         )}
         empty={<EmptyState stats={EventStats.ExpiringSoon} />}
       />
-    </Screen>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

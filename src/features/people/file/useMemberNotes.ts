@@ -1,15 +1,12 @@
-import { isRefusal } from '@/http/HttpError';
+import { unlessRefused } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { memberService } from '@/model/organisation/members/memberService';
-
-/** Whoever may not read them is not told otherwise a moment later. */
-const retry = (_count: number, error: unknown) => !isRefusal(error);
 
 /** What managers have written about a member. */
 export function useMemberNotes(memberId: string) {
   const read = useRead({
     ...memberService.getNotes.query(memberId),
-    retry,
+    retry: unlessRefused,
   });
   return { memberNotes: read.data, read };
 }
@@ -18,7 +15,7 @@ export function useMemberNotes(memberId: string) {
 export function useMemberClockingNotes(memberId: string) {
   const read = useRead({
     ...memberService.getClockingNotes.query(memberId),
-    retry,
+    retry: unlessRefused,
   });
   const { events: shiftWithClockingNotes = [], members: clockingNotesMembers = [] } =
     read.data ?? {};

@@ -63,8 +63,9 @@ export const getAssignmentOptions = (
 function getPremiumsRequest(
   event: ScheduleEvent,
   memberId: string | undefined,
-): PremiumEventCharacteristics {
+): PremiumEventCharacteristics | undefined {
   const { divisionId, teamId, skillId, locationId, isStandby, isReplacement } = event;
+  if (!locationId) return undefined;
   const { startsAt, endsAt, timeZone, rrule } = getShiftOptions(event);
   return {
     startsAt,

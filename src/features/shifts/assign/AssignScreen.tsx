@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
@@ -10,11 +11,13 @@ import { NotLoaded } from '@/ui/display/NotLoaded';
 import { closeButton } from '@/ui/header/HeaderBackButton';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { Screen } from '@/ui/Screen';
+import { theme } from '@/ui/theme';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { RecurrenceOptionsDialog } from '../commands/RecurrenceOptionsDialog';
 import { useAssignEvent } from '../commands/useAssignEvent';
 import { MemberAffinityList } from './MemberAffinityList';
+
+const { white } = theme.colors;
 
 /** Gives a shift to somebody, or to somebody else. */
 export default function AssignScreen({
@@ -35,7 +38,7 @@ export default function AssignScreen({
   const assign = (scope?: RecurrenceRequest) =>
     member && postAssign({ memberIds: [member._id], ...scope });
   return (
-    <Screen>
+    <View style={styles.screen}>
       <NavigationOptions
         navigationOptions={{
           title: t(`event:recurrence.action.${action}`),
@@ -76,6 +79,8 @@ export default function AssignScreen({
       ) : (
         <NotLoaded error={error} refresh={refreshEvent} leadsBack />
       )}
-    </Screen>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: white } });

@@ -1,4 +1,4 @@
-import { isWithoutAnswer } from '@/http/HttpError';
+import { unlessRefused } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { operation } from '@/http/service';
@@ -22,7 +22,7 @@ export function useEventActions(eventId: string) {
     ...getActions.query(eventId, { locale: language }),
     select: selectKnown,
     enabled: !!eventId,
-    retry: (_count, error) => isWithoutAnswer(error),
+    retry: unlessRefused,
   });
   const { data, failure } = read;
   useFailure(read, (error) => {

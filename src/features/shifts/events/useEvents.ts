@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { HttpError } from '@/http/HttpError';
-import { staysFresh } from '@/http/queryClient';
+import { staysFresh, unlessRefused } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
 import { useRead } from '@/http/useRead';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -27,7 +27,7 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
     enabled: isReady,
     whileFocused: true,
     ...staysFresh,
-    retry: false,
+    retry: unlessRefused,
   });
   const { data, answeredAt } = read;
 

@@ -3,6 +3,7 @@ import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { useWrite } from '@/http/useWrite';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormFields } from '@/ui/form/FormFields';
@@ -88,6 +89,7 @@ function Publication({ event, onSubmit, onCancel }: PublicationProps) {
     onSubmit: (values) => onSubmit(values, shown),
   });
   const { isSubmitting } = useFormState(form);
+  const rule = event.getRecurrenceRule();
   return (
     <FormFields onSubmit={form.submitForm}>
       {event.isRecurrent && (
@@ -98,7 +100,7 @@ function Publication({ event, onSubmit, onCancel }: PublicationProps) {
       <MarketSalaryFields
         form={form}
         isDescribed={!!event.marketEvent?.positionDescriptions}
-        rule={event.getRecurrenceRule()}
+        lastDay={rule ? getLastDay(rule) : undefined}
       />
       <PickerActions
         loading={isSubmitting}

@@ -11,7 +11,6 @@ import { useShowError } from '@/http/useShowError';
 import { Button } from '@/ui/Button';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { LongList } from '@/ui/list/LongList';
-import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { timesheetService } from '../timesheetService';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
@@ -35,7 +34,7 @@ export function TimesheetPeriodListScreen({ navigation }: Props) {
     setCount(AT_ONCE);
   };
   return (
-    <Screen backgroundColor={theme.colors.grey[100]}>
+    <View style={styles.screen}>
       <LongList
         data={periods?.slice(0, count)}
         read={{ ...read, refresh }}
@@ -52,7 +51,7 @@ export function TimesheetPeriodListScreen({ navigation }: Props) {
         }
         empty={<EmptyView text={t('timesheet:list.emptyView')} />}
       />
-    </Screen>
+    </View>
   );
 }
 
@@ -79,5 +78,6 @@ function TimesheetPeriodRow({ period, navigation }: RowProps) {
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.grey[100] },
   more: { alignItems: 'center', padding: 8 },
 });

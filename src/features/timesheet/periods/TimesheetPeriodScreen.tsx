@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDateSpan } from '@/model/time/shortFormats';
 import { type TimesheetParams, TimesheetRoute } from '@/routes/clocking';
@@ -5,7 +6,6 @@ import type { ScreenProps } from '@/routes/main';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { LongList } from '@/ui/list/LongList';
-import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { TimesheetTotalsFooter } from '../totals/TimesheetTotalsFooter';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
@@ -21,7 +21,7 @@ export function TimesheetPeriodScreen({ navigation, route }: Props) {
   const readTime = useCompanyTime();
   const { timesheetByPeriod: timesheet, read } = useTimesheetByPeriod(fromDate, toDate);
   return (
-    <Screen backgroundColor={theme.colors.grey[100]}>
+    <View style={styles.screen}>
       <NavigationOptions navigationOptions={{ title: formatDateSpan(fromDate, toDate) }} />
       <LongList
         data={timesheet && Object.entries(timesheet.weeks)}
@@ -40,6 +40,10 @@ export function TimesheetPeriodScreen({ navigation, route }: Props) {
         empty={<EmptyView text={t('timesheet:list.emptyView')} />}
       />
       {timesheet && <TimesheetTotalsFooter timesheet={timesheet} />}
-    </Screen>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.grey[100] },
+});

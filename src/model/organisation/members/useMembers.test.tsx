@@ -63,7 +63,7 @@ it('tells every failed refresh and keeps the members', async () => {
   await waitFor(() => expect(result.current.total).toBe(1));
 
   for (const failures of [1, 2]) {
-    request.mockRejectedValueOnce(new HttpError('Gone', 404));
+    request.mockRejectedValueOnce(new HttpError('Gone', 404, {}));
     await act(() => result.current.reload());
     await waitFor(() => expect(onError).toHaveBeenCalledTimes(failures));
   }
