@@ -61,6 +61,10 @@ test.describe('with a phone further west', () => {
     await field(liam, 'Title').fill('Nights');
     await liam.getByRole('button', { name: 'Repeats every' }).click();
     await liam.getByRole('radio', { name: '2 weeks' }).click();
+    await press(liam, 'Select');
+    await liam.getByRole('button', { name: 'Repeats every 2 weeks' }).click();
+    await liam.getByRole('radio', { name: '1 week' }).click();
+    await press(liam, 'Cancel');
 
     await liam.getByRole('button', { name: 'Monday' }).click();
     await pickTime(liam, 'From', '22:00');

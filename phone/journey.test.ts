@@ -70,11 +70,15 @@ it('opens another company', async () => {
   await press('Logout');
 });
 
-it('lets an administrator swipe announcements, and pull no half-written one away', async () => {
+it('lets an administrator swipe announcements, and no half-written one away', async () => {
   await signIn('Administrator');
   await press('Announcements');
   await see('Which evening suits you best?');
   await pressNamed('Create Announcement');
   await write('Title', 'Half of');
-  expect(screen.UNSAFE_getByProps({ stackPresentation: 'modal' }).props.gestureEnabled).toBe(false);
+  const still = screen.UNSAFE_getAllByProps({ gestureEnabled: false });
+  // Neither swiped back to the list, nor pulled down with what is around it.
+  expect(new Set(still.map(({ props }) => props.stackPresentation))).toEqual(
+    new Set(['push', 'modal']),
+  );
 });

@@ -1,4 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { createValues } from '@/features/availability/edit/AvailabilityManageFormValues';
+import { useSaveAvailability } from '@/features/availability/edit/useSaveAvailability';
 import { useAdjustment } from '@/features/clocking/adjust/useAdjustment';
 import { useSaveAdjustment } from '@/features/clocking/adjust/useSaveAdjustment';
 import { useChangeEvent } from '@/features/editor/save/useChangeEvent';
@@ -9,17 +12,25 @@ import { readLeave } from '@/features/leave/form/LeaveRequestFormValues';
 import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
 import { useChangeTeams } from '@/features/settings/roles/useChangeRole';
 import { useEvent } from '@/features/shifts/events/useEvent';
+import { readTimeEntry, useChangeTimeEntry } from '@/features/timesheet/entry/useChangeTimeEntry';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
 import { Member } from '@/model/organisation/Member';
+import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
+import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
+import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { Expense } from '@/model/scheduling/expense/Expense';
 import { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
+import { readInstant } from '@/model/time/instants';
 import { createFormStore } from '@/ui/form/formStore';
+import { availabilitiesOf } from './data/availabilities';
 import { memberIdOf } from './data/bakery';
 import { expensesOf } from './data/expenses';
 import { leaveOf } from './data/leave';
+import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
+import { DAY } from './frame/durations';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
 import { bakeryIn, type Line, openHook } from './openHook';
@@ -47,6 +58,26 @@ function fill<Values extends object>(
   const onSubmit = (values: Values) => result.current.run(values);
   const form = createFormStore({ initialValues, onSubmit });
   return { line, type: form.setFieldValues, save: form.submitForm };
+}
+
+/** The form that corrects the hours of a shift, once it shows what they pay. */
+async function openCorrection(world: World, isMeant: (shift: Shift) => unknown) {
+  const shift = found(shiftsOf(bakeryIn(world)).find(isMeant));
+  const read = openHook(() => useEvent({ eventId: shift._id }), world, 'olivia');
+  await waitFor(() => expect(read.result.current.answeredAt).toBeTruthy());
+  read.unmount();
+  const { result, line } = openHook(
+    () => {
+      const event = found(useEvent({ eventId: shift._id }).event);
+      const adjustment = useAdjustment(event);
+      return { event, adjustment, ...useSaveAdjustment(event, adjustment, done) };
+    },
+    world,
+    'olivia',
+  );
+  const settle = () => waitFor(() => expect(result.current.adjustment.preview.data).toBeDefined());
+  await settle();
+  return { shift, result, line, settle };
 }
 
 const forms: Record<string, (world: World) => Form | Promise<Form>> = {
@@ -92,6 +123,61 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
     };
   },
 
+  'weekly availability'(world) {
+    const { weekly } = availabilitiesOf(bakeryIn(world));
+    const record = found(weekly.find(({ _id }) => _id === 'weekly-liam-summer'));
+    const { _id: availabilityId, memberId } = record;
+    const read = (availability: WeekDayAvailabilityWithRelations) =>
+      createValues({
+        availability,
+        isNew: false,
+        weekStart: DateTime.local(),
+        readDay: (ms) => readInstant(ms, 'America/Toronto'),
+      });
+    const seen = read(deserialize(WeekDayAvailabilityWithRelations, record));
+    const use = () => useSaveAvailability({ memberId, availabilityId, seen, read, onDone: done });
+    const limit = (name: string) => ({ name, record, as: name, theirs: 3, mine: 4 });
+    return {
+      ...fill(seen, openHook(use, world)),
+      fields: [limit('preferredMaxWeekDays'), limit('preferredMaxShiftsPerDay')],
+    };
+  },
+
+  'time entry'(world) {
+    const shift = found(
+      shiftsOf(bakeryIn(world)).find(
+        ({ memberId, clocking }) =>
+          memberId === memberIdOf('liam') && clocking?.out?.at && !clocking.locked,
+      ),
+    );
+    const seen = readTimeEntry(deserialize(ScheduleEvent, shift));
+    const clocking = {
+      get record() {
+        return found(shift.clocking);
+      },
+    };
+    const out = {
+      get record() {
+        return found(shift.clocking?.out);
+      },
+    };
+    return {
+      ...fill(
+        seen,
+        openHook(() => useChangeTimeEntry(shift._id, seen, done), world),
+      ),
+      fields: [
+        Object.assign(clocking, {
+          name: 'preparationInM',
+          as: 'extraPaidTimeInM',
+          theirs: 5,
+          mine: 7,
+        }),
+        Object.assign(out, { name: 'outNote', as: 'note', theirs: 'Full moon', mine: 'Late bus' }),
+      ],
+    };
+  },
+
   async shift(world) {
     const shift = found(
       shiftsOf(bakeryIn(world)).find(
@@ -125,25 +211,10 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
   },
 
   async 'correction of hours'(world) {
-    const shift = found(
-      shiftsOf(bakeryIn(world)).find(({ premiums }) => premiums?.some(({ _id }) => !_id)),
+    const { shift, result, line, settle } = await openCorrection(world, ({ premiums }) =>
+      premiums?.some(({ _id }) => !_id),
     );
     const premiums = keyPremiums(shift.premiums).slice(-2);
-    const read = openHook(() => useEvent({ eventId: shift._id }), world, 'olivia');
-    await waitFor(() => expect(read.result.current.answeredAt).toBeTruthy());
-    read.unmount();
-    const { result, line } = openHook(
-      () => {
-        const event = found(useEvent({ eventId: shift._id }).event);
-        const adjustment = useAdjustment(event);
-        return { adjustment, ...useSaveAdjustment(event, adjustment, done) };
-      },
-      world,
-      'olivia',
-    );
-    const settle = () =>
-      waitFor(() => expect(result.current.adjustment.preview.data).toBeDefined());
-    await settle();
     return {
       line,
       fields: premiums.map(([name]) => ({
@@ -262,6 +333,24 @@ describe.each(Object.entries(forms))('%s that two people change', (_, open) => {
     await press({ [x.name]: x.mine });
     expect(read()[0]).toBe(x.mine);
   });
+});
+
+it('pays what is shown while hours are corrected', async () => {
+  const { result, settle } = await openCorrection(
+    new World(),
+    ({ premiums, endsAt }) =>
+      premiums?.length && endsAt < Date.now() && endsAt > Date.now() - 7 * DAY,
+  );
+  const amounts = (premiums?: EventPremium[]) => premiums?.map(({ paidAmount }) => paidAmount);
+  const before = amounts(result.current.event.premiums);
+  act(() => result.current.adjustment.change({ extraPaidTime: 60 }));
+  await settle();
+  const shown = amounts(result.current.adjustment.preview.data?.premiums);
+  expect(shown).not.toEqual(before);
+  await act(async () => {
+    await result.current.save();
+  });
+  await waitFor(() => expect(amounts(result.current.event.premiums)).toEqual(shown));
 });
 
 it('leaves a role that others have taken, though it was to hold in one more team', async () => {

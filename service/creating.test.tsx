@@ -1,15 +1,20 @@
 import { act } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { createValues } from '@/features/availability/edit/AvailabilityManageFormValues';
 import { useCreateExceptions } from '@/features/availability/edit/useCreateExceptions';
+import { useSaveAvailability } from '@/features/availability/edit/useSaveAvailability';
 import { useCreateExpense } from '@/features/expenses/useSaveExpense';
 import { readPeriod } from '@/features/leave/form/leavePeriod';
 import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
+import { useCreateTimeEntry } from '@/features/timesheet/entry/useCreateTimeEntry';
 import { queryClient } from '@/http/queryClient';
+import { readInstant } from '@/model/time/instants';
 import { TimeFrame } from '@/model/time/TimeFrame';
 import { memberIdOf } from './data/bakery';
 import { availabilitiesOf } from './data/availabilities';
 import { expensesOf } from './data/expenses';
 import { leaveOf } from './data/leave';
+import { shiftsOf } from './data/shifts/shifts';
 import { World } from './frame/World';
 import { bakeryIn, type Line, openHook } from './openHook';
 
@@ -18,6 +23,14 @@ afterEach(() => queryClient.clear());
 const memberId = memberIdOf('liam');
 const day = DateTime.fromISO('2027-07-09', { zone: 'America/Toronto' });
 const done = () => {};
+
+const start = {
+  isNew: true,
+  weekStart: day,
+  readDay: (ms: number) => readInstant(ms, day.zoneName),
+};
+const week = createValues({ ...start, availability: null });
+const place = { skillId: 'cashier', teamId: 'team-old-port', locationId: 'old-port' };
 
 type Form = { run: (value: never) => Promise<unknown> };
 
@@ -66,6 +79,34 @@ const forms: [what: string, use: () => Form, say: (text: string) => object, list
     () => useCreateExceptions(memberId, done),
     (note) => ({ dates: [day], available: false, timeFrame: new TimeFrame(0, 1440), note }),
     (world) => availabilitiesOf(bakeryIn(world)).exceptions.map(({ note }) => note),
+  ],
+  [
+    'weekly availability',
+    () =>
+      useSaveAvailability({
+        memberId,
+        seen: week,
+        read: (availability) => createValues({ ...start, availability, isNew: false }),
+        onDone: done,
+      }),
+    (name) => ({ ...week, name }),
+    (world) => availabilitiesOf(bakeryIn(world)).weekly.map(({ name }) => name),
+  ],
+  [
+    'time entry',
+    () => useCreateTimeEntry(done),
+    (text) => ({
+      ...place,
+      startsAt: day,
+      endsAt: day.plus({ hours: text === 'a' ? 1 : 2 }),
+      note: '',
+    }),
+    (world) =>
+      shiftsOf(bakeryIn(world))
+        .filter(({ startsAt }) => startsAt === day.toMillis())
+        .map(({ clocking }) =>
+          clocking?.out?.at === day.plus({ hours: 1 }).toMillis() ? 'a' : 'b',
+        ),
   ],
 ];
 type List = (world: World) => (string | undefined)[];

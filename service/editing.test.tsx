@@ -111,20 +111,30 @@ it('gives one of three shifts away once, though the answer was lost', async () =
   expect(shifts()).toHaveLength(count + 1);
 });
 
-it('changes a series once for each scope, though an answer was lost', async () => {
-  const { press, onDone } = await open(
-    ({ rrule, startsAt }) => rrule && startsAt > Date.now() + DAY,
+const ofSeries = ({ rrule, startsAt }: Shift) => rrule && startsAt > Date.now() + DAY;
+
+it('changes the rest of a series, too, though no press about it has arrived', async () => {
+  const { shift, shifts, press } = await open(ofSeries);
+  await press({ note: 'Aprons', scope: {} }, 'unheard');
+  await press({ scope: { andTheFollowing: true } }, 'unsent');
+  await press();
+  const rest = shifts().filter(
+    ({ code, startsAt }) => code === shift.code && startsAt > shift.startsAt,
   );
+  expect(rest.length).toBeGreaterThan(1);
+  expect(rest.filter(({ note }) => note !== 'Aprons')).toEqual([]);
+});
+
+it('changes a series once, though an answer was lost', async () => {
+  const { press, onDone } = await open(ofSeries);
   const sent = () =>
     jest
       .mocked(Client.prototype.send)
       .mock.calls.filter(([endpoint]) => endpoint === eventActionEndpoints.update).length;
   const before = sent();
-  await press({ note: 'Aprons', scope: {} }, 'unheard');
-  await press({ scope: { andTheFollowing: true } }, 'unheard');
-  expect(sent() - before).toBe(2);
+  await press({ note: 'Aprons', scope: { andTheFollowing: true } }, 'unheard');
   await press();
-  expect(sent() - before).toBe(2);
+  expect(sent() - before).toBe(1);
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 

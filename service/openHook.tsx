@@ -1,6 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import type { ContextType, PropsWithChildren } from 'react';
 import { ApiContext, HttpClientProvider } from '@/http/ApiContext';
 import { Client } from '@/http/Client';
 import { deserialize } from '@/http/deserialize';
@@ -26,6 +27,13 @@ export const bakeryIn = (world: World) => ({
   world,
   company: found(companiesOf(world).find(({ group }) => group._id === 'lafleur')),
 });
+
+/** The one screen, which is in front. */
+const navigation = {
+  addListener: () => () => {},
+  isFocused: () => true,
+  getParent: () => undefined,
+} as Partial<ContextType<typeof NavigationContext>> as ContextType<typeof NavigationContext>;
 
 /** For tests: a hook as a screen of somebody at the bakery uses it, and the line between it and the service. */
 export function openHook<Result>(use: () => Result, world: World, person = 'liam') {
@@ -53,7 +61,9 @@ export function openHook<Result>(use: () => Result, world: World, person = 'liam
     <QueryClientProvider client={queryClient}>
       <ApiContext value={{ apiUrl: 'https://api', basicToken: '' }}>
         <HttpClientProvider>
-          <SessionContext value={session}>{children}</SessionContext>
+          <SessionContext value={session}>
+            <NavigationContext value={navigation}>{children}</NavigationContext>
+          </SessionContext>
         </HttpClientProvider>
       </ApiContext>
     </QueryClientProvider>

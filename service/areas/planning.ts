@@ -29,7 +29,7 @@ export const planning = [
         'divisionId?': 'string',
         teamId: 'string',
         skillId: 'string',
-        locationId: 'string',
+        'locationId?': 'string',
         timeZone: 'string',
         isStandby: 'boolean',
         isReplacement: 'boolean',

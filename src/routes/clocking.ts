@@ -74,7 +74,7 @@ export type TimesheetParams = {
   [TimesheetRoute.TimesheetPeriodView]: OfPeriod;
   /** `weekTs` is the week's key in its period. */
   [TimesheetRoute.TimesheetWeekView]: OfPeriod & { weekTs: string };
-  /** The start of the week that the member looks at, in epoch milliseconds. */
+  /** An instant of the day that is proposed, in epoch milliseconds; today when absent. */
   [TimesheetRoute.AddTimeEntry]: { fromDate?: number } | undefined;
   [TimesheetRoute.EditTimeEntry]: OfShift & OfPeriod;
 };

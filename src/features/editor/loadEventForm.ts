@@ -1,9 +1,8 @@
 import type { DateTime } from 'luxon';
 import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
 import { invitationRulesQuery } from '@/features/shifts/assign/useInvitationRules';
-import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { loadShift } from '@/features/shifts/events/eventQuery';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
-import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import type { Location } from '@/model/organisation/Location';
 import { locationsQuery } from '@/model/organisation/lists/useLocations';
@@ -39,13 +38,11 @@ const fetchOnce: typeof queryClient.fetchQuery = (options) =>
 
 /** A shift as the service has it now, with its tasks and qualifications. */
 export async function loadEvent(eventId: string): Promise<StoredEvent> {
-  const [{ events }, { tasks, taskLists }, { qualifications, categories }] = await Promise.all([
-    fetchOnce(eventQuery(eventId)),
+  const [event, { tasks, taskLists }, { qualifications, categories }] = await Promise.all([
+    loadShift(eventId),
     fetchOnce(eventTasksQuery(eventId)),
     fetchOnce(eventQualificationsQuery(eventId)),
   ]);
-  const [event] = events;
-  if (!event) throw new HttpError('', 404, {});
   return {
     event,
     belongings: {

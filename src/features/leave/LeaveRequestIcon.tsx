@@ -6,7 +6,7 @@ import {
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 
-const { highlight, secondary } = theme.colors;
+const { error, highlight, secondary, warning } = theme.colors;
 
 const icons: Record<LeaveRequestTypeIcon, string> = {
   [LeaveRequestTypeIcon.MONEY]: 'material/money-off',
@@ -24,6 +24,13 @@ export const leaveColors: Record<LeaveRequestApprobation, string> = {
   [LeaveRequestApprobation.DECLINED]: highlight.high,
   [LeaveRequestApprobation.PENDING]: highlight.medium,
   [LeaveRequestApprobation.APPROVED]: secondary[400],
+};
+
+/** The ground below what stands in these colours. */
+export const leaveGrounds: Record<LeaveRequestApprobation, string> = {
+  [LeaveRequestApprobation.DECLINED]: error[50],
+  [LeaveRequestApprobation.PENDING]: warning[50],
+  [LeaveRequestApprobation.APPROVED]: secondary[50],
 };
 
 interface Props {

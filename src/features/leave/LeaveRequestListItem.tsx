@@ -6,18 +6,8 @@ import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
-import { theme } from '@/ui/theme';
 import { LeaveRequestDatesText } from './LeaveRequestDatesText';
-import { leaveColors, LeaveRequestIcon } from './LeaveRequestIcon';
-
-const { error, secondary, warning } = theme.colors;
-const { APPROVED, DECLINED, PENDING } = LeaveRequestApprobation;
-
-const grounds = {
-  [DECLINED]: error[50],
-  [PENDING]: warning[50],
-  [APPROVED]: secondary[50],
-};
+import { leaveColors, leaveGrounds, LeaveRequestIcon } from './LeaveRequestIcon';
 
 interface Props {
   leaveRequest: LeaveRequestWithRelations;
@@ -28,9 +18,12 @@ interface Props {
 export function LeaveRequestListItem({ leaveRequest, onPress }: Props) {
   const nameOf = useNameOf();
   const { member, type } = leaveRequest;
-  const approbation = leaveRequest.approbation in grounds ? leaveRequest.approbation : APPROVED;
+  const approbation =
+    leaveRequest.approbation in leaveColors
+      ? leaveRequest.approbation
+      : LeaveRequestApprobation.APPROVED;
   const color = leaveColors[approbation];
-  const ground = grounds[approbation];
+  const ground = leaveGrounds[approbation];
   return (
     <Pressable
       role="button"

@@ -1,10 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { type TimesheetParams, TimesheetRoute } from '@/routes/clocking';
-import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
-import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
 import { createModalStack } from '@/ui/header/createModalStack';
 import { closeButton } from '@/ui/header/HeaderBackButton';
-import { IconButton } from '@/ui/IconButton';
 import AddTimeEntryScreen from './entry/AddTimeEntryScreen';
 import EditTimeEntryScreen from './entry/EditTimeEntryScreen';
 import { TimesheetPeriodListScreen } from './periods/TimesheetPeriodListScreen';
@@ -16,10 +13,6 @@ const Stack = createModalStack<TimesheetParams>();
 /** The member's own hours: pay periods, their weeks, and what stands in them. */
 export default function TimesheetNavigator() {
   const { t } = useTranslation();
-  const { manager, employee } = useUserPermissionSettings().timeEntryPermissionSettings;
-  const { showTimesheets, isLoadingGroupModules } = useGroupModulesContext();
-  const canCreate =
-    (manager.canCreate || employee.canCreate) && showTimesheets && !isLoadingGroupModules;
   return (
     <Stack.Navigator>
       <Stack.Screen
@@ -30,23 +23,7 @@ export default function TimesheetNavigator() {
       <Stack.Screen
         name={TimesheetRoute.TimesheetWeekView}
         component={TimesheetWeekScreen}
-        options={({ navigation: { navigate }, route: { params } }) => ({
-          title: '',
-          headerRight: ({ tintColor }) =>
-            canCreate && (
-              <IconButton
-                icon="material-community/plus"
-                label={t('timesheet:title')}
-                color={tintColor}
-                onPress={() =>
-                  navigate(TimesheetRoute.AddTimeEntry, {
-                    // A week may begin before its period.
-                    fromDate: Math.max(Number(params.weekTs), params.fromDate.toMillis()),
-                  })
-                }
-              />
-            ),
-        })}
+        options={{ title: '' }}
       />
       <Stack.Screen
         name={TimesheetRoute.TimesheetPeriodView}

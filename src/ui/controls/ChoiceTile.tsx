@@ -6,7 +6,7 @@ import { ValueTile, type ValueTileProps } from './ValueTile';
 interface Props<Option>
   extends
     Pick<ValueTileProps, 'label' | 'placeholder' | 'disabled'>,
-    Pick<OptionListProps<Option>, 'options' | 'isMarked' | 'searchable'>,
+    Pick<OptionListProps<Option>, 'options' | 'isMarked' | 'picture' | 'searchable'>,
     Pick<ComponentProps<typeof ChoiceSheet>, 'read'> {
   title: string;
   /** Of the sheet, where it differs. */
@@ -22,6 +22,7 @@ export function ChoiceTile<Option>({
   options,
   describe,
   isMarked,
+  picture,
   searchable,
   read,
   onChoose,
@@ -43,7 +44,7 @@ export function ChoiceTile<Option>({
         visible={isOpen}
         title={sheetTitle ?? tile.title}
         label={describe}
-        {...{ options, isMarked, searchable, read, onChoose }}
+        {...{ options, isMarked, picture, searchable, read, onChoose }}
         onDismiss={() => setIsOpen(false)}
       />
     </>

@@ -37,29 +37,32 @@ export function useChange<Values extends object, Item extends object, Result>({
   describe,
   ...rest
 }: Changing<Values, Item, Result>) {
-  /** What the form said at each press without an answer, or was made to say, since a change last counted. */
-  const later = useRef<Values[]>([]);
+  /** What the form said at each press without an answer, or was made to say, and the record said until then. */
+  const later = useRef<{ said: Values; over: Values }[]>([]);
   return useWrite<[Values], Result | undefined>({
     mayRepeat: true,
     ...rest,
     async write(typed) {
       const item = await load();
       const now = read(item);
-      const known = [seen ?? now, ...later.current] as const;
+      const known = [seen ?? now, ...later.current.map(({ said }) => said)] as const;
       const { values, theirs } = rebase({ typed, known, now, together });
       if (theirs) {
-        later.current.push({ ...known[0], ...theirs });
+        later.current.push({ said: { ...known[0], ...theirs }, over: now });
         const joined = texts.flatMap((name) =>
           name in theirs ? [[name, [theirs[name], typed[name]].join('\n\n')]] : [],
         );
         const shown = { ...theirs, ...Object.fromEntries(joined) };
         throw new ChangedByOthersError(shown, describe?.(item));
       }
-      // An earlier press has done it, though no answer came: also what the record does not tell was the same.
-      const isDone = later.current.some((sent) => isSaidIn(values, { ...sent, ...now }));
+      // An earlier press has done it, though no answer came: only then the record says now what it did not before.
+      const isDone = later.current.some(
+        ({ said, over }) =>
+          isSaidIn(values, { ...said, ...now }) && !isSaidIn(values, { ...said, ...over }),
+      );
       const sending = isDone ? Promise.resolve(undefined) : send(values, item);
       const result = await sending.catch((error: unknown) => {
-        if (!isRefusal(error)) later.current.push(typed);
+        if (!isRefusal(error)) later.current.push({ said: typed, over: now });
         throw error;
       });
       later.current = [];

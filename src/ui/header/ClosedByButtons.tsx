@@ -2,16 +2,15 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useLayoutEffect } from 'react';
 
 /**
- * For forms: an iPhone closes what lies above the tabs when somebody pulls it down, and what they have
- * typed would be gone. Where a form has been open, only buttons do.
+ * For forms and maps: an iPhone closes a screen when somebody swipes across it, and what lies above the
+ * tabs when they pull it down. What they have typed would be gone. Where a form has been open, only
+ * buttons close.
  */
 export function ClosedByButtons() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   useLayoutEffect(() => {
-    let outermost = navigation;
-    for (let around = navigation.getParent(); around; around = around.getParent())
-      outermost = around;
-    outermost.setOptions({ gestureEnabled: false });
+    for (let around = navigation; around; around = around.getParent())
+      around.setOptions({ gestureEnabled: false });
   }, [navigation]);
   return null;
 }

@@ -98,6 +98,12 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
     deleteOption: true,
     handler: () => ask('delete'),
   };
+  const notes = (
+    <>
+      <RequestNote title={t('fields.employeeNote')} note={note} />
+      <RequestNote isRefusal title={t('fields.managerRefusalNote')} note={approval?.reason} />
+    </>
+  );
   return (
     <>
       <HeaderMenu options={[...(canEdit ? [edit] : []), ...(canDelete ? [remove] : [])]} />
@@ -122,9 +128,11 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
             <Text size={12}>{t('availability:detail.impactSubtitle')}</Text>
           </AlertBanner>
         )}
-        <RequestNote title={t('fields.employeeNote')} note={note} />
-        <RequestNote isRefusal title={t('fields.managerRefusalNote')} note={approval?.reason} />
-        {isDayAvailability(availability) && <WeeklyAvailabilityFacts availability={availability} />}
+        {isDayAvailability(availability) ? (
+          <WeeklyAvailabilityFacts availability={availability}>{notes}</WeeklyAvailabilityFacts>
+        ) : (
+          notes
+        )}
         <AvailabilityHistory availability={availability} />
       </RefreshScrollView>
       {canDecide && <DecisionBar onDeny={() => ask('refuse')} onApprove={() => ask('approve')} />}

@@ -9,12 +9,14 @@ import { LimitTiles } from '../display/LimitTiles';
 import { ReplacementsRow } from '../display/ReplacementsRow';
 import { WeeksList } from '../weeks/WeeksList';
 
-/** When somebody can usually work, how much, and where they would like to. */
-export function WeeklyAvailabilityFacts({
-  availability,
-}: {
+interface Props {
   availability: WeekDayAvailabilityWithRelations;
-}) {
+  /** What was said about it. */
+  children: ReactNode;
+}
+
+/** When somebody can usually work, how much, and where they would like to. */
+export function WeeklyAvailabilityFacts({ availability, children }: Props) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const { weeks, preferredTeams, preferredSkills, preferredLocations } = availability;
@@ -28,6 +30,7 @@ export function WeeklyAvailabilityFacts({
           <ReplacementsRow availability={availability} />
         </View>
       </Section>
+      {children}
       <Section title={t('availability:preferredScheduleConstraints')}>
         <LimitTiles asNumbers availability={availability} />
       </Section>

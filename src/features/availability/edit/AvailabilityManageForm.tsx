@@ -7,11 +7,9 @@ import { useCurrentGroup } from '@/model/account/SessionContext';
 import { toCapFirstLetter } from '@/model/formatting/toCapFirstLetter';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
-import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
 import type { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { Button } from '@/ui/Button';
 import { ButtonRow } from '@/ui/ButtonRow';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
 import { DayTile } from '@/ui/controls/DayTile';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { FormField } from '@/ui/form/FormField';
@@ -21,6 +19,7 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { TileRow } from '@/ui/layout/TileRow';
+import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
 import { useLargeText } from '@/ui/useLargeText';
@@ -28,18 +27,17 @@ import { ApprovalNotice } from './ApprovalNotice';
 import { AvailabilityManageConstraintsForm } from './AvailabilityManageConstraintsForm';
 import {
   type AvailabilityManageFormValues,
-  createBody,
   createValues,
   getEarliestEnd,
 } from './AvailabilityManageFormValues';
 import { AvailabilityManageRegularForm } from './AvailabilityManageRegularForm';
+import { CycleTile } from './CycleTile';
 import { resizeWeeks } from './editWeeks';
 import { useSaveAvailability } from './useSaveAvailability';
 
 const { grey, primary, white } = theme.colors;
 
 const STEPS = [AvailabilityManageRegularForm, AvailabilityManageConstraintsForm];
-const CYCLES = [1, 2, 3, 4];
 
 /** So long "Save" waits where "Next" was: the second of two quick presses would send the form. */
 const DOUBLE_PRESS = 500;
@@ -65,7 +63,6 @@ export function AvailabilityManageForm({
 }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
-  const { sortDaysForCurrentGroup } = useWeekDayAvailabilityUtil();
   const readDay = useCompanyTime();
   const group = useCurrentGroup();
   const [today] = useState(() => readDay(Date.now()));
@@ -79,22 +76,18 @@ export function AvailabilityManageForm({
     if (action.type === 'GO_BACK') setStep(step - 1);
     else navigation.dispatch(action);
   });
-  const [shown] = useState(availabilityId ? (availability ?? undefined) : undefined);
-  const start = { isNew: !availabilityId, weekStart, readDay };
-  const toBody = ({ weeks, ...values }: AvailabilityManageFormValues) =>
-    createBody({
-      ...values,
-      weeks: weeks.map(({ days }) => ({ days: sortDaysForCurrentGroup(days, ({ day }) => day) })),
-    });
-  const { run: save, isRunning } = useSaveAvailability({
+  const start = { weekStart, readDay };
+  const [seen] = useState(() => createValues({ ...start, availability, isNew: !availabilityId }));
+  const { run, isRunning } = useSaveAvailability({
     memberId,
-    shown,
-    toBody: (record) => toBody(createValues({ ...start, availability: record })),
+    availabilityId,
+    seen,
+    read: (record) => createValues({ ...start, availability: record, isNew: false }),
     onDone,
   });
 
   const form = useForm<AvailabilityManageFormValues>({
-    initialValues: createValues({ ...start, availability }),
+    initialValues: seen,
     validate(values) {
       const earliest = getEarliestEnd(values);
       return {
@@ -104,7 +97,7 @@ export function AvailabilityManageForm({
           t('validationErrors.minDate', { date: formatDate(earliest) }),
       };
     },
-    onSubmit: (values) => save(toBody(values)),
+    onSubmit: run,
   });
   const Step = STEPS[step] ?? AvailabilityManageRegularForm;
   return (
@@ -163,7 +156,6 @@ function ValidityFields({ form, earliestStart }: FieldsProps) {
   const fromDate = useFormValue(form, 'fromDate');
   const toDate = useFormValue(form, 'toDate');
   const weeks = useFormValue(form, 'weeks');
-  const describeCycle = (count: number) => t('availability:recurrence', { count });
   const endAfter = (count: number) => fromDate.plus({ weeks: count });
   return (
     <View style={styles.fields}>
@@ -174,14 +166,13 @@ function ValidityFields({ form, earliestStart }: FieldsProps) {
           helperText={t('availability:manage.titleFieldHelper')}
         />
       </FormField>
+      <Text role="heading" weight="bold" style={styles.heading}>
+        {t('availability:manage.repeatField')}
+      </Text>
       <TileRow>
-        <ChoiceTile
-          title={t('availability:repeatsEvery')}
-          label={describeCycle(weeks.length)}
-          options={CYCLES}
-          describe={describeCycle}
-          isMarked={(count) => count === weeks.length}
-          onChoose={(count) =>
+        <CycleTile
+          count={weeks.length}
+          onChange={(count) =>
             form.setFieldValues({
               weeks: resizeWeeks(weeks, count),
               ...(toDate && { toDate: endAfter(count) }),
@@ -219,6 +210,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
   page: { flexGrow: 1, gap: 12, paddingBottom: 24, backgroundColor: grey[100] },
   fields: { gap: 12, padding: 16, backgroundColor: white },
+  heading: { marginTop: 4 },
   bar: {
     paddingVertical: 8,
     paddingHorizontal: 16,

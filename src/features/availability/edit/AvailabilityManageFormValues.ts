@@ -9,7 +9,7 @@ import type {
   WeekDayAvailabilityWithRelations,
 } from '@/model/scheduling/availability/WeekDayAvailability';
 import { type AvailabilityLimit, availabilityLimits } from '../availabilityLimits';
-import { resizeWeeks } from './editWeeks';
+import { readWeeks, resizeWeeks } from './editWeeks';
 
 type Limits = Record<AvailabilityLimit['name'], number | null>;
 
@@ -47,13 +47,13 @@ export function createValues({
   readDay,
 }: Start): AvailabilityManageFormValues {
   const { name, fromDate, toDate } = (!isNew && availability) || {};
-  const weeks = availability?.weeks ?? [];
+  const weeks = readWeeks(availability?.weeks ?? []);
   return {
     name: name ?? '',
     note: '',
-    fromDate: fromDate == null ? weekStart : readDay(fromDate),
+    fromDate: fromDate == null ? weekStart : readDay(fromDate).startOf('day'),
     // Some end with the midnight after the last day.
-    toDate: toDate == null ? null : readDay(toDate - 1),
+    toDate: toDate == null ? null : readDay(toDate - 1).startOf('day'),
     weeks: resizeWeeks(weeks, weeks.length || 1),
     allowReplacementsOutsideAvailabilities:
       availability?.allowReplacementsOutsideAvailabilities ?? true,

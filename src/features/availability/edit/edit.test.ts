@@ -11,7 +11,6 @@ import { changeDay, replaceDays, resizeWeeks, switchDay } from './editWeeks';
 import { judgeFrames } from './judgeFrames';
 import { proposeSecondFrame } from './proposeSecondFrame';
 import { splitHours } from './splitHours';
-import { saysTheSame } from './saysTheSame';
 import { getUsualFrame } from './getUsualFrame';
 
 const zone = 'America/Toronto';
@@ -133,20 +132,6 @@ describe('a weekly availability', () => {
     expect(copy.weeks).toEqual(stored.weeks);
     const { weeks } = createValues({ ...start, availability: null, isNew: true });
     expect(weeks.map(({ days }) => days.length)).toEqual([7]);
-  });
-
-  it('is recognised after a lost answer', () => {
-    const body = createBody(createValues({ ...start, availability: stored, isNew: true }));
-    // What is empty may be absent there.
-    const kept = deserialize(WeekDayAvailabilityWithRelations, {
-      ...body,
-      _id: 'new',
-      name: undefined,
-      preferredTeamIds: undefined,
-    });
-    expect(saysTheSame(kept, body)).toBe(true);
-    expect(saysTheSame(kept, { ...body, preferredMaxWeekDays: 0 })).toBe(false);
-    expect(saysTheSame(kept, { ...body, weeks: resizeWeeks(body.weeks, 2) })).toBe(false);
   });
 });
 

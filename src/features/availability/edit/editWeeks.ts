@@ -14,6 +14,20 @@ export const changeDay = (
   return Object.assign(new WeekDayAvailabilityDay(), { day: weekday, isOn, timeFrames });
 };
 
+/** What people say of each day, and nothing else that the service may know of it. */
+export const readWeeks = (weeks: readonly WeekDayAvailabilityWeek[]): WeekDayAvailabilityWeek[] =>
+  weeks.map(({ days }) => ({
+    days: [...days]
+      .sort((a, b) => a.day - b.day)
+      .map(({ timeFrames, ...day }) =>
+        changeDay(day, {
+          timeFrames: timeFrames.map(({ startInMin, endInMin, preferred }) =>
+            Object.assign(new TimeFrame(startInMin, endInMin), { preferred }),
+          ),
+        }),
+      ),
+  }));
+
 /** Off, a day keeps its hours for when it is on again; one that never had any is free from then on. */
 export const switchDay = (day: WeekDayAvailabilityDay, isOn: boolean): WeekDayAvailabilityDay =>
   changeDay(day, { isOn, ...(!day.timeFrames.length && { timeFrames: [new TimeFrame()] }) });

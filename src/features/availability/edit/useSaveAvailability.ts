@@ -1,70 +1,85 @@
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
-import type { WeekDayAvailabilityBody } from '@/model/scheduling/availability/endpoints';
 import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/MembersAvailabilitiesApi';
+import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
 import type {
   WeekDayAvailability,
   WeekDayAvailabilityWithRelations,
 } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import { NUMBER_OF_MILLISECONDS_PER_DAY } from '@/model/time/units';
-import { useDialogsContext } from '@/http/DialogsContext';
-import { mergeFields } from '@/ui/form/mergeFields';
-import { useCreateOnce } from '@/ui/form/useCreateOnce';
+import { isSaidIn } from '@/ui/form/rebase';
+import { useChange } from '@/ui/form/useChange';
+import { useCreate } from '@/ui/form/useCreate';
 import { keysOfAvailability } from '../availabilityKeys';
-import { createUpdate } from './AvailabilityManageFormValues';
-import { saysTheSame } from './saysTheSame';
+import {
+  type AvailabilityManageFormValues,
+  createBody,
+  createUpdate,
+} from './AvailabilityManageFormValues';
 
-interface Save {
+interface Saving {
   memberId: string;
-  /** The one that is changed, as it was when the form opened. */
-  shown?: WeekDayAvailabilityWithRelations;
-  /** What the form would send for a record that nobody has changed. */
-  toBody: (record: WeekDayAvailabilityWithRelations) => WeekDayAvailabilityBody;
+  /** The one that is changed. */
+  availabilityId?: string;
+  /** What the form said as it opened. */
+  seen: AvailabilityManageFormValues;
+  /** What it would say of a record. */
+  read: (record: WeekDayAvailabilityWithRelations) => AvailabilityManageFormValues;
   onDone: () => void;
 }
 
+/** The note of a change is a new one each time. */
+type Changes = Omit<AvailabilityManageFormValues, 'note'> & { note?: string };
+
+const withoutNote = ({ note: _note, ...values }: AvailabilityManageFormValues): Changes => values;
+
 /** Hands in a new weekly availability, or what was changed in one. */
-export function useSaveAvailability({ memberId, shown, toBody, onDone }: Save) {
+export function useSaveAvailability({ memberId, availabilityId = '', seen, read, onDone }: Saving) {
   const { t } = useTranslation();
   const { alert } = useDialogsContext();
+  const { sortDaysForCurrentGroup } = useWeekDayAvailabilityUtil();
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
-  return useCreateOnce<WeekDayAvailabilityBody, WeekDayAvailability>({
-    async create(body) {
-      if (!shown) {
-        await memberApi.createWeekDayAvailability(body);
-        return undefined;
-      }
-      const now = await api.getWeekDayAvailability(shown._id);
-      const inseparable = ['fromDate', 'toDate'] as const;
-      const merged =
-        now.isPending && mergeFields({ wanted: body, shown, now, read: toBody, inseparable });
-      // Somebody has decided on it meanwhile, or changed the same: that is what the person sees next.
-      if (!merged) return undefined;
-      return api.updateWeekDayAvailability(now._id, createUpdate(merged, now));
+
+  const toBody = ({ weeks, note = '', ...values }: Changes) =>
+    createBody({
+      ...values,
+      note,
+      weeks: weeks.map(({ days }) => ({ days: sortDaysForCurrentGroup(days, ({ day }) => day) })),
+    });
+  const update = (values: Changes, now: WeekDayAvailability) =>
+    api.updateWeekDayAvailability(now._id, createUpdate(toBody(values), now));
+
+  const creating = useCreate<AvailabilityManageFormValues, WeekDayAvailabilityWithRelations>({
+    load: () => api.getWeekDays({ from: 0, forMemberIds: [memberId], includeRelationships: true }),
+    isFrom: (record, values) =>
+      // What was refused can be handed in anew.
+      record.approval?.status !== ApprovalStatus.REFUSED &&
+      isSaidIn({ ...read(record), note: record.note ?? '' }, values),
+    async write(values, [made]) {
+      if (made) await update(values, made);
+      else await memberApi.createWeekDayAvailability(toBody(values));
     },
-    async find(body) {
-      if (shown) return undefined;
-      const records = await api.getWeekDays({
-        from: (body.fromDate ?? 0) - NUMBER_OF_MILLISECONDS_PER_DAY,
-        forMemberIds: [memberId],
-        includeRelationships: true,
-      });
-      return records.find(
-        (record) =>
-          // What was refused can be handed in anew.
-          record.approval?.status !== ApprovalStatus.REFUSED && saysTheSame(record, body),
-      );
+    invalidates: keysOfAvailability,
+    onDone,
+  });
+  const changing = useChange<Changes, WeekDayAvailabilityWithRelations, WeekDayAvailability>({
+    seen: withoutNote(seen),
+    load: () => api.getWeekDayAvailability(availabilityId),
+    read: (record) => withoutNote(read(record)),
+    together: ['fromDate', 'toDate'],
+    async send(values, now) {
+      if (!now.isPending) throw new ChangedByOthersError();
+      return update(values, now);
     },
-    change: (record, body) => api.updateWeekDayAvailability(record._id, createUpdate(body, record)),
     invalidates: keysOfAvailability,
     onDone(updated) {
-      if (shown && updated) {
-        const isApproved = updated.approval?.status === ApprovalStatus.APPROVED;
-        const outcome = isApproved ? 'updated' : 'needsApproval';
+      if (updated) {
+        const outcome = updated.isApproved ? 'updated' : 'needsApproval';
         alert(undefined, {
-          variant: isApproved ? 'success' : 'warning',
+          variant: updated.isApproved ? 'success' : 'warning',
           title: t(`availability:manage.${outcome}.title`),
           message: t(`availability:manage.${outcome}.message`),
         });
@@ -72,4 +87,5 @@ export function useSaveAvailability({ memberId, shown, toBody, onDone }: Save) {
       onDone();
     },
   });
+  return availabilityId ? changing : creating;
 }

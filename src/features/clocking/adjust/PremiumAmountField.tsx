@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writeAmount } from '@/model/formatting/writeAmount';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { useNameOf } from '@/model/organisation/useNameOf';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
@@ -29,7 +28,7 @@ export function PremiumAmountField({
   isToCome,
   onChange,
 }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
   const [isOpen, setIsOpen] = useState(false);
@@ -52,7 +51,7 @@ export function PremiumAmountField({
         title={title}
         textAffix={t('timesheet:paid_amount')}
         inputMode="decimal"
-        initialValue={writeAmount(amount)}
+        initialValue={i18n.writeNumber(amount, 2)}
         isValid={(text) => (parseDecimal(text) ?? -1) >= 0}
         onEditValue={(text) => {
           close();

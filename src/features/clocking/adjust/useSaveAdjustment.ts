@@ -1,9 +1,8 @@
 import { DateTime } from 'luxon';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { eventQuery } from '@/features/shifts/events/eventQuery';
+import { loadShift } from '@/features/shifts/events/eventQuery';
 import { writeUpdate } from '@/features/shifts/events/writeUpdate';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
-import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
 import { useLocalization } from '@/model/formatting/useLocalization';
@@ -31,11 +30,7 @@ export function useSaveAdjustment(
   );
   const { run, isRunning } = useChange({
     seen,
-    async load() {
-      const [current] = (await queryClient.fetchQuery(eventQuery(eventId))).events;
-      if (!current) throw new HttpError('', 404, {});
-      return current;
-    },
+    load: () => loadShift(eventId),
     read: readCorrection,
     together: Object.keys(seen),
     async send(_, current) {

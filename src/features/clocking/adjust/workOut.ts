@@ -59,8 +59,10 @@ async function workOut(event: ScheduleEvent, { applySchedule, changes, amounts }
   const correction = toCorrection(hours);
   const worked = isAsLong(hours, start) ? opening : await ask(correction);
   if (worked !== opening && !Object.keys(amounts).length) return { hours, clocking: worked };
-  const premiums = withAmounts(worked.premiums, amounts);
-  return { hours, clocking: withChanges(await ask({ ...correction, premiums }), { premiums }) };
+  const clocking = await ask({ ...correction, premiums: withAmounts(worked.premiums, amounts) });
+  // The service may pay other amounts than before, but for those that were typed.
+  const premiums = withAmounts(clocking.premiums, amounts);
+  return { hours, clocking: withChanges(clocking, { premiums }) };
 }
 
 /** The corrected hours of a shift, and what they pay. */

@@ -14,6 +14,7 @@ import { FormSubmitContext } from '@/ui/form/FormSubmitContext';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -96,6 +97,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   const { isLoading: isLoadingAreas } = useSubLocations(useFormValue(form, 'locationId'));
   return (
     <Screen scroll style={styles.page}>
+      <ClosedByButtons />
       <Text size={16} style={styles.header}>
         {t('clocking:fromPunch.header')}
       </Text>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { DashboardClockingParams, DashboardClockingRoute } from '@/routes/clocking';
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { Screen } from '@/ui/Screen';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useEventsToClock } from '../useEventsToClock';
@@ -24,6 +25,8 @@ export default function ClockingHomeScreen({ navigation }: Props) {
 
   return (
     <Screen>
+      {/* Moving the map down would take the clock away. */}
+      <ClosedByButtons />
       {eventToClock ? (
         <ClockingHome
           key={eventToClock._id}

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { MemberAffinityList } from '@/features/shifts/assign/MemberAffinityList';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
-import { theme } from '@/ui/theme';
+import { Screen } from '@/ui/Screen';
 
 interface Props<Person> {
   multiple?: boolean;
@@ -30,7 +29,7 @@ export function MembersPicker<Person extends { _id: string }>({
     else setMembers(others.length < members.length ? others : [...members, member]);
   }
   return (
-    <View style={styles.screen}>
+    <Screen>
       <HeaderCheck label={t('select')} onPress={() => onConfirm(members)} />
       {shiftOptions && (
         <MemberAffinityList
@@ -41,8 +40,6 @@ export function MembersPicker<Person extends { _id: string }>({
           onSelectAllMembers={setMembers}
         />
       )}
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

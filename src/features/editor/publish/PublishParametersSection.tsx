@@ -3,7 +3,6 @@ import { MarketSalaryFields } from '@/features/shifts/market/MarketSalaryFields'
 import type { MarketSalaryValues } from '@/features/shifts/market/marketSalary';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormField } from '@/ui/form/FormField';
@@ -107,7 +106,7 @@ function ExternalPublishFields({ form }: { form: EventForm }) {
           // These fields read and write their own values only.
           form={form as unknown as FormStore<MarketSalaryValues>}
           isDescribed={isDescribed}
-          lastDay={rule ? getLastDay(rule) : undefined}
+          rule={rule}
         />
       </Collapsible>
     </View>

@@ -9,6 +9,7 @@ import type {
 } from '@/model/scheduling/event/eventRequests';
 import { EventType } from '@/model/scheduling/event/EventType';
 import type { ShiftOptions } from '@/model/scheduling/invitation/endpoints';
+import { getEndOfSeries } from '@/model/time/recurrence/getLastDay';
 import { wallClockIn } from '@/model/time/wallClock';
 import { keepBreaks } from '../breaks/placeBreak';
 import {
@@ -94,8 +95,9 @@ export function getAssignmentOptions(
 
 function getMarketSettings(values: EventManageFormValues): MarketSettings | undefined {
   if (!values.external) return undefined;
+  const { rrule, showMarketEndsAt } = values;
   return {
-    recurrenceEndsAt: values.showMarketEndsAt ? values.rrule?.options.until?.getTime() : undefined,
+    recurrenceEndsAt: showMarketEndsAt && rrule ? getEndOfSeries(rrule) : undefined,
     hourlyWages: getWages(values),
     positionDescriptions: values.marketPositionDescriptions,
   };

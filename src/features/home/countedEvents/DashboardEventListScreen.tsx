@@ -16,6 +16,7 @@ import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { SettingsButton } from '@/ui/header/SettingsButton';
+import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useToday } from '@/ui/useNow';
@@ -23,7 +24,7 @@ import { DashboardSettingsSheet } from '../scope/DashboardSettingsSheet';
 import { findSwapScreen } from './findSwapScreen';
 import { isPastStats, useEventsByStats } from './useEventsByStats';
 
-const { grey, white } = theme.colors;
+const { grey } = theme.colors;
 
 /** The shifts that one figure of the dashboard counts. */
 export function DashboardEventListScreen({
@@ -62,7 +63,7 @@ export function DashboardEventListScreen({
   );
   const nameOf = (day: DateTime) => formatDate(day, dateFormats.mediumWithWeekday);
   return (
-    <View style={styles.screen}>
+    <Screen>
       <NavigationOptions
         navigationOptions={{
           title: t(`dashboard:list.${filter}` as TextKey),
@@ -85,12 +86,11 @@ export function DashboardEventListScreen({
           </>
         }
       />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: white },
   period: {
     paddingVertical: 10,
     paddingHorizontal: 16,

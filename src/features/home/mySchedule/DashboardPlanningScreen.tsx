@@ -9,7 +9,7 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { MainNavigatorRoute } from '@/routes/main';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
-import { theme } from '@/ui/theme';
+import { Screen } from '@/ui/Screen';
 import { useToday } from '@/ui/useNow';
 import { useEventsPlanning } from './useEventsPlanning';
 
@@ -35,7 +35,7 @@ export function DashboardPlanningScreen() {
   const later = to.plus({ weeks: 1 });
   const showLater = further('displayTo', later, { from, to: later });
   return (
-    <View style={styles.screen}>
+    <Screen>
       <EventDaysList
         events={events}
         read={read}
@@ -53,11 +53,10 @@ export function DashboardPlanningScreen() {
           </>
         }
       />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
   further: { padding: 16 },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -11,7 +10,7 @@ import { type DialogOptions, useDialogsContext } from '@/http/DialogsContext';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { LongList } from '@/ui/list/LongList';
-import { theme } from '@/ui/theme';
+import { Screen } from '@/ui/Screen';
 import { ExpiringRecurringShiftItem } from './ExpiringRecurringShiftItem';
 import { useEventExpire, useRenewal } from './useEventExpire';
 
@@ -42,7 +41,7 @@ export function ExpiringRecurringShiftList({
       question(t('dashboard:renewList.removeConfirmation')),
     );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <LongList
         data={eventsExpire}
         read={read}
@@ -69,8 +68,6 @@ export function ExpiringRecurringShiftList({
         )}
         empty={<EmptyState stats={EventStats.ExpiringSoon} />}
       />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } });

@@ -14,7 +14,7 @@ import { REACH, Reach } from '@/ui/Reach';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { LeaveRequestDatesText } from '../LeaveRequestDatesText';
-import { LeaveRequestIcon } from '../LeaveRequestIcon';
+import { leaveColors, leaveGrounds, LeaveRequestIcon } from '../LeaveRequestIcon';
 import { useAvailableLeave } from '../useAvailableLeave';
 import { useLeaveAmount } from '../useLeaveAmount';
 import { HolidayCalculation } from './HolidayCalculation';
@@ -34,7 +34,7 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
   const [isExplaining, setIsExplaining] = useState(false);
   const { getAvailable } = useAvailableLeave(leaveRequest.memberId);
   const { _id: id, type, team, skill, location, assignedManager } = leaveRequest;
-  const { availableLeavesAtApprobation, hoursToWithdraw } = leaveRequest;
+  const { approbation, availableLeavesAtApprobation, hoursToWithdraw } = leaveRequest;
   const holiday =
     leaveRequest instanceof HolidayLeaveRequestWithRelations ? leaveRequest : undefined;
   const { data: estimate } = useRead({
@@ -54,8 +54,15 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
     : 'leaveRequests:detail.leaveRequestBankTotalWhenDenied';
   return (
     <View style={styles.card}>
-      <View style={styles.head}>
-        <LeaveRequestIcon size={24} type={type} approbation={leaveRequest.approbation} />
+      <View
+        style={[
+          styles.strip,
+          { borderColor: leaveColors[approbation], backgroundColor: leaveGrounds[approbation] },
+        ]}
+      >
+        <LeaveRequestIcon size={20} type={type} approbation={approbation} />
+      </View>
+      <View style={styles.facts}>
         <View style={styles.title}>
           {type && (
             <Text weight="bold" size={16}>
@@ -64,34 +71,34 @@ export function LeaveFacts({ leaveRequest, canViewBank }: Props) {
           )}
           <LeaveRequestDatesText weight="medium" leaveRequest={leaveRequest} />
         </View>
-      </View>
-      {holiday && <HolidayCalculation leaveRequest={holiday} />}
-      {!type?.hideBank && (
-        <>
-          {!leaveRequest.isPending && (
+        {holiday && <HolidayCalculation leaveRequest={holiday} />}
+        {!type?.hideBank && (
+          <>
+            {!leaveRequest.isPending && (
+              <Fact onPress={explain}>
+                {t(whenDecided, { quantity: write(availableLeavesAtApprobation) })}
+              </Fact>
+            )}
             <Fact onPress={explain}>
-              {t(whenDecided, { quantity: write(availableLeavesAtApprobation) })}
+              {t('leaveRequests:detail.leaveRequestBankTotal', {
+                quantity: write(getAvailable(leaveRequest.typeId)),
+              })}
             </Fact>
-          )}
-          <Fact onPress={explain}>
-            {t('leaveRequests:detail.leaveRequestBankTotal', {
-              quantity: write(getAvailable(leaveRequest.typeId)),
-            })}
-          </Fact>
-        </>
-      )}
-      <Fact onPress={holiday ? undefined : explain}>
-        {`${t('leaveRequests:detail.accumulatedHoursToUse')}: ${toUse}`}
-      </Fact>
-      {estimate && (
-        <Fact>
-          {`${t('leaveRequests:detail.estimatedValueToUse')}: ${write(estimate.hoursToWithdraw ?? 0)}`}
+          </>
+        )}
+        <Fact onPress={holiday ? undefined : explain}>
+          {`${t('leaveRequests:detail.accumulatedHoursToUse')}: ${toUse}`}
         </Fact>
-      )}
-      <Fact>{t('leaveRequests:detail.assigned', { name: assignedManager?.fullName ?? '' })}</Fact>
-      {team && <Fact>{`${t('tsl.team')}: ${nameOf(team)}`}</Fact>}
-      {skill && <Fact>{`${t('tsl.skill')}: ${nameOf(skill)}`}</Fact>}
-      {location && <Fact>{`${t('tsl.location')}: ${location.getName()}`}</Fact>}
+        {estimate && (
+          <Fact>
+            {`${t('leaveRequests:detail.estimatedValueToUse')}: ${write(estimate.hoursToWithdraw ?? 0)}`}
+          </Fact>
+        )}
+        <Fact>{t('leaveRequests:detail.assigned', { name: assignedManager?.fullName ?? '' })}</Fact>
+        {team && <Fact>{`${t('tsl.team')}: ${nameOf(team)}`}</Fact>}
+        {skill && <Fact>{`${t('tsl.skill')}: ${nameOf(skill)}`}</Fact>}
+        {location && <Fact>{`${t('tsl.location')}: ${location.getName()}`}</Fact>}
+      </View>
       <Dialog
         visible={isExplaining}
         iconName="material-community/information-outline"
@@ -121,14 +128,15 @@ function Fact({ children, onPress }: { children: ReactNode; onPress?: () => void
 
 const styles = StyleSheet.create({
   card: {
-    gap: 8,
-    padding: 16,
+    flexDirection: 'row',
+    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 8,
     borderColor: grey[300],
     backgroundColor: white,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
-  title: { flex: 1, gap: 2 },
+  strip: { alignItems: 'center', width: 44, paddingTop: 16, borderStartWidth: 3 },
+  facts: { flex: 1, gap: 8, padding: 16 },
+  title: { gap: 2, marginBottom: 4 },
   untold: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -29,6 +29,7 @@ import { LeavePeriodFields } from './LeavePeriodFields';
 import { LeaveRequestTslSection } from './LeaveRequestTslSection';
 import { LeaveToUseRow } from './LeaveToUseRow';
 import { readPeriod } from './leavePeriod';
+import { PersonTile } from './PersonTile';
 import { useLeaveChoices } from './useLeaveChoices';
 import { useLeaveLists } from './useLeaveLists';
 import { describeLeave, settleLeaveToUse, useLeaveToUse } from './useLeaveToUse';
@@ -142,16 +143,12 @@ export function LeaveRequestForm({
           }}
         />
         <FormField form={form} name="managerId">
-          <ChoiceTile
-            hasArrow
+          <PersonTile
             title={`${t('roles.manager')}${isManagerRequired ? ' *' : ''}`}
             sheetTitle={t('leaveRequests:create.selectManager')}
-            label={manager?.fullName}
+            person={manager}
             options={sortByText(managers ?? [], ({ fullName }) => fullName, i18n.language)}
-            describe={({ fullName }) => fullName}
-            isMarked={({ _id }) => _id === settled.managerId}
             read={lists.managersRead}
-            searchable
             onChoose={({ _id }) => form.setFieldValue('managerId', _id)}
           />
         </FormField>

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member, SimplifiedMember } from '@/model/organisation/Member';
 import { everybodyQuery } from '@/model/organisation/members/everybodyQuery';
-import { ChoiceTile } from '@/ui/controls/ChoiceTile';
-import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Text } from '@/ui/Text';
+import { PersonRow, PersonTile } from './PersonTile';
 
 interface Props {
   member: SimplifiedMember | undefined;
@@ -18,37 +16,25 @@ interface Props {
 export function LeaveRequestMemberRow({ member, isFixed, onChoose }: Props) {
   const { t } = useTranslation();
   const everybody = useRead({ ...everybodyQuery, enabled: !isFixed });
+  if (!isFixed)
+    return (
+      <PersonTile
+        title={t('tsl.member')}
+        sheetTitle={t('leaveRequests:create.selectMember')}
+        person={member}
+        options={everybody.data ?? []}
+        read={everybody}
+        onChoose={onChoose}
+      />
+    );
   return (
-    <View style={styles.row}>
-      <MemberAvatar member={member} size={40} />
-      {isFixed ? (
-        <Text size={16} style={styles.field}>
-          {`${member?.fName ?? ''} `}
-          <Text size={16} weight="medium">
-            {member?.lName}
-          </Text>
+    <PersonRow person={member}>
+      <Text size={16}>
+        {`${member?.fName ?? ''} `}
+        <Text size={16} weight="medium">
+          {member?.lName}
         </Text>
-      ) : (
-        <View style={styles.field}>
-          <ChoiceTile
-            hasArrow
-            title={t('tsl.member')}
-            sheetTitle={t('leaveRequests:create.selectMember')}
-            label={member?.fullName}
-            options={everybody.data ?? []}
-            read={everybody}
-            describe={({ fullName }) => fullName}
-            isMarked={({ _id }) => _id === member?._id}
-            searchable
-            onChoose={onChoose}
-          />
-        </View>
-      )}
-    </View>
+      </Text>
+    </PersonRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  field: { flex: 1 },
-});

@@ -34,10 +34,12 @@ export function LeaveRequestStatusTabs({
 }: ScreenProps<LeaveRequestParams, LeaveRequestRoute.List>) {
   const { t } = useTranslation();
   const { manager, employee } = useUserPermissionSettings().leaveRequestPermissionSettings;
-  const canCreate = manager.canCreate || employee.canCreate;
   const create = () => navigation.navigate(LeaveRequestRoute.Create);
   const viewer = useCurrentMember();
   const forMemberId = params?.forMemberId;
+  const isForOther = !!forMemberId && forMemberId !== viewer?._id;
+  // As employees, people ask for themselves only.
+  const canCreate = manager.canCreate || (employee.canCreate && !isForOther);
   const isOwn = forMemberId ? forMemberId === viewer?._id : !!viewer?.isEmployee;
   return (
     <Screen>

@@ -15,8 +15,7 @@ import {
 } from './replacementRequests';
 
 const { CREATE_ASSIGNATION, CREATE_OPEN } = ReplacementFormMode;
-const shift = (json: object) =>
-  deserialize(ScheduleEvent, { _id: 'e', memberId: 'liam', locationId: 'l', ...json });
+const shift = (json: object) => deserialize(ScheduleEvent, { _id: 'e', memberId: 'liam', ...json });
 const start = getInitialFormValuesFromEvent(shift({}), {});
 const emma = deserialize(Member, { _id: 'emma' });
 
@@ -45,8 +44,8 @@ it.each([
 
 it('sends nothing of what the service calls null, but that no rule is chosen', () => {
   const settings = { invitationRuleId: null, subsApproval: null };
-  const place = { divisionId: null, rrule: null, qualifications: null, premiums: null };
-  const event = shift({ ...place, settings, request: { reason: null } });
+  const place = { divisionId: null, locationId: null, rrule: null, qualifications: null };
+  const event = shift({ ...place, premiums: null, settings, request: { reason: null } });
   const values = getInitialFormValuesFromEvent(event, {});
   const sent = [
     getAssignmentOptions(event, null),

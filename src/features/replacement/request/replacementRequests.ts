@@ -63,9 +63,8 @@ export const getAssignmentOptions = (
 function getPremiumsRequest(
   event: ScheduleEvent,
   memberId: string | undefined,
-): PremiumEventCharacteristics | undefined {
+): PremiumEventCharacteristics {
   const { divisionId, teamId, skillId, locationId, isStandby, isReplacement } = event;
-  if (!locationId) return undefined;
   const { startsAt, endsAt, timeZone, rrule } = getShiftOptions(event);
   return {
     startsAt,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
@@ -11,13 +10,11 @@ import { NotLoaded } from '@/ui/display/NotLoaded';
 import { closeButton } from '@/ui/header/HeaderBackButton';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { theme } from '@/ui/theme';
+import { Screen } from '@/ui/Screen';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { RecurrenceOptionsDialog } from '../commands/RecurrenceOptionsDialog';
 import { useAssignEvent } from '../commands/useAssignEvent';
 import { MemberAffinityList } from './MemberAffinityList';
-
-const { white } = theme.colors;
 
 /** Gives a shift to somebody, or to somebody else. */
 export default function AssignScreen({
@@ -38,7 +35,7 @@ export default function AssignScreen({
   const assign = (scope?: RecurrenceRequest) =>
     member && postAssign({ memberIds: [member._id], ...scope });
   return (
-    <View style={styles.screen}>
+    <Screen>
       <NavigationOptions
         navigationOptions={{
           title: t(`event:recurrence.action.${action}`),
@@ -79,8 +76,6 @@ export default function AssignScreen({
       ) : (
         <NotLoaded error={error} refresh={refreshEvent} leadsBack />
       )}
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: white } });

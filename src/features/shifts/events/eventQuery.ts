@@ -1,3 +1,5 @@
+import { HttpError } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
 import { keyOf } from '@/http/reading';
 import { writeQuietly } from '@/http/writeQuietly';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
@@ -13,3 +15,10 @@ export const eventQuery = (eventId: string) => ({
   },
   retry: false,
 });
+
+/** The shift as the service has it now. */
+export async function loadShift(eventId: string) {
+  const [event] = (await queryClient.fetchQuery(eventQuery(eventId))).events;
+  if (!event) throw new HttpError('', 404, {});
+  return event;
+}

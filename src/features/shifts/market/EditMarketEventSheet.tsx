@@ -3,7 +3,6 @@ import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { getLastDay } from '@/model/time/recurrence/getLastDay';
 import { useWrite } from '@/http/useWrite';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormFields } from '@/ui/form/FormFields';
@@ -89,7 +88,6 @@ function Publication({ event, onSubmit, onCancel }: PublicationProps) {
     onSubmit: (values) => onSubmit(values, shown),
   });
   const { isSubmitting } = useFormState(form);
-  const rule = event.getRecurrenceRule();
   return (
     <FormFields onSubmit={form.submitForm}>
       {event.isRecurrent && (
@@ -100,7 +98,7 @@ function Publication({ event, onSubmit, onCancel }: PublicationProps) {
       <MarketSalaryFields
         form={form}
         isDescribed={!!event.marketEvent?.positionDescriptions}
-        lastDay={rule ? getLastDay(rule) : undefined}
+        rule={event.getRecurrenceRule()}
       />
       <PickerActions
         loading={isSubmitting}

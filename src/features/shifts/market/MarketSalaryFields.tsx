@@ -1,8 +1,9 @@
-import type { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { RRule } from 'rrule';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { getEndOfSeries, readLastDay } from '@/model/time/recurrence/getLastDay';
 import { Choice } from '@/ui/controls/Choice';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { useField } from '@/ui/form/FieldContext';
@@ -23,14 +24,15 @@ interface Props {
   /** Whether there is a description of the job, which only the web version shows. */
   isDescribed: boolean;
   /** Of the series; a single shift has no end of employment to show. */
-  lastDay?: DateTime;
+  rule: RRule | null;
 }
 
 /** What candidates see on the job portal: the pay, and until when there is work. */
-export function MarketSalaryFields({ form, isDescribed, lastDay }: Props) {
+export function MarketSalaryFields({ form, isDescribed, rule }: Props) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const option = useFormValue(form, 'displayMarketSalaryOption');
+  const end = rule && getEndOfSeries(rule);
   const choose = (next: DisplayMarketSalaryOptions) =>
     form.setFieldValue('displayMarketSalaryOption', next);
   return (
@@ -65,13 +67,13 @@ export function MarketSalaryFields({ form, isDescribed, lastDay }: Props) {
       <RadioOption value={noDisplay} checked={option === noDisplay} onPress={choose}>
         {t('event:manageShift.publish.external.optionHideMarketSalary')}
       </RadioOption>
-      {lastDay && (
+      {rule && (
         <>
           <Title>{t('event:manageShift.publish.external.marketEndsAt')}</Title>
           <FormField form={form} name="showMarketEndsAt">
             <RadioOption value>
               {t('event:manageShift.publish.external.optionShowMarketEndsAt')}{' '}
-              <Text color={grey[700]}>({formatDate(lastDay)})</Text>
+              {end && <Text color={grey[700]}>({formatDate(readLastDay(end))})</Text>}
             </RadioOption>
             <RadioOption value={false}>
               {t('event:manageShift.publish.external.optionHideMarketEndsAt')}

@@ -35,10 +35,17 @@ it.each([
   expect(getMarketChanges(event, { ...getMarketSalaryValues(event), ...typed })).toEqual(changes);
 });
 
-it('sends no end for a series without one', () => {
-  const event = publish({}, 'FREQ=WEEKLY;COUNT=8');
+it.each([
+  [
+    { recurrenceEndsAt: Date.UTC(2025, 11, 24) - 1 },
+    'DTSTART:20251209T000000Z\nRRULE:FREQ=WEEKLY;COUNT=3',
+  ],
+  [{}, 'FREQ=WEEKLY;COUNT=3'],
+  [{}, 'FREQ=WEEKLY'],
+])('shows the end as %j of %s', (changes, rrule) => {
+  const event = publish({}, rrule);
   const values = { ...getMarketSalaryValues(event), showMarketEndsAt: true };
-  expect(getMarketChanges(event, values)).toEqual({});
+  expect(getMarketChanges(event, values)).toEqual(changes);
 });
 
 it('minds the chosen option only', async () => {

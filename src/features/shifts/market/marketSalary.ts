@@ -3,6 +3,7 @@ import { Validators } from '@/model/validation/Validators';
 import type { Schema, ValidatorsBuilder } from '@/model/validation/ValidatorsBuilder';
 import type { UpdateMarketRequest } from '@/model/scheduling/event/endpoints';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { getEndOfSeries } from '@/model/time/recurrence/getLastDay';
 import { isSameValue } from '@/ui/form/isSameValue';
 import { marketHourlyWagesValidator } from '@/ui/form/validators';
 
@@ -72,7 +73,8 @@ export function getMarketChanges(
   values: MarketSalaryValues,
 ): Pick<UpdateMarketRequest, 'hourlyWages' | 'recurrenceEndsAt'> {
   const { hourlyWages, recurrenceEndsAt } = event.marketRequest ?? {};
-  const until = event.getRecurrenceRule()?.options.until?.getTime();
+  const rule = event.getRecurrenceRule();
+  const until = rule ? getEndOfSeries(rule) : undefined;
   const wages = getWages(values);
   const endsAt = values.showMarketEndsAt ? until : undefined;
   return {

@@ -18,9 +18,10 @@ const offered = ['Night', 'Sunday'].map((en) =>
 );
 const read = { isLoading: false, error: null, refresh: async () => undefined };
 
-function Shift({ canEditFinance = true }) {
+function Shift({ canEditFinance = true, isKnown = true }) {
   const form = useForm({ initialValues: { decided: {} }, onSubmit: () => undefined });
-  const choices = choosePremiums({ stored: [], offered, decided: useFormValue(form, 'decided') });
+  const decided = useFormValue(form, 'decided');
+  const choices = choosePremiums({ stored: [], offered: offered.slice(isKnown ? 0 : 1), decided });
   return (
     <FormField form={form} name="decided">
       <PremiumsTile premiums={{ choices, read }} canEditFinance={canEditFinance} />
@@ -60,4 +61,15 @@ it('keeps ticks after a press beside the sheet, and forgets them with "Cancel"',
   fireEvent.press(screen.getByText('Cancel'));
   open();
   expect(row('Sunday')).not.toBeChecked();
+});
+
+it('takes no premium away that is proposed while the list is open', () => {
+  const { rerender } = render(<Shift isKnown={false} />);
+  open();
+  fireEvent.press(row('Sunday'));
+  rerender(<Shift />);
+  expect(row('Night')).toBeChecked();
+  fireEvent.press(screen.getByText('Select'));
+  open();
+  for (const name of ['Night', 'Sunday']) expect(row(name)).toBeChecked();
 });

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNameOf } from '@/model/organisation/useNameOf';
-import { decide, type PremiumDecisions } from '@/model/scheduling/premium/choosePremiums';
+import type { PremiumChoice, PremiumDecisions } from '@/model/scheduling/premium/choosePremiums';
 import { ChipsField } from '@/ui/controls/ChipsField';
 import { Chip } from '@/ui/display/Chip';
 import { NotLoadedRow } from '@/ui/display/NotLoadedRow';
 import { useField } from '@/ui/form/FieldContext';
-import { TickSheet } from '@/ui/selection/TickSheet';
+import { BottomSheet } from '@/ui/overlay/BottomSheet';
+import { OptionList } from '@/ui/selection/OptionList';
+import { PickerActions } from '@/ui/selection/PickerActions';
 import type { usePremiums } from './usePremiums';
 
 interface Props {
@@ -23,6 +25,14 @@ export function PremiumsTile({ premiums, disabled = false, canEditFinance }: Pro
   const { choices, read } = premiums;
   const { value: decided = {}, onSelect } = useField<PremiumDecisions>();
   const [isOpen, setIsOpen] = useState(false);
+  /** What was pressed in the list and is neither confirmed nor cancelled; all else follows the shift. */
+  const [pressed, setPressed] = useState<PremiumDecisions>({});
+  const isTicked = ({ key, isChosen }: PremiumChoice) => pressed[key] ?? isChosen;
+  const close = () => setIsOpen(false);
+  const end = () => {
+    setPressed({});
+    close();
+  };
   if (read.error && !choices.length) return <NotLoadedRow title={t('fields.premiums')} {...read} />;
   const chosen = choices.filter(({ isChosen }) => isChosen);
   const chips = chosen.length
@@ -40,18 +50,26 @@ export function PremiumsTile({ premiums, disabled = false, canEditFinance }: Pro
         disabled={disabled || !choices.length}
         onPress={() => setIsOpen(true)}
       />
-      <TickSheet
-        visible={isOpen}
-        title={t('event:detail.premium')}
-        options={choices}
-        label={({ premium }) => nameOf(premium)}
-        selected={chosen}
-        keepsTicks
-        isSame={(a, b) => a.key === b.key}
-        isDisabled={({ premium }) => !!premium.locked && !canEditFinance}
-        valueChanged={(ticked) => onSelect(decide(decided, choices, ticked))}
-        onDismiss={() => setIsOpen(false)}
-      />
+      <BottomSheet visible={isOpen} title={t('event:detail.premium')} onDismiss={close} hasList>
+        <OptionList
+          kind="checkbox"
+          options={choices}
+          label={({ premium }) => nameOf(premium)}
+          isMarked={isTicked}
+          isDisabled={({ premium }) => !!premium.locked && !canEditFinance}
+          onPress={(choice) => setPressed({ ...pressed, [choice.key]: !isTicked(choice) })}
+        />
+        <PickerActions
+          onCancel={end}
+          onSelect={() => {
+            const changed = choices.filter((choice) => isTicked(choice) !== choice.isChosen);
+            onSelect(
+              changed.reduce((all, { key, isChosen }) => ({ ...all, [key]: !isChosen }), decided),
+            );
+            end();
+          }}
+        />
+      </BottomSheet>
     </>
   );
 }

@@ -37,7 +37,7 @@ export const applicablePremiumsQuery = (shift: Question) => ({
 
 type Offer = Awaited<ReturnType<typeof getApplicable>> | undefined;
 
-/** Both answers are needed to tell what a changed shift should have. */
+/** Both answers are needed to tell what a changed shift should have; one without a place keeps what it has. */
 export const listPremiums = (
   { stored, former, next, decided }: PremiumsOfShift,
   [before, now]: readonly [before: Offer, now: Offer],
@@ -45,7 +45,7 @@ export const listPremiums = (
   choosePremiums({
     stored,
     former: before,
-    offered: before && !isSameValue(former, next) ? now : undefined,
+    offered: before && next && !isSameValue(former, next) ? now : undefined,
     decided,
   });
 

@@ -15,6 +15,7 @@ import { LabelledTextInput } from '@/ui/form/LabelledTextInput';
 import { useForm, useFormState, useFormValue } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { phoneNumberValidator } from '@/ui/form/validators';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { Icon } from '@/ui/Icon';
 import { LiveText } from '@/ui/LiveText';
 import { Text } from '@/ui/Text';
@@ -82,6 +83,7 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
       title={t('login:createAccount.title')}
       subtitle={t('login:createAccount.subtitle')}
     >
+      <ClosedByButtons />
       <Form onSubmit={form.submitForm}>
         <FormField form={form} name="firstName">
           <LabelledTextInput

@@ -45,12 +45,7 @@ function TimeEntryForm({ fromDate, settings = {} }: FormProps) {
   const { manager } = useUserPermissionSettings().timeEntryPermissionSettings;
   const [breakTime] = useBreakDurations().breakDurations;
   const readTime = useCompanyTime();
-  const [usualTimes] = useState(() => {
-    const now = readTime(Date.now());
-    const weekStart = readTime(fromDate ?? now.toMillis());
-    // Work is mostly entered on its day, unless the member looks at a week that is over.
-    return getUsualTimes(now < weekStart.plus({ weeks: 1 }) ? now : weekStart, settings);
-  });
+  const [usualTimes] = useState(() => getUsualTimes(readTime(fromDate ?? Date.now()), settings));
   const { run, isRunning } = useCreateTimeEntry(useCloseSaved());
   const form = useForm({
     initialValues: {

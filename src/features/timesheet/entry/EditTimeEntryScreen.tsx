@@ -1,54 +1,22 @@
 import { useState } from 'react';
-import { findHours } from '@/features/clocking/findHours';
 import { EventCard } from '@/features/shifts/card/EventCard';
-import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { useEvent } from '@/features/shifts/events/useEvent';
-import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { minutesToDuration, readInstant } from '@/model/time/instants';
 import type { TimesheetParams, TimesheetRoute } from '@/routes/clocking';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
-import { useWrite } from '@/http/useWrite';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { FieldRow } from '@/ui/form/FieldRow';
 import { FormScreen } from '@/ui/form/FormScreen';
-import { mergeFields } from '@/ui/form/mergeFields';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
 import { FormGroup } from '@/ui/layout/FormGroup';
 import { FormRow } from '@/ui/layout/FormRow';
 import { useCloseSaved } from '@/ui/useCloseSaved';
-import { timesheetService } from '../timesheetService';
-import { type TimeEntryValues, TimeEntryRows } from './TimeEntryRows';
+import { TimeEntryRows } from './TimeEntryRows';
+import { readTimeEntry, useChangeTimeEntry } from './useChangeTimeEntry';
 
 type Props = ScreenProps<TimesheetParams, TimesheetRoute.EditTimeEntry>;
-
-type Values = TimeEntryValues & { preparationInM: number; inNote: string; outNote: string };
-
-const toBody = ({ startsAt, endsAt, breakTime, preparationInM, inNote, outNote }: Values) => ({
-  breakPeriodInM: breakTime?.as('minutes') ?? 0,
-  extraPaidTimeInM: preparationInM,
-  inAt: startsAt.toMillis(),
-  outAt: endsAt?.toMillis(),
-  inNote,
-  outNote,
-});
-
-/** As the timesheet shows it, by the clock of the shift. */
-function readEntry(event: ScheduleEvent): Values {
-  const { inAt, outAt, breakInM, preparationInM } = findHours(event);
-  return {
-    startsAt: readInstant(inAt, event.timeZone),
-    endsAt: outAt ? readInstant(outAt, event.timeZone) : undefined,
-    breakTime: minutesToDuration(breakInM),
-    preparationInM,
-    inNote: event.clocking?.in?.note ?? '',
-    outNote: event.clocking?.out?.note ?? '',
-  };
-}
 
 /** Corrects when somebody has worked. */
 export default function EditTimeEntryScreen({ route, navigation }: Props) {
@@ -66,25 +34,10 @@ interface FormProps extends Pick<Props, 'navigation'> {
 function EditTimeEntryForm({ event, navigation }: FormProps) {
   const { t } = useTranslation();
   const { _id: eventId } = event;
-  const [shown] = useState(event);
-  const { run, isRunning } = useWrite({
-    async write(values: Values) {
-      const { events } = await queryClient.fetchQuery(eventQuery(eventId));
-      const body = mergeFields({
-        wanted: toBody(values),
-        shown,
-        now: events[0] ?? shown,
-        read: (one) => toBody(readEntry(one)),
-        inseparable: ['inAt', 'outAt'],
-      });
-      // Where others have corrected the same, that is what the person sees next.
-      if (body) await timesheetService.update(eventId, body);
-    },
-    invalidates: keysOfEvent(eventId),
-    onDone: useCloseSaved(),
-  });
+  const [seen] = useState(() => readTimeEntry(event));
+  const { run, isRunning } = useChangeTimeEntry(eventId, seen, useCloseSaved());
   const form = useForm({
-    initialValues: readEntry(shown),
+    initialValues: seen,
     validate: ({ startsAt, endsAt }) => ({
       startsAt:
         !!endsAt && startsAt >= endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),
@@ -103,10 +56,10 @@ function EditTimeEntryForm({ event, navigation }: FormProps) {
       </FormRow>
       <TimeEntryRows form={form} />
       <FieldRow form={form} name="inNote" icon="material-community/note-outline">
-        <TextField textAffix={t('timesheet:editTimeEntryForm.inNote')} />
+        <TextField multiline textAffix={t('timesheet:editTimeEntryForm.inNote')} />
       </FieldRow>
       <FieldRow form={form} name="outNote" icon="material-community/note-outline">
-        <TextField textAffix={t('timesheet:editTimeEntryForm.outNote')} />
+        <TextField multiline textAffix={t('timesheet:editTimeEntryForm.outNote')} />
       </FieldRow>
     </FormScreen>
   );

@@ -4,7 +4,7 @@ import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useShowCreated } from '@/features/shifts/events/useShowCreated';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { useCreateOnce } from '@/ui/form/useCreateOnce';
+import { useCreate } from '@/ui/form/useCreate';
 import { timesheetService } from '../timesheetService';
 import type { TimeEntryValues } from './TimeEntryRows';
 
@@ -13,58 +13,55 @@ type NewTimeEntry = Workplace & TimeEntryValues & { endsAt: DateTime; note: stri
 /** Only managers can change these once they are entered. */
 const settled = ['skillId', 'teamId', 'locationId', 'subLocationId', 'note'] as const;
 
-/** Whether these hours stand in the timesheet. */
-async function find({ startsAt, endsAt, skillId, teamId }: NewTimeEntry) {
-  const [from, to] = [startsAt.toMillis(), endsAt.toMillis()];
+/** What stands in the timesheet on the days of the entry. */
+async function load({ startsAt, endsAt }: NewTimeEntry) {
   const { weeks } = await timesheetService.getGrouped(
     startsAt.startOf('day').toMillis(),
     endsAt.endOf('day').toMillis(),
   );
-  const events = Object.values(weeks).flatMap(({ days }) =>
-    Object.values(days).flatMap((day) => day.events),
-  );
-  return events.find(
-    (event) =>
-      event.fromTimeEntry &&
-      event.startsAt === from &&
-      event.endsAt === to &&
-      event.skillId === skillId &&
-      event.teamId === teamId,
+  return Object.values(weeks).flatMap(({ days }) =>
+    Object.values(days).flatMap(({ events }) => events),
   );
 }
 
-/** Enters the hours once, also when an answer is lost on the way. */
+/** Enters hours. Whatever only managers could still correct of them after a lost answer is shown as it is. */
 export function useCreateTimeEntry(onDone: () => void) {
   const showCreated = useShowCreated();
-  return useCreateOnce<NewTimeEntry, ScheduleEventWithRelations>({
-    async create({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }) {
-      await timesheetService.create({
-        startsAt: startsAt.toMillis(),
-        endsAt: endsAt.toMillis(),
-        skillId,
-        teamId,
-        ...rest,
-        settings: { breakPeriodInM: breakTime?.as('minutes') ?? 0 },
-      });
-      return undefined;
-    },
-    find,
-    async change(event, { startsAt, endsAt, breakTime }) {
-      await timesheetService.update(event._id, {
-        inAt: startsAt.toMillis(),
-        outAt: endsAt.toMillis(),
-        breakPeriodInM: breakTime?.as('minutes') ?? 0,
-        extraPaidTimeInM: findHours(event).preparationInM,
-        inNote: '',
-        outNote: '',
-      });
-      return event;
+  return useCreate<NewTimeEntry, ScheduleEventWithRelations>({
+    load,
+    isFrom: (event, { startsAt, endsAt, skillId, teamId }) =>
+      !!event.fromTimeEntry &&
+      event.startsAt === startsAt.toMillis() &&
+      event.endsAt === endsAt.toMillis() &&
+      event.skillId === skillId &&
+      event.teamId === teamId,
+    async write({ startsAt, endsAt, breakTime, skillId = '', teamId = '', ...rest }, [made]) {
+      const [from, to] = [startsAt.toMillis(), endsAt.toMillis()];
+      const breakPeriodInM = breakTime?.as('minutes') ?? 0;
+      if (made)
+        await timesheetService.update(made._id, {
+          inAt: from,
+          outAt: to,
+          breakPeriodInM,
+          extraPaidTimeInM: findHours(made).preparationInM,
+          inNote: '',
+          outNote: '',
+        });
+      else
+        await timesheetService.create({
+          startsAt: from,
+          endsAt: to,
+          skillId,
+          teamId,
+          ...rest,
+          settings: { breakPeriodInM },
+        });
     },
     invalidates: listKeys,
-    onDone(found, entry) {
+    onDone(made, entry) {
       onDone();
-      if (found && settled.some((name) => (found[name] ?? '') !== (entry[name] ?? '')))
-        showCreated(found);
+      if (made && settled.some((name) => (made[name] ?? '') !== (entry[name] ?? '')))
+        showCreated(made);
     },
   });
 }

@@ -11,6 +11,7 @@ import { useShowError } from '@/http/useShowError';
 import { Button } from '@/ui/Button';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { LongList } from '@/ui/list/LongList';
+import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { timesheetService } from '../timesheetService';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
@@ -34,7 +35,7 @@ export function TimesheetPeriodListScreen({ navigation }: Props) {
     setCount(AT_ONCE);
   };
   return (
-    <View style={styles.screen}>
+    <Screen backgroundColor={theme.colors.grey[100]}>
       <LongList
         data={periods?.slice(0, count)}
         read={{ ...read, refresh }}
@@ -51,7 +52,7 @@ export function TimesheetPeriodListScreen({ navigation }: Props) {
         }
         empty={<EmptyView text={t('timesheet:list.emptyView')} />}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -78,6 +79,5 @@ function TimesheetPeriodRow({ period, navigation }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.grey[100] },
   more: { alignItems: 'center', padding: 8 },
 });

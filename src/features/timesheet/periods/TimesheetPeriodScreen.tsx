@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDateSpan } from '@/model/time/shortFormats';
 import { type TimesheetParams, TimesheetRoute } from '@/routes/clocking';
@@ -6,6 +5,7 @@ import type { ScreenProps } from '@/routes/main';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { LongList } from '@/ui/list/LongList';
+import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { TimesheetTotalsFooter } from '../totals/TimesheetTotalsFooter';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
@@ -21,7 +21,7 @@ export function TimesheetPeriodScreen({ navigation, route }: Props) {
   const readTime = useCompanyTime();
   const { timesheetByPeriod: timesheet, read } = useTimesheetByPeriod(fromDate, toDate);
   return (
-    <View style={styles.screen}>
+    <Screen backgroundColor={theme.colors.grey[100]}>
       <NavigationOptions navigationOptions={{ title: formatDateSpan(fromDate, toDate) }} />
       <LongList
         data={timesheet && Object.entries(timesheet.weeks)}
@@ -40,10 +40,6 @@ export function TimesheetPeriodScreen({ navigation, route }: Props) {
         empty={<EmptyView text={t('timesheet:list.emptyView')} />}
       />
       {timesheet && <TimesheetTotalsFooter timesheet={timesheet} />}
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.grey[100] },
-});

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { PermissionCode, ResourceTypeCode } from '@/model/account/PermissionRole';
@@ -10,14 +9,19 @@ import type {
 import { formatDateSpan } from '@/model/time/shortFormats';
 import { type TimesheetParams, TimesheetRoute } from '@/routes/clocking';
 import { MainNavigatorRoute, type ScreenProps } from '@/routes/main';
+import { useGroupModulesContext } from '@/session/company/GroupModulesProvider';
 import { usePermissions } from '@/session/company/usePermissions';
 import { usePermissionSettingTeamIds } from '@/session/company/usePermissionSettingTeamIds';
+import { useUserPermissionSettings } from '@/session/company/UserPermissionSettingsProvider';
 import { EmptyView } from '@/ui/display/EmptyView';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
+import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';
 import { useActionSheet } from '@/ui/overlay/useActionSheet';
+import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
 import { canEditTimeEntry } from '../entry/canEditTimeEntry';
+import { chooseDay } from '../entry/chooseDay';
 import { TimesheetTotalsFooter } from '../totals/TimesheetTotalsFooter';
 import { useCompanyTime } from '@/model/organisation/useCompanyTime';
 import { useTimesheetByPeriod } from '../useTimesheetByPeriod';
@@ -55,7 +59,17 @@ export function TimesheetWeekScreen({ navigation, route }: Props) {
   const { getHasPermission } = usePermissions();
   const { data: approvalTeamIds } = usePermissionSettingTeamIds('timeEntryApproval', false);
   const week = timesheet?.weeks[weekTs];
+  const { manager, employee } = useUserPermissionSettings().timeEntryPermissionSettings;
+  const { showTimesheets, isLoadingGroupModules } = useGroupModulesContext();
+  const canCreate =
+    (manager.canCreate || employee.canCreate) && showTimesheets && !isLoadingGroupModules;
 
+  const create = () => {
+    const period = { from: fromDate.toMillis(), to: toDate.toMillis() };
+    navigation.navigate(TimesheetRoute.AddTimeEntry, {
+      fromDate: chooseDay(Date.now(), period, week),
+    });
+  };
   const open = (event: TimesheetByDayEvent) => {
     const { _id: eventId, teamId } = event;
     const showShift = () => navigation.navigate(MainNavigatorRoute.EventDetail, { eventId });
@@ -77,10 +91,19 @@ export function TimesheetWeekScreen({ navigation, route }: Props) {
   };
   const premiums = week?.weeklyAdhocPremiums ?? [];
   return (
-    <View style={styles.screen}>
+    <Screen backgroundColor={theme.colors.grey[100]}>
       <NavigationOptions
         navigationOptions={{
           title: week ? formatDateSpan(readTime(week.from), readTime(week.to)) : '',
+          headerRight: ({ tintColor }) =>
+            canCreate && (
+              <IconButton
+                icon="material-community/plus"
+                label={t('timesheet:title')}
+                color={tintColor}
+                onPress={create}
+              />
+            ),
         }}
       />
       <LongList
@@ -100,10 +123,6 @@ export function TimesheetWeekScreen({ navigation, route }: Props) {
         empty={<EmptyView text={t('timesheet:list.emptyView')} />}
       />
       {week && <TimesheetTotalsFooter timesheet={week} />}
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.grey[100] },
-});

@@ -1,6 +1,6 @@
 import { deserialize } from '@/http/deserialize';
 import { EventPremium } from '../clocking/EventPremium';
-import { chosenOf, choosePremiums, decide } from './choosePremiums';
+import { chosenOf, choosePremiums } from './choosePremiums';
 import { ApplicablePremium } from './Premium';
 
 /** "+bonus" was made for this shift alone, and so was "+", which has no id. */
@@ -78,12 +78,12 @@ it.each<[string, Case]>([
     },
   ],
   [
-    'elsewhere, or with somebody else, it loses what is not offered there',
+    'elsewhere, or with somebody else, it loses what is offered there no more',
     {
-      has: 'own night +bonus + +',
+      has: 'own night web +bonus + +',
       former: 'own* night*',
       offered: 'night*',
-      chosen: 'night +bonus + +',
+      chosen: 'night web +bonus + +',
     },
   ],
   [
@@ -116,14 +116,4 @@ it('keeps the amount that was corrected for the shift', () => {
     decided: {},
   });
   expect(chosenOf(choices)).toMatchObject([{ _id: 'night', calculationAmount: 50 }]);
-});
-
-it('takes only for decided what somebody has changed, and nothing that is offered no more', () => {
-  const choices = choosePremiums({
-    stored: [],
-    offered: offer('night* sunday cold*'),
-    decided: {},
-  });
-  const ticked = [{ key: 'night' }, { key: 'sunday' }, { key: 'gone' }];
-  expect(decide({ old: true }, choices, ticked)).toEqual({ old: true, sunday: true, cold: false });
 });

@@ -20,17 +20,15 @@ interface Known {
 
 /**
  * What a shift pays beyond the hours. Whatever was left as the service had proposed it follows the next
- * proposal, and what is no longer offered goes; what a person has decided stays, now or before.
+ * proposal, and goes once it is offered no more; what a person has decided stays, now or before.
  */
 export function choosePremiums({ stored, former = [], offered, decided }: Known): PremiumChoice[] {
-  const isProposed = (offer: readonly ApplicablePremium[], key: string) =>
-    offer.some(({ _id, selected }) => _id === key && selected);
-
   const own = keyPremiums(stored).flatMap(([key, premium]): PremiumChoice[] => {
-    const isOfRule = !!premium._id && !premium.adHoc;
-    if (!offered || !isOfRule) return [{ key, premium, isChosen: true }];
-    if (!offered.some(({ _id }) => _id === key)) return [];
-    return [{ key, premium, isChosen: !isProposed(former, key) || isProposed(offered, key) }];
+    const before = premium.adHoc ? undefined : former.find(({ _id }) => _id === key);
+    // What the service has never offered was given to the shift in another way.
+    if (!offered || !before) return [{ key, premium, isChosen: true }];
+    const now = offered.find(({ _id }) => _id === key);
+    return now ? [{ key, premium, isChosen: !before.selected || now.selected }] : [];
   });
   const others = (offered ?? former)
     .filter(({ _id }) => !stored.some((premium) => premium._id === _id))
@@ -38,7 +36,10 @@ export function choosePremiums({ stored, former = [], offered, decided }: Known)
       key: premium._id,
       premium: premium.toEventPremium(),
       // One that was proposed before has been taken away by somebody.
-      isChosen: !!offered && premium.selected && !isProposed(former, premium._id),
+      isChosen:
+        !!offered &&
+        premium.selected &&
+        !former.some(({ _id, selected }) => _id === premium._id && selected),
     }));
 
   return [...own, ...others].map((choice) => ({
@@ -49,14 +50,3 @@ export function choosePremiums({ stored, former = [], offered, decided }: Known)
 
 export const chosenOf = (choices: readonly PremiumChoice[]): EventPremium[] =>
   choices.flatMap(({ premium, isChosen }) => (isChosen ? premium : []));
-
-/** What was decided before, and whatever is ticked now that was not, or the other way round. */
-export const decide = (
-  decided: PremiumDecisions,
-  choices: readonly PremiumChoice[],
-  ticked: readonly { key: string }[],
-): PremiumDecisions =>
-  choices.reduce((all, { key, isChosen }) => {
-    const isTicked = ticked.some((one) => one.key === key);
-    return isTicked === isChosen ? all : { ...all, [key]: isTicked };
-  }, decided);

@@ -10,7 +10,7 @@ export type PremiumEventCharacteristics = {
   divisionId?: string;
   teamId: string;
   skillId: string;
-  locationId: string;
+  locationId?: string;
   timeZone: string;
   isStandby: boolean;
   isReplacement: boolean;
