@@ -173,10 +173,12 @@ test('a request is changed once, though the answer was lost, and taken back befo
   await comeBack(olivia);
   await expect(olivia.getByText('To use: 2.25 days')).toBeVisible();
   await press(olivia, 'OK');
+  await expect(olivia.getByText('Somebody else has changed this meanwhile.')).toBeVisible();
+  await dismissAlert(olivia, 'Alert');
   await expect(olivia.getByRole('dialog')).toBeHidden();
   expect(await journey.requests(DECIDE), 'she has approved another amount').toHaveLength(0);
   await press(olivia, 'Approve');
-  await field(olivia, 'Note').fill('Enjoy!');
+  await expect(field(olivia, 'Note')).toHaveValue('Enjoy!');
 
   await press(page, 'Actions');
   await press(page, 'Delete leave request');

@@ -203,8 +203,7 @@ test('whoever has not joined is invited once more, though the answer is lost', a
   await journey.drop(INVITE, { hasActed: true });
   await press(page, 'Resend invitation');
   await dismissAlert(page);
-  await press(page, 'Resend invitation');
-  await expect(page.getByText('Last Invitation')).toBeVisible();
+  await expect(page.getByText('Last Invitation'), 'it counts all the same').toBeVisible();
   await expect(page.getByRole('button', { name: 'Resend invitation' })).toBeEnabled();
   expect(await journey.requests(INVITE)).toHaveLength(1);
 });

@@ -1,8 +1,30 @@
+import { act } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { useDecideAvailability } from '@/features/availability/approval/useDecideAvailability';
+import { readExpense, useChangeExpense } from '@/features/expenses/useSaveExpense';
+import { useRenewal } from '@/features/home/renewal/useEventExpire';
+import { useDecideLeave, useDeleteLeave } from '@/features/leave/detail/useDecideLeave';
 import { aboutShift } from '@/features/shifts/events/decideOnShift';
+import { swapService } from '@/features/swaps/propose/swapService';
+import { usePostSwap } from '@/features/swaps/propose/usePostSwap';
+import { Client } from '@/http/Client';
+import { deserialize } from '@/http/deserialize';
+import { queryClient } from '@/http/queryClient';
+import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { eventsService } from '@/model/scheduling/event/eventsService';
+import { Expense } from '@/model/scheduling/expense/Expense';
+import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
+import { availabilitiesOf } from './data/availabilities';
+import { memberIdOf } from './data/bakery';
+import { expensesOf } from './data/expenses';
+import { leaveOf } from './data/leave';
+import { shiftsOf } from './data/shifts/shifts';
+import { found } from './frame/Refusal';
 import { World } from './frame/World';
-import { openHook } from './openHook';
+import { bakeryIn, openHook } from './openHook';
+
+afterEach(() => queryClient.clear());
 
 // Otherwise whoever acts on a shift of a list would hear that others have changed it.
 it.each(['olivia', 'marcus', 'liam'])(
@@ -19,3 +41,173 @@ it.each(['olivia', 'marcus', 'liam'])(
     expect(listed.map((event) => [aboutShift(event)])).toEqual(loaded);
   },
 );
+
+const done = () => {};
+
+type Asking<Decision> = {
+  ask: (decision: Decision) => void;
+  dialog: { visible: boolean; confirmAction: (note: string) => Promise<void> };
+};
+type Button = {
+  use: () => unknown;
+  press: (current: () => never) => unknown;
+  /** Others make something else of the record. */
+  change: () => void;
+};
+
+/** Asks once, and then says yes at each press. */
+const answer =
+  <Decision,>(decision: Decision) =>
+  async (current: () => Asking<Decision>) => {
+    if (!current().dialog.visible) act(() => current().ask(decision));
+    await current().dialog.confirmAction('ill');
+  };
+
+async function leave(world: World) {
+  const record = found(leaveOf(bakeryIn(world)).requests[0]);
+  const shown = await leaveRequestsService.get(record._id);
+  return { shown, change: () => Object.assign(record, { hoursToWithdraw: 1 }) };
+}
+
+const decideLeave = (decision: `${LeaveRequestApprobation}`) => async (world: World) => {
+  const { shown, change } = await leave(world);
+  const use = () =>
+    useDecideLeave({
+      leaveRequest: shown,
+      mayDecide: true,
+      loadChoices: async () => [],
+      isDue: false,
+      setIsDue: async () => {},
+      onDone: done,
+    });
+  return { use, press: answer(decision), change };
+};
+
+const decideAvailability = (decision: 'approve' | 'refuse' | 'delete') => async (world: World) => {
+  const { weekly } = availabilitiesOf(bakeryIn(world));
+  const record = found(weekly.find(({ approval }) => approval?.status === 'needs_approval'));
+  const shown = deserialize(WeekDayAvailabilityWithRelations, structuredClone(record));
+  return {
+    use: () => useDecideAvailability(shown, () => true, done),
+    press: answer(decision),
+    change: () => Object.assign(record, { preferredMaxHoursPerWeek: 1 }),
+  };
+};
+
+type Row = [what: string, who: string, open: (world: World) => Promise<Button>];
+
+/** What can be decided on, and by whom. */
+const buttons: Row[] = [
+  ['a leave is approved', 'olivia', decideLeave('APPROVED')],
+  ['a leave is declined', 'olivia', decideLeave('DECLINED')],
+  [
+    'a leave is taken back',
+    'liam',
+    async (world) => {
+      const { shown, change } = await leave(world);
+      return {
+        use: () => useDeleteLeave(shown, done),
+        press: (current: () => ReturnType<typeof useDeleteLeave>) => current().run(),
+        change,
+      };
+    },
+  ],
+  ['an availability is approved', 'olivia', decideAvailability('approve')],
+  ['an availability is refused', 'olivia', decideAvailability('refuse')],
+  ['an availability is deleted', 'olivia', decideAvailability('delete')],
+  [
+    'an expense is taken back',
+    'liam',
+    async (world) => {
+      const record = found(expensesOf(bakeryIn(world)).expenses[0]);
+      const types = [{ _id: record.typeId, names: null }];
+      const seen = readExpense(deserialize(Expense, structuredClone(record)), types);
+      return {
+        use: () => useChangeExpense(record._id, seen, types, done, done),
+        press: (current: () => ReturnType<typeof useChangeExpense>) => current().remove(),
+        change: () => Object.assign(record, { amount: 1 }),
+      };
+    },
+  ],
+  [
+    'a swap is asked for',
+    'liam',
+    async (world) => {
+      const shifts = shiftsOf(bakeryIn(world));
+      const record = found(
+        shifts.find(
+          ({ memberId, startsAt, request, isCancelled }) =>
+            memberId === memberIdOf('liam') && startsAt > world.now() && !request && !isCancelled,
+        ),
+      );
+      const [shown] = (await eventsService.get(record._id, true)).events;
+      const offered = await swapService.getEventsToSwap(record._id, { q: '' });
+      const asked = { reason: 'Concert', withEventIds: offered.slice(0, 1).map(({ _id }) => _id) };
+      return {
+        use: () => usePostSwap(found(shown), done),
+        press: (current: () => ReturnType<typeof usePostSwap>) => current().postSwap(asked),
+        change: () => Object.assign(record, { endsAt: record.endsAt + 1 }),
+      };
+    },
+  ],
+  ...(['renewEventExpire', 'renewAllEventExpire'] as const).map((name): Row => [
+    `a series goes on by ${name}`,
+    'olivia',
+    async (world) => {
+      const now = DateTime.fromMillis(world.now());
+      const period = { fromDate: +now, toDate: +now.plus({ weeks: 1 }) };
+      const events = await eventsService.getExpire(period);
+      const [event] = events.map((one) => found(one));
+      const { code, rrule } = found(event);
+      const series = shiftsOf(bakeryIn(world)).filter((shift) => shift.code === code);
+      return {
+        use: () => useRenewal(done),
+        press: (current: () => ReturnType<typeof useRenewal>) =>
+          name === 'renewEventExpire'
+            ? current()[name](found(event), found(event).startsAtDateTime.plus({ weeks: 3 }))
+            : current()[name](events),
+        change() {
+          for (const shift of series) shift.rrule = rrule?.replace(/UNTIL=\d{4}/, 'UNTIL=2099');
+        },
+      };
+    },
+  ]),
+];
+
+describe.each(buttons)('%s', (_, who, open) => {
+  const start = async () => {
+    const world = new World();
+    openHook(done, world, who).unmount();
+    const { use, press, change } = await open(world);
+    const { result, line } = openHook(use, world, who);
+    const send = jest.mocked(Client.prototype.send);
+    send.mockClear();
+    return {
+      change,
+      async press(is: typeof line.is = 'up') {
+        line.is = is;
+        await act(async () => {
+          await press(() => result.current as never);
+        });
+      },
+      sent: () =>
+        send.mock.calls
+          .map(([{ method, path }]) => `${method} ${path}`)
+          .filter((request) => !/^GET|\/(get|seen)$/.test(request)),
+    };
+  };
+
+  it('once, though the first press was not answered', async () => {
+    const { press, sent } = await start();
+    await press('unheard');
+    await press();
+    expect(sent()).toHaveLength(1);
+  });
+
+  it('not before somebody has seen what others have made of it', async () => {
+    const { press, change, sent } = await start();
+    change();
+    await press();
+    expect(sent()).toEqual([]);
+  });
+});

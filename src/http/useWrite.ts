@@ -4,10 +4,14 @@ import { isRefusal } from './HttpError';
 import { queryClient } from './queryClient';
 import { useShowError } from './useShowError';
 
+type Keys<Args extends unknown[]> = readonly QueryKey[] | ((...args: Args) => readonly QueryKey[]);
+
 type Write<Args extends unknown[], Result> = {
   write: (...args: Args) => Promise<Result>;
   /** The keys of the queries that the write makes stale, in the order in which they are asked again. */
-  invalidates?: readonly QueryKey[] | ((...args: Args) => readonly QueryKey[]);
+  invalidates?: Keys<Args>;
+  /** The same after a failure, where a success leaves nothing of the record that could be asked for. */
+  invalidatesOnFailure?: Keys<Args>;
   /**
    * Closes the screen or dialog, or goes on from it; it waits for no refetch. Whoever has left it
    * meanwhile stays where they went.
@@ -32,6 +36,7 @@ type Write<Args extends unknown[], Result> = {
 export function useWrite<Args extends unknown[], Result>({
   write,
   invalidates = [],
+  invalidatesOnFailure = invalidates,
   onDone,
   findAnswer,
   idOf = () => '',
@@ -57,9 +62,9 @@ export function useWrite<Args extends unknown[], Result>({
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setIsRunning(true);
-    const askAgain = () => {
-      const keys = typeof invalidates === 'function' ? invalidates(...args) : invalidates;
-      for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+    const askAgain = (keys: Keys<Args>) => {
+      for (const queryKey of typeof keys === 'function' ? keys(...args) : keys)
+        void queryClient.invalidateQueries({ queryKey });
     };
     const id = idOf(...args);
     const getAnswer = async () => {
@@ -77,14 +82,14 @@ export function useWrite<Args extends unknown[], Result>({
       // The service may have acted all the same, also when something in between says that it failed.
       if (!isRefusal(error)) unanswered.current.add(id);
       // What it refuses, somebody else may have done or undone meanwhile.
-      askAgain();
+      askAgain(invalidatesOnFailure);
       showError(error);
       end();
       return error;
     }
     unanswered.current.delete(id);
     end();
-    askAgain();
+    askAgain(invalidates);
     if (!isLeft.current) onDone?.(result, ...args);
     return undefined;
   }

@@ -79,7 +79,7 @@ interface EditProps {
 function EditExpense({ expense, expenseTypes }: EditProps) {
   const { t } = useTranslation();
   const [initialValues] = useState(() => readExpense(expense, expenseTypes));
-  const { save, remove } = useChangeExpense(
+  const { save, remove, isRemoving } = useChangeExpense(
     expense._id,
     initialValues,
     expenseTypes,
@@ -87,7 +87,7 @@ function EditExpense({ expense, expenseTypes }: EditProps) {
     useCloseScreen(),
   );
   const { run: openFile } = useStoredFile();
-  const isBusy = save.isRunning || remove.isRunning;
+  const isBusy = save.isRunning || isRemoving;
   return (
     <ExpenseForm
       initialValues={initialValues}
@@ -100,7 +100,7 @@ function EditExpense({ expense, expenseTypes }: EditProps) {
           label={t('common:delete')}
           color={theme.colors.white}
           disabled={isBusy}
-          onPress={() => void remove.run()}
+          onPress={() => void remove()}
         />
       }
       storedFiles={

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { isGone } from '@/http/isGone';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { timeZone } from '@/http/locale';
 import { keyOf } from '@/http/reading';
 import { useWrite } from '@/http/useWrite';
@@ -9,6 +9,7 @@ import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
 import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
+import { decide } from '@/ui/form/decide';
 import { useChange } from '@/ui/form/useChange';
 import { useCreate } from '@/ui/form/useCreate';
 
@@ -85,6 +86,21 @@ export function useChangeExpense(
 ) {
   const { deleteExpense, get, update } = useExpensesApi();
   const { _id: memberId = '' } = useCurrentMember() ?? {};
+  const invalidates = [...listKeys, keyOf(expenseEndpoints.get, expenseId)];
+  const removing = useWrite({
+    write: () =>
+      decide<ExpenseFormValues, ExpenseFormValues, unknown>({
+        shown: seen,
+        load: async () => readExpense(await get(expenseId), types),
+        read: (values) => values,
+        isDone: (values) => !values,
+        send: () => deleteExpense(expenseId),
+      }),
+    mayRepeat: true,
+    invalidates: listKeys,
+    invalidatesOnFailure: invalidates,
+    onDone: onRemoved,
+  });
   return {
     save: useChange({
       seen,
@@ -92,13 +108,14 @@ export function useChangeExpense(
       read: (expense) => readExpense(expense, types),
       texts: ['description'],
       send: (values) => update(expenseId, toBody(values, memberId), []),
-      invalidates: [...listKeys, keyOf(expenseEndpoints.get, expenseId)],
+      invalidates,
       onDone: onSaved,
     }),
-    remove: useWrite<[], unknown>({
-      write: () => isGone(deleteExpense(expenseId)),
-      invalidates: listKeys,
-      onDone: onRemoved,
-    }),
+    isRemoving: removing.isRunning,
+    async remove() {
+      const failure = await removing.run();
+      // The form goes on with what it knows: whoever opens it anew sees what others have done.
+      if (failure instanceof ChangedByOthersError) onRemoved();
+    },
   };
 }

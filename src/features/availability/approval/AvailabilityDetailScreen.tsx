@@ -4,7 +4,6 @@ import { ApprovalBanner } from '@/features/approvals/ApprovalBanner';
 import { DecisionBar } from '@/features/approvals/DecisionBar';
 import { MemberHead } from '@/features/approvals/MemberHead';
 import { RequestNote } from '@/features/approvals/RequestNote';
-import { useQuestion } from '@/features/approvals/useQuestion';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isDayAvailability } from '@/model/scheduling/availability/AvailabilityType';
 import {
@@ -27,7 +26,7 @@ import { useAvailabilityEventsToReassign } from '../useAvailabilityEventsToReass
 import { AvailabilityHistory } from './AvailabilityHistory';
 import { AvailabilitySummary } from './AvailabilitySummary';
 import { DecisionDialog } from './DecisionDialog';
-import type { Decision } from './useDecideAvailability';
+import { useDecideAvailability } from './useDecideAvailability';
 import { useDecisionRights } from './useDecisionRights';
 import { WeeklyAvailabilityFacts } from './WeeklyAvailabilityFacts';
 
@@ -69,9 +68,10 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
     params.availabilityId,
     params.availabilityType,
   );
-  const close = useCloseScreen();
-  const { question, ask, dismiss } = useQuestion(availability, (decision: Decision) =>
-    decision === 'delete' ? canDelete : canDecide,
+  const { decision, ask, dialog } = useDecideAvailability(
+    availability,
+    (made) => (made === 'delete' ? canDelete : canDecide),
+    useCloseScreen(),
   );
   const { approval, isPending, member, memberId, note } = availability;
 
@@ -136,13 +136,7 @@ function AvailabilityDetail({ availability, params, navigation, refresh }: Detai
         <AvailabilityHistory availability={availability} />
       </RefreshScrollView>
       {canDecide && <DecisionBar onDeny={() => ask('refuse')} onApprove={() => ask('approve')} />}
-      <DecisionDialog
-        availability={availability}
-        question={question}
-        onDismiss={dismiss}
-        onOutdated={() => void refresh()}
-        onDone={close}
-      />
+      <DecisionDialog {...dialog} decision={decision} />
     </>
   );
 }

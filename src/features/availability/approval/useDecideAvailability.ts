@@ -1,11 +1,13 @@
 import { announceApproval } from '@/features/approvals/announceApproval';
-import { isAsShown } from '@/features/approvals/isAsShown';
-import { isGone } from '@/http/isGone';
+import { useDecision } from '@/features/approvals/useDecision';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
-import { isDateAvailability } from '@/model/scheduling/availability/AvailabilityType';
+import {
+  isDateAvailability,
+  isDayAvailability,
+} from '@/model/scheduling/availability/AvailabilityType';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import { useWrite } from '@/http/useWrite';
 import { availabilityListKeys, keysOfAvailability } from '../availabilityKeys';
+import { availabilityLimits } from '../availabilityLimits';
 import type { AnyAvailability } from '../useAvailability';
 import {
   useDateAvailabilityActions,
@@ -16,15 +18,30 @@ export type Decision = 'approve' | 'refuse' | 'delete';
 
 const outcomes = { approve: ApprovalStatus.APPROVED, refuse: ApprovalStatus.REFUSED };
 
-interface Options {
-  availability: AnyAvailability;
-  /** Somebody has changed it meanwhile: nothing was sent. */
-  onOutdated: () => void;
-  onDone: () => void;
-}
+/** What people decide on: all that was entered, and whether somebody has decided already. */
+const readAvailability = (availability: AnyAvailability): unknown[] => [
+  availability.approval?.status,
+  availability.fromDate,
+  availability.toDate,
+  availability.note,
+  ...(isDayAvailability(availability)
+    ? [
+        availability.weeks,
+        availability.allowReplacementsOutsideAvailabilities,
+        availability.preferredTeamIds,
+        availability.preferredSkillIds,
+        availability.preferredLocationIds,
+        ...availabilityLimits.map(({ name }) => availability[name]),
+      ]
+    : [availability.available]),
+];
 
-/** Approves, refuses or deletes what the person was shown, unless it says something else by now. */
-export function useDecideAvailability({ availability, onOutdated, onDone }: Options) {
+/** Approves, refuses or deletes what somebody has entered. */
+export function useDecideAvailability(
+  availability: AnyAvailability,
+  mayDecide: (decision: Decision) => boolean,
+  onDone: () => void,
+) {
   const { _id: id } = availability;
   const api = useAvailabilitiesApi();
   const dates = useDateAvailabilityActions(id);
@@ -42,23 +59,18 @@ export function useDecideAvailability({ availability, onOutdated, onDone }: Opti
         refuse: weekDays.declineWeekDayAvailability,
         delete: weekDays.deleteWeekDayAvailability,
       };
-
-  return useWrite<[Decision, string, AnyAvailability], { isOutdated: boolean }>({
-    async write(decision, reason, shown) {
-      if (!isAsShown(await actions.load(), shown)) return { isOutdated: true };
-      await actions[decision]({ reason });
-      return { isOutdated: false };
-    },
-    async findAnswer(decision) {
-      if (decision === 'delete') return (await isGone(actions.load())) && { isOutdated: false };
-      const { approval } = await actions.load();
-      return approval?.status === outcomes[decision] ? { isOutdated: false } : undefined;
-    },
-    invalidates: (decision) =>
-      // What is deleted cannot be asked for again.
-      decision === 'delete' ? availabilityListKeys : keysOfAvailability,
-    onDone({ isOutdated }, decision) {
-      if (isOutdated) return onOutdated();
+  return useDecision<AnyAvailability, Decision>({
+    request: availability,
+    mayDecide,
+    load: actions.load,
+    read: readAvailability,
+    isDone: (now, decision) =>
+      decision === 'delete' ? !now : now?.approval?.status === outcomes[decision],
+    send: (decision, reason) => actions[decision]({ reason }),
+    // What is deleted cannot be asked for again.
+    invalidates: (decision) => (decision === 'delete' ? availabilityListKeys : keysOfAvailability),
+    invalidatesOnFailure: keysOfAvailability,
+    onDone(decision) {
       if (decision !== 'delete') announceApproval(outcomes[decision]);
       onDone();
     },

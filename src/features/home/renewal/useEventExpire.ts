@@ -1,12 +1,16 @@
 import type { DateTime } from 'luxon';
-import { useRef } from 'react';
+import { decideOnShift } from '@/features/shifts/events/decideOnShift';
 import { listKeys } from '@/features/shifts/events/eventKeys';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
+import { useWrite } from '@/http/useWrite';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { useWrite } from '@/http/useWrite';
+import { getLastDay } from '@/model/time/recurrence/getLastDay';
+import { decide } from '@/ui/form/decide';
 import { useDashboardUtils } from '../scope/useDashboardUtils';
 
 /** The shifts whose series end in the dashboard's period. */
@@ -20,37 +24,62 @@ export function useEventExpire() {
   return { eventsExpire: read.data, read };
 }
 
-/** A series that goes on is listed with another shift as its last. */
-const seriesOf = ({ code, _id }: ScheduleEvent) => code ?? _id;
+const lastDayOf = (event: ScheduleEvent): string | null | undefined => {
+  const rule = event.getRecurrenceRule();
+  return rule && getLastDay(rule)?.toISODate();
+};
 
-/** Lets series go on or end. */
+/** How each series goes on. One that was renewed is listed with another shift as its last, or no longer. */
+const rulesOf = (events: readonly ScheduleEvent[]) =>
+  Object.fromEntries(events.map(({ code, _id, rrule }) => [code ?? _id, rrule]));
+
+/** Lets series go on or end; `onDone` may close the screen, also when a colleague was faster. */
 export function useRenewal(onDone?: () => void) {
   const { getBody } = useDashboardUtils();
-  const sentRules = useRef(new Map<string, string | undefined>());
+  const { formatDateAndTime } = useLocalization();
   const { run, isRunning } = useWrite({
-    write(_change: string, events: readonly ScheduleEvent[], send: () => Promise<unknown>) {
-      for (const event of events) sentRules.current.set(seriesOf(event), event.rrule);
-      return send();
-    },
+    write: (change: () => Promise<unknown>) => change(),
+    mayRepeat: true,
     invalidates: [keyOf(eventEndpoints.getExpireSoon), ...listKeys],
     onDone,
-    // Of a long period the renewed series are listed still, with a later end.
-    async findAnswer(_, events) {
-      const sent = new Set(events.map(seriesOf));
-      const isAsBefore = (event: ScheduleEvent) =>
-        sent.has(seriesOf(event)) && event.rrule === sentRules.current.get(seriesOf(event));
-      return (await eventsService.getExpire(getBody())).some(isAsBefore) ? undefined : true;
-    },
-    // Another date is another wish, though the series goes on already.
-    idOf: (change, events) => [change, ...events.map(seriesOf)].join(),
   });
+
+  async function extend(
+    event: ScheduleEvent,
+    send: () => Promise<unknown>,
+    isDone = (_now: ScheduleEvent) => false,
+  ) {
+    const failure = await run(() =>
+      decideOnShift(
+        { event, read: ({ rrule }) => rrule, isDone: (now) => !!now && isDone(now), send },
+        formatDateAndTime,
+      ),
+    );
+    if (failure instanceof ChangedByOthersError) onDone?.();
+  }
   return {
     isRunning,
+    // The shift does not tell; who lets it end twice lets it end.
     removeEventExpire: (event: ScheduleEvent) =>
-      run('dismiss', [event], () => eventsService.removeExpire(event._id)),
+      extend(event, () => eventsService.removeExpire(event._id)),
     renewEventExpire: (event: ScheduleEvent, until: DateTime) =>
-      run(`until ${until.toMillis()}`, [event], () => eventsService.renewExpire(event._id, until)),
-    renewAllEventExpire: (events: readonly ScheduleEvent[]) =>
-      run('renew', events, () => eventsService.renewAllExpire(events.map(({ _id }) => _id))),
+      extend(
+        event,
+        () => eventsService.renewExpire(event._id, until),
+        (now) => lastDayOf(now) === until.toISODate(),
+      ),
+    renewAllEventExpire(events: readonly ScheduleEvent[]) {
+      const shown = rulesOf(events);
+      return run(() =>
+        decide<typeof shown, typeof shown, unknown>({
+          shown,
+          load: async () => rulesOf(await eventsService.getExpire(getBody())),
+          read: (rules) => Object.keys(shown).map((series) => rules[series]),
+          isDone: (rules) =>
+            !!rules && Object.keys(shown).every((series) => rules[series] !== shown[series]),
+          send: () => eventsService.renewAllExpire(events.map(({ _id }) => _id)),
+        }),
+      );
+    },
   };
 }

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import type { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { type LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
 import { useDialogsContext } from '@/http/DialogsContext';
@@ -11,18 +12,19 @@ interface Props extends Pick<
   ScreenProps<LeaveRequestParams, LeaveRequestRoute.Detail>,
   'navigation'
 > {
-  leaveRequestId: string;
+  leaveRequest: LeaveRequest;
   rights: { canEdit: boolean; canDelete: boolean };
 }
 
 /** Changes a request or takes it back, from the header of its screen. */
-export function LeaveMenu({ leaveRequestId, rights, navigation }: Props) {
+export function LeaveMenu({ leaveRequest, rights, navigation }: Props) {
   const { t } = useTranslation();
   const { confirm } = useDialogsContext();
-  const { run, isRunning } = useDeleteLeave(leaveRequestId, useCloseScreen());
+  const { run, isRunning } = useDeleteLeave(leaveRequest, useCloseScreen());
   const edit: ActionSheetOption = {
     text: t('leaveRequests:detail.edit'),
-    handler: () => navigation.navigate(LeaveRequestRoute.Edit, { leaveRequestId }),
+    handler: () =>
+      navigation.navigate(LeaveRequestRoute.Edit, { leaveRequestId: leaveRequest._id }),
   };
   const remove: ActionSheetOption = {
     text: t('leaveRequests:detail.delete'),

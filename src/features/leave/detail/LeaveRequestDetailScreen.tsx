@@ -3,7 +3,6 @@ import { ApprovalBanner } from '@/features/approvals/ApprovalBanner';
 import { DecisionBar } from '@/features/approvals/DecisionBar';
 import { MemberHead } from '@/features/approvals/MemberHead';
 import { RequestNote } from '@/features/approvals/RequestNote';
-import { useQuestion } from '@/features/approvals/useQuestion';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
@@ -26,7 +25,7 @@ import { useLeaveRequest } from '../useLeaveRequest';
 import { useLeaveRights } from '../useLeaveRights';
 import { LeaveFacts } from './LeaveFacts';
 import { LeaveMenu } from './LeaveMenu';
-import { type Decision, useDecideLeave } from './useDecideLeave';
+import { useDecideLeave } from './useDecideLeave';
 import { useEventsToReassign } from './useEventsToReassign';
 import { useReassignmentDue } from './useReassignmentDue';
 
@@ -74,15 +73,12 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   const canReassign = isDue && leaveRequest.isApproved && rights.mayDecide;
   const hasImpact = leaveRequest.isPending || canReassign;
   const { eventsToReassign, loadChoices } = useEventsToReassign(leaveRequest, hasImpact);
-  const { question, ask, dismiss } = useQuestion<Decision, typeof leaveRequest>(
+  const { decision, ask, dialog, reassign, isReassigning } = useDecideLeave({
     leaveRequest,
-    () => rights.canDecide,
-  );
-  const { decide, isDeciding, reassign, isReassigning } = useDecideLeave({
-    leaveRequest,
+    mayDecide: rights.canDecide,
     loadChoices,
+    isDue,
     setIsDue,
-    onDecided: dismiss,
     onDone: useCloseScreen(),
   });
 
@@ -91,10 +87,10 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   const amountToWithdraw = rights.canViewBank ? leaveRequest.hoursToWithdraw : undefined;
   const warning = useBankWarning({ leaveRequestId, memberId, typeId, amountToWithdraw });
   const decidedAt = leaveRequest.approvalUpdatedAtDateTime;
-  const isApproval = question?.decision === APPROVED;
+  const isApproval = decision === APPROVED;
   return (
     <>
-      <LeaveMenu leaveRequestId={leaveRequestId} rights={rights} navigation={navigation} />
+      <LeaveMenu leaveRequest={leaveRequest} rights={rights} navigation={navigation} />
       <ApprovalBanner status={leaveRequest.approbation} />
       <RefreshScrollView onRefresh={refresh} contentContainerStyle={styles.page}>
         <MemberHead member={member} />
@@ -149,17 +145,14 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
         </View>
       )}
       <Dialog
-        visible={!!question}
+        {...dialog}
         iconName={isApproval ? 'material-community/check' : 'material/close'}
         iconVariant={isApproval ? 'success' : 'error'}
         title={t(isApproval ? 'leaveRequests:detail.approve' : 'leaveRequests:detail.denyReason')}
         hasNote
         noteOptional={false}
-        isBusy={isDeciding}
         primaryActionText={t('ok').toUpperCase()}
         secondaryButtonText={t('cancel')}
-        confirmAction={(text) => question && void decide({ ...question, text })}
-        onDismiss={dismiss}
       />
     </>
   );

@@ -1,59 +1,55 @@
 import { announceApproval } from '@/features/approvals/announceApproval';
-import { isAsShown } from '@/features/approvals/isAsShown';
+import { useDecision } from '@/features/approvals/useDecision';
 import { isRefusal } from '@/http/HttpError';
-import { isGone } from '@/http/isGone';
+import { useWrite } from '@/http/useWrite';
+import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToReassignResponse';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { type LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
-import { useWrite } from '@/http/useWrite';
+import { decide } from '@/ui/form/decide';
+import { readLeave } from '../form/LeaveRequestFormValues';
 import { keysOfLeave } from '../leaveKeys';
 
 const { APPROVED, DECLINED } = LeaveRequestApprobation;
 
-export type Decision = typeof APPROVED | typeof DECLINED;
-type Answer = {
-  decision: Decision;
-  text: string;
-  /** The request as the person saw it. */
-  shown: LeaveRequest;
-};
-type Decided = {
-  /** Somebody has changed the request meanwhile: nothing was sent. */
-  isOutdated: boolean;
-};
+type Decision = typeof APPROVED | typeof DECLINED;
+
+/** What people decide on: all that was asked for, and that nobody has decided yet. */
+function useReadLeave() {
+  const { timeZone } = useCurrentGroup() ?? {};
+  return (leave: LeaveRequest) => [readLeave(leave, timeZone), leave.approbation];
+}
 
 interface Options {
   leaveRequest: LeaveRequest;
+  mayDecide: boolean;
   loadChoices: () => Promise<EventReassignParams[]>;
-  /** Approval and reassignment are two steps: it tells when only the first is done. */
+  /** Approval and reassignment are two steps: it tells when only the first may be done. */
+  isDue: boolean;
   setIsDue: (isDue: boolean) => Promise<void>;
-  /** The decision counts, or there was nothing to decide any more. */
-  onDecided: () => void;
   onDone: () => void;
 }
 
 /** Approves or declines a request, and then gives away the shifts that it touches. */
 export function useDecideLeave({
   leaveRequest,
+  mayDecide,
   loadChoices,
+  isDue,
   setIsDue,
-  onDecided,
   onDone,
 }: Options) {
   const { _id: id, memberId } = leaveRequest;
   const invalidates = keysOfLeave(id);
 
-  const reassigning = useWrite<[EventReassignParams[]?], unknown>({
+  const reassigning = useWrite<[EventReassignParams[]?], void>({
     async write(shifts) {
-      await eventsService.reassign(memberId, shifts ?? (await loadChoices()));
+      const due = shifts ?? (await loadChoices());
+      if (due.length) await eventsService.reassign(memberId, due);
       await setIsDue(false);
     },
-    async findAnswer() {
-      if ((await loadChoices()).length) return undefined;
-      await setIsDue(false);
-      return true;
-    },
+    mayRepeat: true,
     invalidates,
     onDone,
   });
@@ -73,46 +69,46 @@ export function useDecideLeave({
     void reassigning.run(shifts);
   }
 
-  const deciding = useWrite<[Answer], Decided>({
-    async write({ decision, text, shown }) {
-      if (!isAsShown(await leaveRequestsService.get(id), shown)) return { isOutdated: true };
-      if (decision === APPROVED) await approve(text);
-      else
-        await leaveRequestsService.updateStatus(id, {
-          approbation: decision,
-          declineReason: text,
-        });
-      return { isOutdated: false };
-    },
-    async findAnswer({ decision }) {
-      const current = await leaveRequestsService.get(id);
-      if (current.approbation !== decision) return undefined;
-      if (decision === APPROVED) void reassigning.run();
-      return { isOutdated: false };
-    },
-    invalidates,
-    onDone({ isOutdated }, { decision }) {
-      onDecided();
-      if (isOutdated) return;
+  const deciding = useDecision<LeaveRequest, Decision>({
+    request: leaveRequest,
+    mayDecide: () => mayDecide,
+    load: () => leaveRequestsService.get(id),
+    read: useReadLeave(),
+    isDone: (now, decision) => now?.approbation === decision,
+    send: (decision, text) =>
+      decision === APPROVED
+        ? approve(text)
+        : leaveRequestsService.updateStatus(id, { approbation: decision, declineReason: text }),
+    invalidates: () => invalidates,
+    onDone(decision, found) {
       announceApproval(decision);
       if (decision === DECLINED) onDone();
+      // An earlier press has approved it, though no answer came.
+      else if (found && isDue) void reassigning.run();
     },
   });
   return {
-    decide: deciding.run,
-    isDeciding: deciding.isRunning,
+    ...deciding,
     reassign: () => void reassigning.run(),
     isReassigning: reassigning.isRunning,
   };
 }
 
 /** Takes a request back. */
-export function useDeleteLeave(leaveRequestId: string, onDone: () => void) {
+export function useDeleteLeave(shown: LeaveRequest, onDone: () => void) {
+  const read = useReadLeave();
   return useWrite<[], unknown>({
-    write: () => leaveRequestsService.deleteLeaveRequest(leaveRequestId),
-    findAnswer: () => isGone(leaveRequestsService.get(leaveRequestId)),
-    // The request itself is gone: asking for it would fail.
+    write: () =>
+      decide<LeaveRequest, LeaveRequest, unknown>({
+        shown,
+        load: () => leaveRequestsService.get(shown._id),
+        read,
+        isDone: (now) => !now,
+        send: () => leaveRequestsService.deleteLeaveRequest(shown._id),
+      }),
+    mayRepeat: true,
     invalidates: keysOfLeave(),
+    invalidatesOnFailure: keysOfLeave(shown._id),
     onDone,
   });
 }

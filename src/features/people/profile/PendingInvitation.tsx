@@ -1,12 +1,13 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import type { Member } from '@/model/organisation/Member';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { useWrite } from '@/http/useWrite';
+import { decide } from '@/ui/form/decide';
 import { Icon } from '@/ui/Icon';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { RowGroup } from '@/ui/layout/RowGroup';
@@ -19,18 +20,19 @@ const { grey, highlight, white } = theme.colors;
 export function PendingInvitation() {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
-  const { _id, joinGroupSentAt, joinGroupSentAtDateTime: sentAt } = useMemberContext().member;
+  const { member } = useMemberContext();
+  const { _id, joinGroupSentAtDateTime: sentAt } = member;
   const { getById } = useMembersApi();
-  const lastSentAt = useRef<number>(undefined);
-  const { run, isRunning } = useWrite<[], unknown>({
-    write() {
-      lastSentAt.current = joinGroupSentAt;
-      return memberService.resendGroupInvitation(_id);
-    },
-    async findAnswer() {
-      const member = await getById(_id);
-      return member.joinGroupSentAt === lastSentAt.current ? undefined : member;
-    },
+  const { run, isRunning } = useWrite({
+    write: () =>
+      decide<Member, Member, unknown>({
+        shown: member,
+        load: () => getById(_id),
+        read: ({ joinGroupSentAt }) => joinGroupSentAt,
+        isDone: (now) => !!now && now.joinGroupSentAt !== member.joinGroupSentAt,
+        send: () => memberService.resendGroupInvitation(_id),
+      }),
+    mayRepeat: true,
     invalidates: [keyOf(memberEndpoints.get, _id)],
   });
   return (

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { decideOnShift } from '@/features/shifts/events/decideOnShift';
 import { useAnnounceShift } from '@/features/shifts/events/useAnnounceShift';
+import { useSeenEvent } from '@/features/shifts/events/useSeenEvent';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
 import { usePremiums } from '@/features/shifts/premiums/usePremiums';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { operation } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -74,12 +76,14 @@ export function useReplacementForm(
           getUpdateReplacementApprovalRequest(values, sent, event),
         );
   }
+  const { seen, lookAgain } = useSeenEvent(event);
   const { run } = useWrite({
     write(): Promise<unknown> {
       const isDone = (now?: ScheduleEvent) =>
         !!now && isCarriedOut(now, form.getState().values, isNew);
-      return decideOnShift({ event, ownId, isDone, send }, formatDateAndTime);
+      return decideOnShift({ event: seen, ownId, isDone, send }, formatDateAndTime);
     },
+    mayRepeat: true,
     invalidates: keysOfEvent(event._id),
     onDone() {
       void announceShift(event._id);
@@ -96,7 +100,11 @@ export function useReplacementForm(
           !assignedMembers.length &&
           t('validationErrors.required'),
       }),
-      onSubmit: run,
+      async onSubmit() {
+        const failure = await run();
+        if (failure instanceof ChangedByOthersError) lookAgain();
+        return failure;
+      },
     }),
   );
   return { form, premiums };

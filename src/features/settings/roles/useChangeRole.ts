@@ -35,6 +35,7 @@ export function useChangeRole(onDone: () => void) {
         isDone: (member) => !!member && isSaidIn(change, readRoles(member)),
         send: () => memberService.update(shown._id, change),
       }),
+    mayRepeat: true,
     invalidates: keysOf,
     onDone,
   });

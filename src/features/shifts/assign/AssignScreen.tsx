@@ -22,7 +22,7 @@ export default function AssignScreen({
 }: ScreenProps<EventDetailParams, EventDetailModalRoute.Assign>) {
   const { t } = useTranslation();
   const close = useCloseScreen();
-  const [member, setMember] = useState<Member>();
+  const [chosen, setChosen] = useState<{ member: Member; warning?: string }>();
   const [isAskingScope, setIsAskingScope] = useState(false);
   const { event, shiftOptions, postAssign, isLoading, error, refreshEvent } = useAssignEvent(
     params.eventId,
@@ -33,7 +33,12 @@ export default function AssignScreen({
   );
   const action = event?.hasAssignedMember ? 'REASSIGN' : 'ASSIGN';
   const assign = (scope?: RecurrenceRequest) =>
-    member && postAssign({ memberIds: [member._id], ...scope });
+    chosen &&
+    postAssign({
+      memberId: chosen.member._id,
+      scope,
+      known: chosen.warning ? [chosen.warning] : [],
+    });
   return (
     <Screen>
       <NavigationOptions
@@ -45,7 +50,7 @@ export default function AssignScreen({
       <HeaderCheck
         label={t(`event:recurrence.action.${action}`)}
         loading={isLoading}
-        disabled={!member}
+        disabled={!chosen}
         onPress={() => (event?.isRecurrent ? setIsAskingScope(true) : void assign())}
       />
       {event && shiftOptions ? (
@@ -53,8 +58,8 @@ export default function AssignScreen({
           <MemberAffinityList
             multiple={false}
             shiftOptions={shiftOptions}
-            selectedMembers={member ? [member] : []}
-            onSelectMember={setMember}
+            selectedMembers={chosen ? [chosen.member] : []}
+            onSelectMember={(member, warning) => setChosen({ member, warning })}
           />
           {isLoading && <LoadingOverlay />}
           <RecurrenceOptionsDialog

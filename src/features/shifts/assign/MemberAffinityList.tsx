@@ -24,7 +24,8 @@ interface Props {
   multiple?: boolean;
   shiftOptions: ShiftOptions;
   selectedMembers: readonly { _id: string }[];
-  onSelectMember: (member: Member) => void;
+  /** `warning` is what the list says against it. */
+  onSelectMember: (member: Member, warning?: string) => void;
   onSelectAllMembers?: (members: Member[]) => void;
 }
 
@@ -96,7 +97,7 @@ export function MemberAffinityList({
                 invitationRule={rule}
                 multiple={multiple}
                 selected={selectedIds.has(row.key)}
-                onPress={() => onSelectMember(row.affinity.member)}
+                onPress={() => onSelectMember(row.affinity.member, row.affinity.warningMessage)}
               />
             )
           }

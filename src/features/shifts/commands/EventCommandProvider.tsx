@@ -6,6 +6,7 @@ import { useWrite } from '@/http/useWrite';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useAnnounceShift } from '../events/useAnnounceShift';
 import { decideOnShift } from '../events/decideOnShift';
+import { keysOfEvent } from '../events/eventKeys';
 import { EventCommandContext } from './EventCommandContext';
 import type { Steps } from './EventCommandDialogs';
 import type {
@@ -44,7 +45,9 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
 
   const { run, isRunning } = useWrite({
     write: ({ decision }: WriteStep) => decideOnShift(decision, formatDateAndTime),
+    mayRepeat: true,
     invalidates: ({ staleKeys }) => staleKeys,
+    invalidatesOnFailure: ({ decision }) => keysOfEvent(decision.event._id),
     onDone: (answer, step) => {
       step.onDone();
       void announceShift(step.eventId);

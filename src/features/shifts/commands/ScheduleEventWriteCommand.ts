@@ -1,12 +1,10 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { currentLanguage } from '@/http/locale';
-import { i18n } from '@/i18n/i18n';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
-import { eventAnswerApi } from '@/model/scheduling/invitation/eventAnswerApi';
 import { keysOfEvent } from '../events/eventKeys';
 import { aboutShift, type ShiftDecision } from '../events/decideOnShift';
 import type { EventCommandStep, QuestionStep, StepAnswer, WriteStep } from './EventCommandStep';
-import { nameOfAction } from './nameOfAction';
+import { findWarning } from './findWarning';
 import { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
 
 type Question = Partial<Omit<QuestionStep, 'type' | 'event' | 'onSuccess'>>;
@@ -36,6 +34,15 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
 
   protected onDone(_answer: StepAnswer): void {}
 
+  /** Whoever gets the shift may have got another one while the person was being asked. */
+  private findNewWarning?: () => ReturnType<typeof findWarning>;
+
+  private async sendAnswer(answer: StepAnswer): Promise<unknown> {
+    const warning = await this.findNewWarning?.();
+    if (warning) throw new ChangedByOthersError({}, warning.warningMessages.join('\n'));
+    return this.send(answer);
+  }
+
   protected get staleKeys(): readonly QueryKey[] {
     return keysOfEvent(this.eventId);
   }
@@ -43,10 +50,6 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   /** Whether the shift is one of many, and the person may decide about all of them. */
   protected get mayChooseScope(): boolean {
     return this.scheduleEvent.isRecurrent && this.origin.userCanChangeRecurrence;
-  }
-
-  protected hasChangedHands({ memberId }: ScheduleEvent): boolean {
-    return memberId !== this.scheduleEvent.memberId;
   }
 
   async execute(): Promise<EventCommandStep | undefined> {
@@ -78,7 +81,9 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
     };
   }
 
-  protected write(answer: StepAnswer = { note: '' }): WriteStep {
+  /** Without an answer nothing was asked. */
+  protected write(given?: StepAnswer): WriteStep {
+    const answer = given ?? { note: '' };
     return {
       type: 'write',
       decision: {
@@ -86,9 +91,9 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
         ownId: this.origin.currentMemberId,
         read: (event) => this.read(event),
         isDone: (now) => (now ? this.isDone(now, answer) : this.isGoneDone),
-        send: () => this.send(answer),
+        send: () => (given ? this.sendAnswer(answer) : this.send(answer)),
         findUpdate: this.findUpdate,
-        scope: answer.recurrenceRequest,
+        request: { action: this.actionCode, ...answer.recurrenceRequest },
       },
       staleKeys: this.staleKeys,
       eventId: this.eventId,
@@ -102,17 +107,10 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
     eventId = this.eventId,
     skipEventId?: string,
   ): Promise<Question | undefined> {
-    const { warningMessages } = await eventAnswerApi.getAffinity(eventId, {
-      memberId,
-      locale: currentLanguage,
-      skipEventId,
-    });
-    const count = warningMessages?.length;
-    if (!count) return undefined;
-    const action = nameOfAction(this.confirmation.actionCode ?? this.actionCode);
-    return {
-      warningMessages,
-      message: i18n.t('event:affinityType.affinityMessage', { count, action }),
-    };
+    const gift = { memberId, eventId, skipEventId };
+    const code = this.confirmation.actionCode ?? this.actionCode;
+    const warning = await findWarning(gift, code);
+    this.findNewWarning = () => findWarning(gift, code, warning?.warningMessages);
+    return warning;
   }
 }

@@ -104,8 +104,12 @@ export class ScheduleEventAcceptSwapCommand extends AnswerCommand {
   }
 
   protected isDone(now: ScheduleEvent): boolean {
+    const { memberId } = this.answerIn(this.scheduleEvent) ?? {};
     const answer = this.answerIn(now);
-    return !!(answer?.isSelected || answer?.isAccepted) || this.hasChangedHands(now);
+    return (
+      !!(answer?.isSelected || answer?.isAccepted) ||
+      (!!memberId && now.getIsAssignedToMember(memberId))
+    );
   }
 }
 

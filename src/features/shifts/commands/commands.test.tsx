@@ -408,8 +408,7 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   await answer(asks);
   expect(dialogs.alert).toHaveBeenCalledWith(undefined, { message: 'Too late', variant: 'error' });
   // The shift may no longer be what it was when the button was drawn.
-  const keys = code === 'DELETE_EVENT' ? ofLists : ofShift;
-  expect(staleKeys()).toEqual(keys);
+  expect(staleKeys()).toEqual(ofShift);
 
   // What was typed or chosen is still there; without it the person presses the action's button again.
   request.mockImplementation(carryOut);
@@ -423,7 +422,7 @@ it.each(cases)('%s asks %j, and survives a refusal', async (...row) => {
   expect(sent()).toEqual([sends, sends]);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Yes')).toBeNull();
-  expect(staleKeys()).toEqual([...keys, ...keys]);
+  expect(staleKeys()).toEqual([...ofShift, ...(code === 'DELETE_EVENT' ? ofLists : ofShift)]);
   expect(mockClose).toHaveBeenCalledTimes(code === 'DELETE_EVENT' ? 1 : 0);
 });
 
@@ -671,6 +670,43 @@ it('gives a shift to nobody who has just refused it', async () => {
   });
   expect(sent()).toEqual([]);
   expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+it('books nobody twice who has got another shift while a manager was being asked', async () => {
+  const { run } = start('ANSWER_YES', invited, { memberId: 'bob', answerId: 'his' });
+  const [overtime, busy] = ['Overtime', 'Already has a shift'];
+  answers.affinity = { warningMessages: [overtime] };
+  await run();
+  answers.affinity = { warningMessages: [busy, overtime] };
+  await press('Yes');
+  expect(dialogs.alert).toHaveBeenCalledWith(undefined, { message: busy, variant: 'error' });
+  expect(sent()).toEqual([]);
+  // Whoever is asked anew knows it.
+  await run();
+  expect(screen.getByText(busy)).toBeOnTheScreen();
+  await press('Yes');
+  expect(sent()).toHaveLength(1);
+});
+
+it('takes no series for done because one of its shifts is', async () => {
+  const { run, onSuccess } = start('CANCEL_EVENT', series);
+  const [first] = scopes;
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) => {
+    if (isQuestion(config)) return answerAll?.(config);
+    throw new HttpError('');
+  });
+  await run();
+  await press('Yes');
+  fireEvent.press(await screen.findByRole('radio', { name: first?.text }));
+  await press('Yes');
+  // That has counted, though no answer came.
+  answers.e = { events: [{ ...bare, ...series, isCancelled: true, updatedByMemberId: 'me' }] };
+  request.mockImplementation(answerAll);
+  fireEvent.press(screen.getByRole('radio', { name: 'All of them' }));
+  await press('Yes');
+  expect(sent()[1]).toMatchObject(['POST events/e/cancel', { all: true }]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
 it.each([

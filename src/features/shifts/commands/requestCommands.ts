@@ -62,7 +62,7 @@ export class ScheduleEventAnswerSwapNoCommand extends ScheduleEventWriteCommand 
   }
 
   /** Colleagues answer for themselves. */
-  private ownAnswers({ request }: ScheduleEvent): EventAnswer[] {
+  protected ownAnswers({ request }: ScheduleEvent): EventAnswer[] {
     const { currentMemberId } = this.origin;
     return (request?.answers ?? []).filter(({ memberId }) => memberId === currentMemberId);
   }
@@ -81,6 +81,13 @@ export class ScheduleEventAnswerSwapYesCommand extends ScheduleEventAnswerSwapNo
     if (!this.extraParams.selectedEventIds) return undefined;
     const warning = await this.getWarningAffinityAssign(this.origin.currentMemberId);
     return warning ? this.confirm(warning) : this.write();
+  }
+
+  /** The request may be gone because the shifts are exchanged, or because nobody wants to any more. */
+  protected override isDone(now: ScheduleEvent): boolean {
+    return this.ownAnswers(now).length
+      ? super.isDone(now)
+      : now.getIsAssignedToMember(this.origin.currentMemberId);
   }
 }
 

@@ -70,7 +70,8 @@ export class ScheduleEventResendInvitationCommand extends InvitationCommand {
   }
 
   protected isDone(now: ScheduleEvent): boolean {
-    return this.invitationIn(now)?.resentAt !== this.invitationIn(this.scheduleEvent)?.resentAt;
+    const invitation = this.invitationIn(now);
+    return !!invitation && invitation.resentAt !== this.invitationIn(this.scheduleEvent)?.resentAt;
   }
 }
 

@@ -1,5 +1,4 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { isRefusal } from '@/http/HttpError';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -76,13 +75,8 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
     return listKeys;
   }
 
-  protected async send({ recurrenceRequest }: StepAnswer) {
-    try {
-      await eventsService.delete(this.eventId, recurrenceRequest);
-    } catch (error) {
-      if (!isRefusal(error)) this.refreshEvent();
-      throw error;
-    }
+  protected send({ recurrenceRequest }: StepAnswer) {
+    return eventsService.delete(this.eventId, recurrenceRequest);
   }
 
   protected override write(answer?: StepAnswer): WriteStep {
@@ -106,8 +100,9 @@ export class ScheduleEventPublishCommand extends ScheduleEventWriteCommand {
     return eventsService.publish(this.eventId, recurrenceRequest);
   }
 
-  protected isDone({ isDraft, hasInactiveMarketRequest }: ScheduleEvent): boolean {
-    return !isDraft && !hasInactiveMarketRequest;
+  protected isDone(now: ScheduleEvent): boolean {
+    const isShown = now.hasAssignedMember || now.isPublished;
+    return isShown && !now.isDraft && !now.hasInactiveMarketRequest;
   }
 }
 

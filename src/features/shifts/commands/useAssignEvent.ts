@@ -1,58 +1,88 @@
-import { useState } from 'react';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
+import { useDialogsContext } from '@/http/DialogsContext';
 import { HttpError } from '@/http/HttpError';
 import { useWrite } from '@/http/useWrite';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { getShiftOptions } from '@/model/scheduling/invitation/getShiftOptions';
 import { decideOnShift } from '../events/decideOnShift';
 import { keysOfEvent } from '../events/eventKeys';
 import { useAnnounceShift } from '../events/useAnnounceShift';
-import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useEvent } from '../events/useEvent';
+import { useSeenEvent } from '../events/useSeenEvent';
+import { findWarning } from './findWarning';
 
-type AssignMembersRequest = { memberIds: string[] } & RecurrenceRequest;
+type Assignment = {
+  memberId: string;
+  scope?: RecurrenceRequest;
+  /** What the person knows to stand against it. */
+  known: readonly string[];
+};
 
-/** Gives a shift to members; `onDone` may close the screen, also when a colleague was faster. */
+/** Gives a shift to a member; `onDone` may close the screen, also when a colleague was faster. */
 export function useAssignEvent(eventId: string, onDone: () => void) {
+  const { t } = useTranslation();
+  const { confirm } = useDialogsContext();
   const announceShift = useAnnounceShift();
   const { formatDateAndTime } = useLocalization();
   const ownId = useCurrentMember()?._id;
   const { event, isLoadingEvent, error, refreshEvent } = useEvent({ eventId });
-  // Nobody notices how the shift changes behind a list of people.
-  const [seen, setSeen] = useState(event);
-  if (event && !seen) setSeen(event);
+  const { seen } = useSeenEvent(event);
   const { run, isRunning } = useWrite({
-    async write(request: AssignMembersRequest) {
+    async write({ memberId, scope, known }: Assignment) {
       if (!seen) throw new HttpError('');
-      const { memberIds, ...scope } = request;
-      return decideOnShift(
+      const code = seen.memberId ? EventActionCode.REASSIGN : EventActionCode.ASSIGN;
+      const warning = await findWarning({ eventId, memberId }, code, known);
+      if (warning) return warning;
+      const request = { memberIds: [memberId], ...scope };
+      await decideOnShift(
         {
           event: seen,
           ownId,
-          isDone: (now) => !!now?.memberId && memberIds.includes(now.memberId),
+          isDone: (now) => now?.memberId === memberId,
           send: () => eventsService.assign(eventId, request),
-          scope,
+          request,
         },
         formatDateAndTime,
       );
+      return undefined;
     },
+    mayRepeat: true,
     invalidates: keysOfEvent(eventId),
-    onDone() {
+    onDone(warning, assignment) {
+      if (warning) {
+        const { message, warningMessages } = warning;
+        confirm(
+          () =>
+            void postAssign({ ...assignment, known: [...assignment.known, ...warningMessages] }),
+          {
+            title: t('actionsheet.confirm_title'),
+            message: [message, ...warningMessages].join('\n\n'),
+            okLabel: t('yes'),
+            cancelLabel: t('no'),
+            variant: 'warning',
+          },
+        );
+        return;
+      }
       void announceShift(eventId);
       onDone();
     },
   });
+  async function postAssign(assignment: Assignment) {
+    const failure = await run(assignment);
+    if (failure instanceof ChangedByOthersError) onDone();
+    return failure;
+  }
   return {
     event,
     error,
     refreshEvent,
-    async postAssign(request: AssignMembersRequest) {
-      const failure = await run(request);
-      if (failure instanceof ChangedByOthersError) onDone();
-      return failure;
-    },
+    postAssign,
     isLoading: isRunning || isLoadingEvent,
     shiftOptions: event && getShiftOptions(event),
   };

@@ -30,13 +30,20 @@ export interface ShiftDecision {
   /** What they decide on, where that is more than the shift. */
   read?: (event: ScheduleEvent) => unknown;
   findUpdate?: (now: Shift) => Update;
-  /** How far it reaches in a series. */
-  scope?: RecurrenceRequest;
+  /** All that is asked for, with how far it reaches in a series. */
+  request?: RecurrenceRequest & Record<string, unknown>;
 }
 
 /** Does something with a shift, once, and only while it is as the person saw it. */
 export const decideOnShift = (
-  { event, ownId, read = aboutShift, findUpdate = findLastUpdate, ...decision }: ShiftDecision,
+  {
+    event,
+    ownId,
+    read = aboutShift,
+    findUpdate = findLastUpdate,
+    request,
+    ...decision
+  }: ShiftDecision,
   formatDateAndTime: (instant: DateTime) => string,
 ): Promise<unknown> =>
   decide<ScheduleEvent, Shift, unknown>({
@@ -44,6 +51,7 @@ export const decideOnShift = (
     shown: event,
     load: async () => (await queryClient.fetchQuery(eventQuery(event._id))).events[0],
     read,
+    beyond: request?.all || request?.andTheFollowing ? request : undefined,
     isOwn: (now) => !!ownId && now.updatedByMemberId === ownId,
     describe: (now) => writeUpdate(findUpdate(now), formatDateAndTime),
   });

@@ -38,7 +38,7 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
   const { alert } = useDialogsContext();
   const member = useCurrentMember();
   const { zone } = event.startsAtDateTime;
-  const { postSwap, isPosting } = usePostSwap(event._id, useCloseScreen());
+  const { postSwap, isPosting } = usePostSwap(event, useCloseScreen());
   const form = useForm<SwapValues>({
     initialValues,
     validate: ({ withEventIds }) =>
