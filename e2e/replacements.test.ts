@@ -197,4 +197,7 @@ test('invites whom a manager has ticked in several searches, though it fails at 
   await expect(heading(page, 'Open shift')).toBeVisible();
   const body = { memberIds: ['lafleur-chloe', 'lafleur-diego'] };
   expect(await journey.requests(INVITE)).toMatchObject([{ body }, { body }]);
+  const row = (name: string) => page.getByText(name).last().locator('..');
+  await expect(row('Chloé Bélanger')).toContainText('Fallback invitation');
+  await expect(row('Liam O’Connor')).not.toContainText('Fallback invitation');
 });

@@ -130,6 +130,8 @@ export function createReadings(now: number, shifts: Shift[]): Reading[] {
     read(premiumEndpoints.getApplicable, {
       body: { ...plan, isStandby: false, isReplacement: false },
     }),
+    read(premiumEndpoints.get, { query: { includeRelationships } }),
+    read(taskEndpoints.getAll, { query: { q: 'milk', skip: 0, take: 50 } }),
     read(taskEndpoints.getApplicable, { body: { ...plan, includeRelationships } }),
     read(qualificationEndpoints.getApplicable, { body: place }),
     read(budgetEndpoints.getImpacted, {

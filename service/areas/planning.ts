@@ -1,3 +1,4 @@
+import { makeSearchable } from '@/model/collections/makeSearchable';
 import { budgetEndpoints } from '@/model/scheduling/budget/endpoints';
 import { BudgetType } from '@/model/scheduling/budget/ValidateBudget';
 import { premiumEndpoints } from '@/model/scheduling/premium/endpoints';
@@ -9,12 +10,16 @@ import { selectShifts } from '../data/shifts/selectShifts';
 import { spansAfter } from '../data/shifts/series';
 import { sumHours } from '../data/shifts/workingHours';
 import { sideListsFor } from '../data/sideLists';
-import { applicableTasks } from '../data/tasks';
+import { applicableTasks, tasksOf } from '../data/tasks';
 import { HOUR } from '../frame/durations';
 import { handle } from '../frame/handle';
 import { premiumFields } from './shiftFields';
 
 const WEEKLY_HOURS = 160;
+
+const hoursCalculationType = PremiumHoursCalculationType.OVERLAP;
+const night = { ...nightPremium, hoursCalculationType };
+const sunday = { ...sundayPremium, hoursCalculationType };
 
 /** What a shift that is being planned brings with it, and what it costs. */
 export const planning = [
@@ -39,12 +44,17 @@ export const planning = [
     ({ company, body }) => {
       const [start, end] = [body.startsAt, body.endsAt].map((at) => atCompany(company, at));
       const isNight = !!start && !!end && !start.hasSame(end, 'day');
-      const hoursCalculationType = PremiumHoursCalculationType.OVERLAP;
       return [
-        { ...nightPremium, hoursCalculationType, selected: isNight },
-        { ...sundayPremium, hoursCalculationType, selected: start?.weekday === 7 },
+        { ...night, selected: isNight },
+        { ...sunday, selected: start?.weekday === 7 },
       ];
     },
+  ),
+  handle(
+    premiumEndpoints.get,
+    { query: { includeRelationships: 'boolean' } },
+    // They hold anywhere, and for everybody.
+    () => ({ premiums: [night, sunday], members: [], teams: [], skills: [], locations: [] }),
   ),
   handle(
     taskEndpoints.getApplicable,
@@ -62,6 +72,16 @@ export const planning = [
       },
     },
     ({ body }) => applicableTasks(body.teamId),
+  ),
+  handle(
+    taskEndpoints.getAll,
+    { query: { q: 'string', skip: 'number', take: 'number' } },
+    ({ company, query: { q, skip, take } }) => {
+      const matching = tasksOf(company).filter(({ names }) =>
+        Object.values(names).some((name) => makeSearchable(name).includes(makeSearchable(q))),
+      );
+      return { tasks: matching.slice(skip, skip + take), total: matching.length };
+    },
   ),
   handle(
     budgetEndpoints.getImpacted,

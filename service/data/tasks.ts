@@ -5,6 +5,7 @@ import type {
   TasksList,
 } from '@/model/scheduling/task/Task';
 import { memberIdOf } from './bakery';
+import type { Company } from './companies';
 import type { Shift } from './shifts/Shift';
 import { showMember } from './sideLists';
 import type { Viewer } from './Viewer';
@@ -55,6 +56,10 @@ const tasks: Json<ApplicableTask>[] = [
 /** What there is to do in a team's shifts. */
 export const applicableTasks = (teamId: string) =>
   teamId === 'team-old-port' ? { tasks, tasksLists: [openingList] } : { tasks: [], tasksLists: [] };
+
+/** What there is to do anywhere in a company. */
+export const tasksOf = ({ teams }: Company): Json<ApplicableTask>[] =>
+  teams.flatMap(({ _id }) => applicableTasks(_id).tasks);
 
 export const taskEntryIdOf = ({ _id }: { _id: string }, { taskId }: { taskId: string }): string =>
   `${_id}-${taskId}`;

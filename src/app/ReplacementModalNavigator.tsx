@@ -1,4 +1,5 @@
 import { EventManageAssignedMembersScreen } from '@/features/editor/pickers/EventManageAssignedMembersScreen';
+import { EventManageInvitationsScreen } from '@/features/editor/pickers/EventManageInvitationsScreen';
 import { ReplacementScreen } from '@/features/replacement/request/ReplacementScreen';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MainNavigatorRoute, MainParams, ScreenProps } from '@/routes/main';
@@ -8,7 +9,7 @@ import { closeButton } from '@/ui/header/HeaderBackButton';
 
 const Stack = createModalStack<ReplacementParams>();
 
-/** The request for a replacement, and above it the choice of who takes over. */
+/** The request for a replacement, and above it the choice of who takes over or is asked to. */
 export default function ReplacementModalNavigator({
   route: { params },
 }: ScreenProps<MainParams, MainNavigatorRoute.Replacement>) {
@@ -21,11 +22,16 @@ export default function ReplacementModalNavigator({
         initialParams={params}
         options={{ title: t('event:detail.titleReplacement'), headerLeft: closeButton() }}
       />
-      <Stack.Screen
-        name={ReplacementModalRoute.AssignedMembers}
-        component={EventManageAssignedMembersScreen}
-        options={{ title: t('roles.member_plural') }}
-      />
+      <Stack.Group screenOptions={{ title: t('roles.member_plural') }}>
+        <Stack.Screen
+          name={ReplacementModalRoute.Invitations}
+          component={EventManageInvitationsScreen}
+        />
+        <Stack.Screen
+          name={ReplacementModalRoute.AssignedMembers}
+          component={EventManageAssignedMembersScreen}
+        />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -10,6 +10,7 @@ export enum EventManageModalRoute {
   ReplacementMember = 'EventManageReplacementMember',
   Invitations = 'EventManageInvitations',
   AssignedMembers = 'EventManageAssignedMembers',
+  Tasks = 'EventManageTasks',
   TaskInfo = 'EventManageTaskInfo',
   Budgets = 'EventManageBudgets',
 }
@@ -18,7 +19,7 @@ type MemberSelection<Person> = {
   selectedMembers: Person[];
   onSelectedMembersChange: (members: Person[]) => void;
 };
-type InvitedMembersParams = MemberSelection<SimplifiedMember> & {
+export type InvitedMembersParams = MemberSelection<SimplifiedMember> & {
   invitationOptions?: ShiftOptions;
 };
 export type AssignedMembersParams = MemberSelection<Member> & {
@@ -32,6 +33,10 @@ export type EventManageParams = {
   [EventManageModalRoute.ReplacementMember]: { onSelectedMemberChange: (member: Member) => void };
   [EventManageModalRoute.Invitations]: InvitedMembersParams;
   [EventManageModalRoute.AssignedMembers]: AssignedMembersParams;
+  [EventManageModalRoute.Tasks]: {
+    selectedTaskIds: string[];
+    onSelectedTasksChange: (tasks: Task[]) => void;
+  };
   [EventManageModalRoute.TaskInfo]: { taskEntry: Task };
   /** Without a shift that has a team and a position there is nothing to ask. */
   [EventManageModalRoute.Budgets]: {

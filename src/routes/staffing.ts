@@ -1,8 +1,9 @@
-import type { AssignedMembersParams } from './shiftEditor';
+import type { AssignedMembersParams, InvitedMembersParams } from './shiftEditor';
 import type { OfShift } from './shifts';
 
 export enum ReplacementModalRoute {
   CreateReplacement = 'CreateReplacement',
+  Invitations = 'Invitations',
   AssignedMembers = 'AssignedMembers',
 }
 
@@ -16,6 +17,7 @@ export type OfReplacement = OfShift & { action: ReplacementRequestAction };
 
 export type ReplacementParams = {
   [ReplacementModalRoute.CreateReplacement]: OfReplacement;
+  [ReplacementModalRoute.Invitations]: InvitedMembersParams;
   [ReplacementModalRoute.AssignedMembers]: AssignedMembersParams;
 };
 

@@ -9,6 +9,7 @@ import { EventManageAssignedMembersScreen } from './pickers/EventManageAssignedM
 import { EventManageInvitationsScreen } from './pickers/EventManageInvitationsScreen';
 import { EventManageReplacementMemberScreen } from './pickers/EventManageReplacementMemberScreen';
 import { EventManageTaskInfoScreen } from './tasks/EventManageTaskInfoScreen';
+import { EventManageTasksScreen } from './tasks/EventManageTasksScreen';
 
 const Stack = createModalStack<EventManageParams>();
 
@@ -24,6 +25,11 @@ export default function EventManageModalNavigator({
         component={EventManageScreen}
         initialParams={'eventId' in params ? params : undefined}
         options={{ title: '', headerLeft: closeButton() }}
+      />
+      <Stack.Screen
+        name={EventManageModalRoute.Tasks}
+        component={EventManageTasksScreen}
+        options={{ title: t('event:detail.tasks.title') }}
       />
       <Stack.Screen
         name={EventManageModalRoute.TaskInfo}

@@ -3,7 +3,7 @@ import { queryClient, seldomChanges } from '@/http/queryClient';
 import { operation } from '@/http/service';
 import { qualificationEndpoints } from '@/model/organisation/qualifications/endpoints';
 import { qualificationRelationsMapper } from '@/model/organisation/qualifications/qualificationRelationsMapper';
-import { taskEndpoints } from '@/model/scheduling/task/endpoints';
+import { tasksService } from '@/model/scheduling/task/tasksService';
 import type { ScheduleSettings } from '@/session/company/settings';
 import { settingsService } from '@/session/company/settingsService';
 import { isSameValue } from '@/ui/form/isSameValue';
@@ -15,7 +15,6 @@ import { createLookup, type Lookup, type LookupState } from './createLookup';
 import { moveApplicable } from './moveApplicable';
 import { placeOf, shiftOf } from './questions';
 
-const getTasks = operation(taskEndpoints.getApplicable);
 const getQualifications = operation(qualificationEndpoints.getApplicable);
 
 /** What applied to the shift as it was stored is asked for once. */
@@ -119,7 +118,8 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     'tasks',
     { tasks: stored.tasks, taskLists: stored.taskLists },
     shiftOf,
-    (shift) => fetchOnce(getTasks.query({ ...shift, includeRelationships: true })),
+    (shift) =>
+      fetchOnce(tasksService.getApplicable.query({ ...shift, includeRelationships: true })),
     (now, before) => ({
       tasks: moveApplicable(stored.tasks, before?.tasks, now?.tasks),
       taskLists: now?.tasksLists ?? [],

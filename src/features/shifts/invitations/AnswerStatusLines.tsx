@@ -42,12 +42,13 @@ const statusLooks: Partial<Record<EventAnswerStatus, Look>> = {
 
 interface Props {
   answer: EventAnswerWithRelations;
+  isFallback: boolean;
   showAdminAction: boolean;
   showStatus: boolean;
 }
 
 /** The way of an invitation, step by step. */
-export function AnswerStatusLines({ answer, showAdminAction, showStatus }: Props) {
+export function AnswerStatusLines({ answer, isFallback, showAdminAction, showStatus }: Props) {
   const { t } = useTranslation();
   const look = showStatus && statusLooks[answer.status];
   const steps: [TextKey, DateTime | undefined][] = [
@@ -63,6 +64,12 @@ export function AnswerStatusLines({ answer, showAdminAction, showStatus }: Props
     );
   return (
     <View style={styles.lines}>
+      {isFallback && (
+        <Line
+          icon="material-community/information-outline"
+          text={t('event:detail.answers.fallback')}
+        />
+      )}
       {steps.map(([key, at]) => at && <Line key={key} icon={CHECK} text={t(key)} at={at} />)}
       {look && <Line {...look} text={t(look.text)} at={toDateTime(answer.updatedAt)} />}
     </View>
@@ -73,7 +80,7 @@ interface LineProps {
   icon: string;
   color?: string;
   text: string;
-  at: DateTime | undefined;
+  at?: DateTime;
 }
 
 function Line({ icon, color, text, at }: LineProps) {

@@ -9,6 +9,8 @@ import { InvitationItem } from './InvitationItem';
 interface Props {
   member: Member;
   answer: EventAnswerWithRelations;
+  /** The member does not fit the shift, and was invited all the same. */
+  isFallback: boolean;
   /** Tells when the invitation was seen. */
   showAdminAction: boolean;
   showStatus: boolean;
@@ -20,6 +22,7 @@ interface Props {
 export function EventAnswerItem({
   member,
   answer,
+  isFallback,
   showAdminAction,
   showStatus,
   workingHours,
@@ -33,7 +36,7 @@ export function EventAnswerItem({
         hours={workingHours !== undefined && `(${workingHours}h)`}
         options={options}
       >
-        <AnswerStatusLines {...{ answer, showAdminAction, showStatus }} />
+        <AnswerStatusLines {...{ answer, isFallback, showAdminAction, showStatus }} />
       </InvitationItem>
       {!!answer.note && (
         <NoteItem

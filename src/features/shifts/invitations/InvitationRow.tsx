@@ -51,6 +51,10 @@ function PersonRow({ event, entry, member, actions, canInvite }: Props & { membe
             <EventAnswerItem
               {...shared}
               answer={entry}
+              // Who offers a shift in exchange was not invited.
+              isFallback={
+                !entry.eventId && entry.getIsFallback(event.teamId, event.skillId, event.locationId)
+              }
               showAdminAction={canEdit}
               showStatus={!event.hasSwapRequest}
             />

@@ -1,18 +1,15 @@
 import { queryClient, staysFresh } from '@/http/queryClient';
-import { operation } from '@/http/service';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import {
   chosenOf,
   choosePremiums,
   type PremiumDecisions,
 } from '@/model/scheduling/premium/choosePremiums';
-import {
-  type PremiumEventCharacteristics,
-  premiumEndpoints,
-} from '@/model/scheduling/premium/endpoints';
+import type { PremiumEventCharacteristics } from '@/model/scheduling/premium/endpoints';
+import { premiumsApi } from '@/model/scheduling/premium/premiumsApi';
 import { isSameValue } from '@/ui/form/isSameValue';
 
-const getApplicable = operation(premiumEndpoints.getApplicable);
+const { getApplicable } = premiumsApi;
 
 type Question = PremiumEventCharacteristics | undefined;
 

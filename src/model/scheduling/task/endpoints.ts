@@ -1,5 +1,5 @@
 import { endpoint, type } from '@/http/endpoint';
-import { ApplicableTask, TasksList } from './Task';
+import { ApplicableTask, Task, TasksList } from './Task';
 
 /** The shift whose tasks are asked for. */
 export type ApplicableTasksQuery = {
@@ -21,6 +21,13 @@ export class GetApplicableTaskResponse {
   tasksLists: TasksList[] = [];
 }
 
+export class GetTasksResponse {
+  static nested = { tasks: Task };
+
+  tasks: Task[] = [];
+  total = 0;
+}
+
 export const taskEndpoints = {
   getApplicable: endpoint('POST v1/groups/{groupId}/tasks/applicable', {
     body: type<ApplicableTasksQuery>(),
@@ -28,6 +35,7 @@ export const taskEndpoints = {
   }),
   getAll: endpoint('GET v1/groups/{groupId}/tasks', {
     query: type<{ q: string; skip: number; take: number }>(),
+    answer: GetTasksResponse,
   }),
   getStats: endpoint('GET v1/groups/{groupId}/tasks/stats'),
 };
