@@ -66,6 +66,7 @@ test('an expense arrives once with the photo of its receipt', async ({ page, jou
   const popup = page.waitForEvent('popup');
   await press(page, 'receipt.png');
   const file = await popup;
+  await file.waitForURL(/receipt/);
   const bytes = await file.evaluate(async () => {
     const answer = await fetch(location.href);
     return [...new Uint8Array(await answer.arrayBuffer())];

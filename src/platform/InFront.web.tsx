@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
+import { moveFocus } from './moveFocus.web';
 import { namePage } from './pageTitle.web';
 
 function isLost() {
@@ -11,7 +12,7 @@ const findTitle = () =>
   [...document.querySelectorAll('h1')].find(
     (element) =>
       element.textContent &&
-      element.checkVisibility() &&
+      element.getClientRects().length > 0 &&
       !element.closest('[inert], [aria-hidden=true]'),
   );
 
@@ -27,7 +28,7 @@ function goTo(title: HTMLElement) {
   title.tabIndex = -1;
   // Nothing can be done with it, so no frame asks to.
   title.style.outline = 'none';
-  title.focus({ preventScroll: true });
+  moveFocus(title);
 }
 
 /**
@@ -41,7 +42,7 @@ export function InFront({ children }: PropsWithChildren) {
   const lastPressed = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
-    if (lastPressed.current && isLost()) lastPressed.current.focus({ preventScroll: true });
+    if (isLost()) moveFocus(lastPressed.current);
     const changes = new MutationObserver(nameAfterTitle);
     // The title may come with the answer, and a sheet that closes has the focus until then.
     const timer = setInterval(() => {
@@ -63,8 +64,7 @@ export function InFront({ children }: PropsWithChildren) {
     if (!isInFront || !screen.current) return undefined;
     const observer = new MutationObserver((changes) => {
       const button = lastPressed.current;
-      if (isLost() && changes.some(({ target }) => target === button))
-        button?.focus({ preventScroll: true });
+      if (isLost() && changes.some(({ target }) => target === button)) moveFocus(button);
     });
     observer.observe(screen.current, { subtree: true, attributeFilter: ['disabled'] });
     return () => observer.disconnect();

@@ -1,3 +1,4 @@
+import { signInWithOpenId } from './openIdSignIn';
 import type { ProviderIdentity } from './ProviderIdentity';
 
 let provider = { clientId: '', authority: '' };
@@ -9,7 +10,6 @@ export function configureGoogleSignIn(clientId = '', authority = ''): void {
 
 /** Asks the person for a Google account; nothing when there is none to be had. */
 export async function askGoogleIdentity(): Promise<ProviderIdentity | undefined> {
-  const { signInWithOpenId } = await import('./openIdSignIn');
   const identity = await signInWithOpenId({
     authorizationEndpoint: `${provider.authority}/o/oauth2/v2/auth`,
     clientId: provider.clientId,

@@ -20,7 +20,7 @@ type Fields = Record<string, string>;
 function signIn(returned: Fields, claims: (asked: Fields) => object = () => ({})) {
   let asked: Fields = {};
   jest.mocked(openSignInPage).mockImplementation(async (address) => {
-    asked = Object.fromEntries(new URL(address).searchParams);
+    asked = Object.fromEntries(new URL(await address).searchParams);
     return `msauth.app://auth?${new URLSearchParams({ state: asked.state ?? '', ...returned })}`;
   });
   global.fetch = jest.fn(async (_, { body }: { body: string }) => {

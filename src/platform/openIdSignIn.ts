@@ -59,22 +59,25 @@ export async function signInWithOpenId({
   loginHint,
 }: Request): Promise<{ idToken: string; claims: IdentityClaims } | undefined> {
   const [state, nonce, secret] = [randomHex(32), randomHex(32), randomHex(32)];
-  const request = new URLSearchParams({
-    client_id: clientId,
-    redirect_uri: returnAddress,
-    scope,
-    state,
-    nonce,
-    ...(loginHint && { login_hint: loginHint }),
-    ...(tokenEndpoint
-      ? {
-          response_type: 'code',
-          code_challenge: await proofOf(secret),
-          code_challenge_method: 'S256',
-        }
-      : { response_type: 'id_token' }),
-  });
-  const returned = await openSignInPage(`${authorizationEndpoint}?${request}`);
+  const writeAddress = async () => {
+    const request = new URLSearchParams({
+      client_id: clientId,
+      redirect_uri: returnAddress,
+      scope,
+      state,
+      nonce,
+      ...(loginHint && { login_hint: loginHint }),
+      ...(tokenEndpoint
+        ? {
+            response_type: 'code',
+            code_challenge: await proofOf(secret),
+            code_challenge_method: 'S256',
+          }
+        : { response_type: 'id_token' }),
+    });
+    return `${authorizationEndpoint}?${request}`;
+  };
+  const returned = await openSignInPage(writeAddress());
   if (!returned) return undefined;
 
   const { search, hash } = new URL(returned);

@@ -8,7 +8,7 @@ export const returnAddress = `msauth.${deviceFacts.bundleId}://auth`;
  * Opens a provider's page and waits until it sends the person back. Resolves with the whole address of
  * the return, or with nothing when the person closed the page.
  */
-export async function openSignInPage(address: string): Promise<string | undefined> {
-  const result = await openAuthSessionAsync(address, returnAddress);
+export async function openSignInPage(address: Promise<string>): Promise<string | undefined> {
+  const result = await openAuthSessionAsync(await address, returnAddress);
   return result.type === 'success' ? result.url : undefined;
 }

@@ -1,3 +1,5 @@
+import { openPage } from './openPage.web';
+
 /** A small page of this site: it tells its address to the app's page and closes itself. */
 export const returnAddress = `${window.location.origin}/signed-in.html`;
 
@@ -7,10 +9,9 @@ const LOOK_EVERY = 500;
  * Opens a provider's page and waits until it sends the person back. Resolves with the whole address of
  * the return, or with nothing when the person closed the page.
  */
-export function openSignInPage(address: string): Promise<string | undefined> {
-  const page = window.open(address, '_blank', 'popup,width=500,height=650');
-  if (!page) return Promise.reject(new Error('The browser has blocked the sign-in page.'));
-  const returns = new BroadcastChannel(new URL(address).searchParams.get('state') ?? '');
+export async function openSignInPage(address: Promise<string>): Promise<string | undefined> {
+  const page = await openPage(address, 'popup,width=500,height=650');
+  const returns = new BroadcastChannel(new URL(await address).searchParams.get('state') ?? '');
   return new Promise((resolve) => {
     const end = (result?: string) => {
       clearInterval(watch);

@@ -9,6 +9,7 @@ it.each([
   ['06.12.34.56.78', ['06.12.34.56.78']],
   ['Le 2024-05-12 08:00, du 12-05-2024 au 14/05/2024', []],
   ['De 08:00 à 16:30, salle 204, code 12345678', []],
+  ['Article A514-555-0134', []],
   ['', []],
 ])('finds the links of "%s"', (text, links) => {
   const runs = findLinks(text);

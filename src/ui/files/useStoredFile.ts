@@ -6,5 +6,5 @@ import { useWrite } from '@/http/useWrite';
 export const useStoredFile = () =>
   useWrite({
     mayRepeat: true,
-    write: async (fullPath: string) => openFile(await filesService.getDownloadPath({ fullPath })),
+    write: (fullPath: string) => openFile(filesService.getDownloadPath({ fullPath })),
   });

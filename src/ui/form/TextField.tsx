@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { afterPress } from '@/platform/afterPress';
+import { useGrowingField } from '@/platform/useGrowingField';
 import { inputStyle } from '../inputStyle';
 import { TypedContext } from '../overlay/TypedContext';
 import { Text } from '../Text';
@@ -92,6 +93,8 @@ export function TextField({
   useImperativeHandle(inputRef, () => input.current as TextInput);
   useImperativeHandle(field.inputRef, () => input.current as TextInput);
   const change = onTextChange ?? field.onChange;
+  const text = value ?? field.value ?? '';
+  useGrowingField(input, text);
   const focusNext = nextTextField && (() => nextTextField.current?.focus());
 
   return (
@@ -130,7 +133,7 @@ export function TextField({
             autoCapitalize="none"
             selectionColor={colors.primary[400]}
             placeholderTextColor={colors.grey[700]}
-            value={value ?? field.value ?? ''}
+            value={text}
             placeholder={placeholder}
             multiline={multiline}
             onChangeText={
@@ -180,7 +183,6 @@ const styles = StyleSheet.create({
     maxHeight: 200,
     marginTop: 4,
     textAlignVertical: 'top',
-    // Lets the browser's field grow with its text, as it does on phones.
     fieldSizing: 'content',
   } as TextStyle,
 });

@@ -10,6 +10,7 @@ import {
 import { createPortal } from 'react-dom';
 import { passGroups } from '@/platform/arrowKeys';
 import { addBackStep } from '@/platform/backButton';
+import { moveFocus } from '@/platform/moveFocus.web';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
@@ -52,9 +53,7 @@ function ModalLayer({
     if (!dialog || dialog.querySelector(':focus')) return;
     passGroups();
     // Not a text field, which would raise the keyboard unasked.
-    tabStops(dialog)
-      .find((element) => !isField(element))
-      ?.focus({ preventScroll: true });
+    moveFocus(tabStops(dialog).find((element) => !isField(element)));
   }, [dialog]);
 
   const end = useEffectEvent(onGone);
@@ -138,7 +137,7 @@ document.addEventListener(
 function returnFocus(dialog: Element) {
   let opener = openers.get(dialog);
   while (opener && !opener.isConnected) opener = openers.get(opener.closest('dialog') ?? opener);
-  if (opener instanceof HTMLElement) opener.focus();
+  if (opener instanceof HTMLElement) moveFocus(opener, { preventScroll: false });
 }
 
 const PRESSING = ['Enter', ' ', 'Escape'];

@@ -29,6 +29,9 @@ interface Props<Option> extends OptionListProps<Option> {
   onPress: (option: Option) => void;
 }
 
+/** The library's types name another. */
+type Scroller = { getInnerViewRef: () => View | null };
+
 /** How many rows are drawn at first, beyond the marked one. */
 const AT_FIRST = 10;
 
@@ -57,9 +60,11 @@ export function OptionList<Option>({
   const list = useRef<FlatList<Option>>(null);
   const startRow = useRef<View>(null);
   useLayoutEffect(() => {
-    const frame = list.current?.getNativeScrollRef() as View | undefined;
-    if (frame)
-      startRow.current?.measureLayout(frame, (_x, top, _width, height) =>
+    // Not from what is in view: some browsers have scrolled to the marked row by then.
+    const scroller = list.current?.getScrollResponder() as Scroller | null | undefined;
+    const rows = scroller?.getInnerViewRef();
+    if (rows)
+      startRow.current?.measureLayout(rows, (_x, top, _width, height) =>
         list.current?.scrollToOffset({
           offset: Math.max(0, top + height / 2 - LIST_HEIGHT / 2),
           animated: false,

@@ -16,7 +16,7 @@ const { grey, white } = theme.colors;
 export function AnnouncementAttachmentTile({ attachment }: { attachment: ChatMessage }) {
   const { attachmentName: name = '', chatRoomId, signedUrl = '' } = attachment;
   const { run: open } = useWrite({
-    write: async () => openFile(await announcementService.getAttachment(chatRoomId, name)),
+    write: () => openFile(announcementService.getAttachment(chatRoomId, name)),
   });
   const type = extractFileContentType(name);
   const icon = MaterialFileIcons[type] ?? '';

@@ -21,8 +21,7 @@ export function CandidateApplicationDetails({ application, candidateId }: Applic
   const { _id: applicationId, experience, distance, questionnaireResponse } = marketApplication;
   const experienceKey = `experienceOptions.${experience}`;
   const { run: open } = useWrite({
-    write: async (attachmentId: string) =>
-      openFile(await getAttachmentUrl(applicationId, attachmentId)),
+    write: (attachmentId: string) => openFile(getAttachmentUrl(applicationId, attachmentId)),
   });
   return (
     <View style={styles.details}>

@@ -34,8 +34,7 @@ export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetai
     invalidates: [candidateKey(candidate._id)],
   });
   const { run: open } = useWrite({
-    write: async (attachmentId: string) =>
-      openFile(await getManagerAttachmentUrl(candidate._id, attachmentId)),
+    write: (attachmentId: string) => openFile(getManagerAttachmentUrl(candidate._id, attachmentId)),
   });
   const chooseFile = useFileSources({ onPick: (file) => void add(file), ofAnySize: true });
   const managerAttachments = candidate.managerAttachments ?? [];

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/filePicker';
 import { isSubmitKey } from '@/platform/isSubmitKey';
 import { textScale } from '@/platform/textScale';
+import { useGrowingField } from '@/platform/useGrowingField';
 import { inputStyle } from '@/ui/inputStyle';
 import { theme } from '@/ui/theme';
 import { useChatContext } from '../../socket/ChatContext';
@@ -30,6 +31,7 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
   const canSend = !!text.trim() || !!file;
   const toldAt = useRef(0);
   const field = useRef<TextInput>(null);
+  useGrowingField(field, text);
 
   function type(typed: string) {
     drafts.change(roomId, { text: typed });
