@@ -163,7 +163,7 @@ test('opens a long choice where it stands, and lets the arrow keys look around',
   await expect(page.getByRole('dialog')).toContainText('No results');
 });
 
-test('chooses the next radio and the tab before with the arrow keys', async ({ page }) => {
+test('chooses the next radio with the arrow keys, and passes tabs', async ({ page }) => {
   await page.goto(gallery('display'));
   await page.getByRole('radio', { checked: true }).press('ArrowDown');
   await expect(page.getByRole('radio', { name: 'Autre' })).toBeChecked();
@@ -171,7 +171,9 @@ test('chooses the next radio and the tab before with the arrow keys', async ({ p
   await page.goto('about:blank');
   await page.goto(gallery('selector'));
   await page.getByRole('tab', { name: 'Employees' }).press('ArrowLeft');
-  await expect(page.getByRole('tab', { name: 'Locations', selected: true })).toBeFocused();
+  await expect(page.getByRole('tab', { name: 'Locations', selected: false })).toBeFocused();
+  await page.keyboard.press('Space');
+  await expect(page.getByRole('tab', { name: 'Locations', selected: true })).toBeVisible();
 });
 
 test('breaks no word of texts twice as large', async ({ page }) => {

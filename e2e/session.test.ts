@@ -176,9 +176,15 @@ test('offers a new password after too many wrong ones', async ({ page }) => {
   await expect(page.getByText('Reset your password to log in again.')).toBeVisible();
 });
 
-test('stops an app that is too old', async ({ page, journey }) => {
+test('stops an app that is too old, though the service says no more who is signed in', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
   await journey.requireVersion('99.0.0');
-  await page.goto('/');
+  await journey.fail(sessionEndpoints.getSession, { status: 500, times: 99 });
+  await page.reload();
   await expect(page.getByText('Version needed: 99.0.0')).toBeVisible();
 });
 

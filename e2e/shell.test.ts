@@ -60,15 +60,22 @@ test('no tab moves when the chat turns out to be there', async ({ page, journey 
   await expect(chat).toBeVisible();
 });
 
-test('opens every tab from the keyboard, and tells what is new there', async ({ page }) => {
+test('opens every tab from the keyboard, and tells what is new there', async ({
+  page,
+  journey,
+}) => {
   await signIn(page, 'Employee');
   await expect(tab(page, 'Conversations')).toBeVisible();
   await tab(page, 'Lafleur Bakery').focus();
   for (const name of ['Schedule', 'Notifications', 'Conversations', 'Settings']) {
     await page.keyboard.press('ArrowRight');
     await expect(page.getByRole('tab', { name })).toBeFocused();
-    await expect(heading(page, name)).toBeVisible();
   }
+  await page.keyboard.press('Space');
+  await expect(heading(page, 'Settings')).toBeVisible();
+  expect(await journey.requests(notificationEndpoints.seenAll)).toEqual([]);
+  await tab(page, 'Conversations').press('Enter');
+  await expect(heading(page, 'Conversations')).toBeVisible();
   // A slow thumb counts as well.
   await tab(page, 'Schedule').click({ delay: 700 });
   await expect(heading(page, 'Schedule')).toBeVisible();

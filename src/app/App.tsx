@@ -8,6 +8,7 @@ import { AppConfigProvider } from '@/startup/AppConfigContext';
 import { AppLocalizationContextProvider } from '@/model/formatting/LocalizationContext';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { DialogsProvider } from '@/ui/overlay/DialogsProvider';
+import { AppVersionGate } from './AppVersionGate';
 import { RootNavigation } from './RootNavigation';
 import { StartScreen } from './StartScreen';
 
@@ -20,19 +21,21 @@ export function App() {
       <AppLocalizationContextProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppNetworkingProvider>
-            <AppContextProvider>
-              <GestureRoot>
-                <KeyboardProvider>
-                  <DialogsProvider>
-                    <SessionContextProvider StartScreen={StartScreen}>
-                      <ErrorBoundary>
-                        <RootNavigation />
-                      </ErrorBoundary>
-                    </SessionContextProvider>
-                  </DialogsProvider>
-                </KeyboardProvider>
-              </GestureRoot>
-            </AppContextProvider>
+            <GestureRoot>
+              <KeyboardProvider>
+                <DialogsProvider>
+                  <AppVersionGate>
+                    <AppContextProvider>
+                      <SessionContextProvider StartScreen={StartScreen}>
+                        <ErrorBoundary>
+                          <RootNavigation />
+                        </ErrorBoundary>
+                      </SessionContextProvider>
+                    </AppContextProvider>
+                  </AppVersionGate>
+                </DialogsProvider>
+              </KeyboardProvider>
+            </GestureRoot>
           </AppNetworkingProvider>
         </SafeAreaProvider>
       </AppLocalizationContextProvider>

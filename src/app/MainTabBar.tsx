@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AndroidPlatform } from '@/startup/platform';
 import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import { LazyDashboardStack } from '@/features/home/dashboard/LazyDashboardStack';
@@ -102,15 +102,13 @@ export function MainTabBar() {
         }}
         component={NotificationsStack}
       />
-      {(isChatUnknown || chatPrivacySettings.hideChat === false) && (
+      {!isChatUnknown && chatPrivacySettings.hideChat === false && (
         <Tab.Screen
           name={MainTabBarRoute.Chat}
           options={{
             ...tabOptions(t('chat:title'), unreadRoomsCount),
             tabBarIcon: iconNamed('custom/message'),
             tabBarHideOnKeyboard: AndroidPlatform,
-            // Its place stays free: the tabs beside it would move under the thumb.
-            tabBarButton: isChatUnknown ? () => <View style={styles.free} /> : undefined,
           }}
           component={ChatNavigator}
         />
@@ -119,6 +117,8 @@ export function MainTabBar() {
         name={MainTabBarRoute.Settings}
         options={{
           ...tabOptions(t('settings:title')),
+          // Where the chat may come, the place stays free: the tabs would move under the thumb.
+          tabBarItemStyle: isChatUnknown && styles.besideChat,
           tabBarIcon: ({ focused }) =>
             isUploadingAvatar ? (
               <ActivityIndicator />
@@ -133,7 +133,7 @@ export function MainTabBar() {
 }
 
 const styles = StyleSheet.create({
-  free: { flex: 1 },
+  besideChat: { marginStart: '20%' },
   // Its picture cannot take the colour of the open tab.
   openAvatar: { borderWidth: 2, borderColor: colors.primary[500] },
   badge: {

@@ -17,13 +17,10 @@ import { LoadingScreen } from '@/ui/display/LoadingScreen';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
 import { ActionSheetProvider } from '@/ui/overlay/ActionSheetProvider';
-import { useAppVersionCheck } from './useAppVersionCheck';
 import { useBackButton } from './useBackButton';
 import { useDeeplinks } from './useDeeplinks';
 import { useReachabilityAlert } from './useReachabilityAlert';
 import { useScreenViews } from './useScreenViews';
-
-const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
 
 // Fetched with the start, as a first visit ends there, but run only when it is shown.
 const LoginNavigator = lazyScreen(
@@ -68,7 +65,6 @@ export function RootNavigation() {
   const groupId = useCurrentGroup()?._id;
   const memberId = useCurrentMember()?._id;
   const { endRefusedSession } = useSessionActions();
-  const { needsForceUpdate } = useAppVersionCheck();
   const { rememberRoute, reportRoute } = useScreenViews(navigation);
   const { followLink } = useDeeplinks(navigation);
   useBackButton(navigation);
@@ -81,35 +77,31 @@ export function RootNavigation() {
   const loading = <LoadingScreen />;
   return (
     <Suspense fallback={loading}>
-      {needsForceUpdate ? (
-        <AppForceUpdateView />
-      ) : (
-        <NavigationContainer
-          // Nothing of one company stays when another one opens: neither screens nor their history.
-          key={[sessionState, groupId, memberId].join()}
-          ref={navigation}
-          theme={NavigationTheme}
-          documentTitle={{ enabled: false }}
-          onReady={() => {
-            rememberRoute();
-            updateBackSteps();
-            void followLink();
-            // Everybody goes there next.
-            prepareCompany();
-          }}
-          onStateChange={() => {
-            reportRoute();
-            updateBackSteps();
-            void followLink();
-          }}
-        >
-          <StoredCompany loading={loading}>
-            <ActionSheetProvider>
-              <InFront>{Navigator ? <Navigator /> : loading}</InFront>
-            </ActionSheetProvider>
-          </StoredCompany>
-        </NavigationContainer>
-      )}
+      <NavigationContainer
+        // Nothing of one company stays when another one opens: neither screens nor their history.
+        key={[sessionState, groupId, memberId].join()}
+        ref={navigation}
+        theme={NavigationTheme}
+        documentTitle={{ enabled: false }}
+        onReady={() => {
+          rememberRoute();
+          updateBackSteps();
+          void followLink();
+          // Everybody goes there next.
+          prepareCompany();
+        }}
+        onStateChange={() => {
+          reportRoute();
+          updateBackSteps();
+          void followLink();
+        }}
+      >
+        <StoredCompany loading={loading}>
+          <ActionSheetProvider>
+            <InFront>{Navigator ? <Navigator /> : loading}</InFront>
+          </ActionSheetProvider>
+        </StoredCompany>
+      </NavigationContainer>
     </Suspense>
   );
 }

@@ -5,7 +5,7 @@ const STEPS: Partial<Record<string, number>> = {
   ArrowLeft: -1,
 };
 
-/** The arrow keys go from one radio or tab to the next, and choose it. */
+/** The arrow keys go from one radio or tab to the next, and choose a radio. */
 function follow(event: KeyboardEvent) {
   const { key, target } = event;
   const step = STEPS[key];
@@ -19,9 +19,18 @@ function follow(event: KeyboardEvent) {
   const all = Array.from(group?.querySelectorAll<HTMLElement>(alike) ?? []);
   const next = all.at((all.indexOf(target) + step) % all.length);
   next?.focus();
-  // Where one press ends the choice, the person wants to look at all of it first.
-  const isReached = document.activeElement === next;
-  if (isReached && !next?.closest('[data-choice=final]')) next?.click();
+  // Whoever passes a tab has not seen what is there, and where one press ends the choice, the person wants
+  // to look at all of it first.
+  const isChosen = next?.role === 'radio' && !next.closest('[data-choice=final]');
+  if (isChosen && document.activeElement === next) next.click();
+}
+
+/** The blank opens a tab as it presses a button. */
+function openTab(event: KeyboardEvent) {
+  const { key, target } = event;
+  if (key !== ' ' || !(target instanceof HTMLElement) || target.role !== 'tab') return;
+  event.preventDefault();
+  target.click();
 }
 
 const isOn = '[aria-checked=true], [aria-selected=true]';
@@ -42,4 +51,5 @@ export function passGroups(): void {
 
 // Dialogs keep their events to themselves.
 document.addEventListener('keydown', follow, true);
+document.addEventListener('keydown', openTab, true);
 document.addEventListener('keydown', ({ key }) => key === 'Tab' && passGroups(), true);

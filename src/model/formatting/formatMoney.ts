@@ -22,11 +22,11 @@ export const formatMoney = (
   digits = 2,
   currency = 'CAD',
   display: CurrencyDisplay = 'symbol',
-): string =>
-  // "$ CA" is the Canadian dollar where several dollars are known; here there is one.
-  moneyFormat(language, digits, currency, display)
-    .format(value)
-    .replace(/\sCA(?![A-Za-z])/, '');
+): string => {
+  const text = moneyFormat(language, digits, currency, display).format(value);
+  // "$ CA", or "CAD" in Spanish, is the Canadian dollar where several dollars are known; here there is one.
+  return display === 'symbol' ? text.replace(/\sCA(?![A-Za-z])/, '').replace('CAD', '$') : text;
+};
 
 /** Whole amounts go without decimals. */
 export const formatCurrencyShort = (value: number, language: string): string =>

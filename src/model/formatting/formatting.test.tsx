@@ -39,7 +39,7 @@ describe('money', () => {
     [15.5, 'en', 1, 'CAD', '$15.5'],
     [15, 'en', 0, 'CAD', '$15'],
     [15.5, 'fr', 2, 'CAD', '15,50 $'],
-    [15.5, 'es', 2, 'CAD', '15,50 CAD'],
+    [15.5, 'es', 2, 'CAD', '15,50 $'],
     [15.5, 'fr', 2, 'USD', '15,50 $ US'],
     [15, 'en', 2, 'JPY', 'JP¥15'],
   ])('%s in %s with %s digits of %s is %s', (value, language, digits, currency, expected) => {

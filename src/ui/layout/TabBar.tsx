@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { pressByKey } from '@/platform/pressByKey';
 import { CountBadge } from '../display/CountBadge';
 import { countText } from '../display/countText';
 import { PressableRow } from '../PressableRow';
@@ -36,7 +35,6 @@ export const TabBar = <Name extends string>({ tabs, current, onPress }: Props<Na
           aria-label={count ? `${title}, ${countText(count)}` : title}
           onPress={() => onPress(name)}
           style={styles.tab}
-          {...pressByKey(' ', () => onPress(name))}
         >
           <View style={styles.title}>
             <Text weight="medium" color={color} style={topTabsStyle.tabBarLabelStyle}>

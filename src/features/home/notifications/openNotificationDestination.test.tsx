@@ -104,7 +104,7 @@ const ways: Record<To, string[]> = {
   ONBOARDING: list,
   OPEN_SHIFTS: ['DashboardEventListModal unfilledShifts 7', ...list],
   PROFILE: profile,
-  PROFILE_AVAILABILITIES: ['AvailabilityList it', ...list],
+  PROFILE_AVAILABILITIES: ['AvailabilityList it', ...profile],
   PUNCH: ['Dashboard'],
   RECRUITMENT_PAGE: list,
   ROLE: list,

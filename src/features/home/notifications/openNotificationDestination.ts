@@ -43,11 +43,14 @@ const openApproval =
 const openProfile: Open = (navigation, { objectId: memberId = '' }) =>
   openSetting(navigation, { screen: SettingsRoute.Member, params: { memberId } });
 
-const openAvailabilities: Open = ({ navigate }, { objectId: forMemberId }) =>
-  navigate(MainNavigatorRoute.Availability, {
+/** Above the profile, which says whose they are. */
+const openAvailabilities: Open = (navigation, about) => {
+  openProfile(navigation, about);
+  navigation.navigate(MainNavigatorRoute.Availability, {
     screen: AvailabilityModalRoute.List,
-    params: { forMemberId },
+    params: { forMemberId: about.objectId },
   });
+};
 
 const aboutAvailabilities = new Set([
   NotificationType.AVAILABILITY_APPROVED,

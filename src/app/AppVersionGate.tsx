@@ -1,0 +1,17 @@
+import { type PropsWithChildren, Suspense } from 'react';
+import { LoadingScreen } from '@/ui/display/LoadingScreen';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { useAppVersionCheck } from './useAppVersionCheck';
+
+const AppForceUpdateView = lazyScreen(() => import('./AppForceUpdateView'));
+
+/** Stands before the session: a service that is too new for this app may not say who is signed in. */
+export function AppVersionGate({ children }: PropsWithChildren) {
+  const { needsForceUpdate } = useAppVersionCheck();
+  if (!needsForceUpdate) return children;
+  return (
+    <Suspense fallback={<LoadingScreen />}>
+      <AppForceUpdateView />
+    </Suspense>
+  );
+}
