@@ -47,6 +47,16 @@ export function VirtualRows<Row>({
   const lastKey = last && keyOf(last);
   useEffect(() => follow(), [lastKey]);
 
+  const isAtEnd = useRef(true);
+  const stayingAtEnd = fromEnd && {
+    // Android has gone there before the rows had their heights, and stopped above the end.
+    onLoad: () => void list.current?.scrollToEnd({ animated: false }),
+    // The list follows new rows by itself, but not a keyboard that rises below it.
+    onLayout() {
+      if (isAtEnd.current) list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
+    },
+  };
+
   return (
     <FlashList
       ref={list}
@@ -64,9 +74,20 @@ export function VirtualRows<Row>({
       maintainVisibleContentPosition={fromEnd ? atEnd : { disabled: true }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        followScroll(contentOffset.y);
+        isAtEnd.current = contentOffset.y + layoutMeasurement.height > contentSize.height - NEAR;
+      }}
+      {...stayingAtEnd}
     />
   );
 }
 
-const atEnd = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 };
+/** So near, in points, somebody is at the end. */
+const NEAR = 40;
+
+const atEnd = {
+  startRenderingFromBottom: true,
+  autoscrollToBottomThreshold: 0.1,
+  animateAutoScrollToBottom: false,
+};
