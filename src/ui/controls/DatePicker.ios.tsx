@@ -9,6 +9,7 @@ export const DatePicker = (props: DatePickerProps) => (
       <DateTimePicker
         value={date}
         mode={props.mode ?? 'date'}
+        timeZoneName={props.mode === 'time' ? 'UTC' : undefined}
         display={props.mode === 'time' ? 'spinner' : 'inline'}
         minimumDate={props.minimumDate}
         maximumDate={props.maximumDate}

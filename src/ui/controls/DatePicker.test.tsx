@@ -1,6 +1,8 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { DatePicker } from './DatePicker';
+import { TimeTile } from './TimeTile';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
@@ -19,4 +21,18 @@ it('leaves what is being chosen alone while the screen behind is drawn anew', ()
   open.mock.lastCall?.[0].onValueChange?.({} as never, chosen);
   expect(before).not.toHaveBeenCalled();
   expect(after).toHaveBeenCalledWith(chosen);
+});
+
+it('takes the hour that was picked, though the phone has flown to another zone', () => {
+  const open = jest.mocked(DateTimePickerAndroid.open);
+  const onPick = jest.fn();
+  const time = DateTime.fromISO('2027-01-15T10:00', { zone: 'America/Toronto' });
+  render(<TimeTile title="Start" time={time} onPick={onPick} />);
+  fireEvent.press(screen.getByText('Start'));
+  const { value, timeZoneName: zone = 'Asia/Tokyo', onValueChange } = open.mock.lastCall![0];
+  // As the phone's own picker does.
+  const shown = DateTime.fromJSDate(value, { zone });
+  expect(shown.hour).toBe(10);
+  act(() => onValueChange?.({} as never, shown.set({ hour: 9 }).toJSDate()));
+  expect(onPick).toHaveBeenCalledWith(9 * 60);
 });

@@ -2,6 +2,10 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent } from 'react';
 
 export interface DatePickerProps {
+  /**
+   * Times are handed over and chosen by the clock of UTC: after a flight the phone's picker goes by the new
+   * zone, and the app by the old one until it starts anew.
+   */
   mode?: 'date' | 'time';
   isVisible: boolean;
   /** What it starts from; now when absent. */
@@ -35,6 +39,7 @@ function OpenPicker({
       mode,
       display: mode === 'date' ? 'calendar' : 'spinner',
       value: date ?? new Date(),
+      timeZoneName: mode === 'time' ? 'UTC' : undefined,
       is24Hour,
       minimumDate,
       maximumDate,

@@ -11,10 +11,13 @@ import { readTimeOfDay } from './readTimeOfDay';
 
 export const DatePicker = (props: DatePickerProps) => (
   <DatePickerDialog {...props}>
-    {(date, setDate) => {
-      const input = { ...props, date: DateTime.fromJSDate(date), onChange: setDate };
-      return props.mode === 'time' ? <TimeInput {...input} /> : <DateInput {...input} />;
-    }}
+    {(date, setDate) =>
+      props.mode === 'time' ? (
+        <TimeInput date={DateTime.fromJSDate(date, { zone: 'utc' })} onChange={setDate} />
+      ) : (
+        <DateInput {...props} date={DateTime.fromJSDate(date)} onChange={setDate} />
+      )
+    }
   </DatePickerDialog>
 );
 

@@ -13,7 +13,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** The picker knows the device's zone only. No clock changes at noon. */
+/**
+ * The picker knows the device's zone only. No clock changes at noon, and after a flight, when the app still
+ * goes by the old zone, it is the same day.
+ */
 const toPicker = ({ year, month, day }: DateTime): Date => new Date(year, month - 1, day, 12);
 
 /** Asks for a day of the calendar, which is the same in every zone. */

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
-import { getTimeOfDay, onAnyDay } from '@/model/time/wallClock';
+import { getTimeOfDay, onAnyDay, wallClockIn } from '@/model/time/wallClock';
 import { DatePicker } from './DatePicker';
 import { ValueTile, type ValueTileProps } from './ValueTile';
 
@@ -29,11 +29,11 @@ export function TimeTile({ time, proposed = DateTime.local(), onPick, ...tile }:
         mode="time"
         is24Hour={is24Hour}
         locale={is24Hour ? 'en_GB' : undefined}
-        date={onAnyDay(minutes).toJSDate()}
+        date={wallClockIn(onAnyDay(minutes), 'utc').toJSDate()}
         isVisible={isPicking}
         onConfirm={(date) => {
           close();
-          const picked = getTimeOfDay(DateTime.fromJSDate(date));
+          const picked = getTimeOfDay(DateTime.fromJSDate(date, { zone: 'utc' }));
           // A punch keeps its seconds, and its side of a clock change.
           if (!time || picked !== minutes) onPick(picked);
         }}

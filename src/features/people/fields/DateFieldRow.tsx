@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useLocalization } from '@/model/formatting/useLocalization';
-import { DatePicker } from '@/ui/controls/DatePicker';
+import { DayPicker } from '@/ui/controls/DayPicker';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { ProfileFieldRow } from './ProfileFieldRow';
 
@@ -22,15 +22,11 @@ export function DateFieldRow({ date, open, dialog, onPick, ...row }: Props) {
   return (
     <>
       <ProfileFieldRow {...row} value={date && formatDate(date)} onPress={open} />
-      <DatePicker
+      <DayPicker
         isVisible={dialog.visible}
-        date={date?.toJSDate()}
-        onConfirm={(picked) => {
-          // The phone's own picker is gone by now.
-          dialog.onDismiss();
-          void onPick(DateTime.fromJSDate(picked));
-        }}
-        onCancel={dialog.onDismiss}
+        day={date}
+        onPick={(day) => void onPick((date ?? DateTime.local()).set(day))}
+        onClose={dialog.onDismiss}
       />
     </>
   );
