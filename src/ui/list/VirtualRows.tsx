@@ -50,7 +50,7 @@ export function VirtualRows<Row>({
   const isAtEnd = useRef(true);
   const stayingAtEnd = fromEnd && {
     // Android has gone there before the rows had their heights, and stopped above the end.
-    onLoad: () => void list.current?.scrollToEnd({ animated: false }),
+    onLoad: () => list.current?.scrollToEnd({ animated: false }),
     // The list follows new rows by itself, but not a keyboard that rises below it.
     onLayout() {
       if (isAtEnd.current) list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
