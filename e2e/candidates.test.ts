@@ -81,6 +81,7 @@ test('whoever was hired meanwhile is not turned down, and keeps the positions th
   await button(page, 'Phone call').click();
   await changeElsewhere({ step: { coreStep: HIRED } });
   await button(page, 'Not selected').click();
+  await closeAlert(page);
   await expect(dialog(page)).toBeHidden();
   await expect(button(page, 'Hired')).toBeVisible();
 

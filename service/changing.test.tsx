@@ -10,6 +10,7 @@ import { readExpense, useChangeExpense } from '@/features/expenses/useSaveExpens
 import { readPeriod } from '@/features/leave/form/leavePeriod';
 import { readLeave } from '@/features/leave/form/LeaveRequestFormValues';
 import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
+import { readRoom, useSaveRoom } from '@/features/messaging/manage/useSaveRoom';
 import { useChangeTeams } from '@/features/settings/roles/useChangeRole';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import { readTimeEntry, useChangeTimeEntry } from '@/features/timesheet/entry/useChangeTimeEntry';
@@ -19,6 +20,7 @@ import { Member } from '@/model/organisation/Member';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import { Expense } from '@/model/scheduling/expense/Expense';
 import { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
@@ -26,11 +28,13 @@ import { readInstant } from '@/model/time/instants';
 import { createFormStore } from '@/ui/form/formStore';
 import { availabilitiesOf } from './data/availabilities';
 import { memberIdOf } from './data/bakery';
+import { roomsFor } from './data/conversations';
 import { expensesOf } from './data/expenses';
 import { leaveOf } from './data/leave';
 import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
 import { DAY } from './frame/durations';
+import { Viewer } from './data/Viewer';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
 import { bakeryIn, type Line, openHook } from './openHook';
@@ -178,6 +182,25 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
     };
   },
 
+  room(world) {
+    const { company } = bakeryIn(world);
+    const member = found(company.members.find(({ _id }) => _id === memberIdOf('samira')));
+    const rooms = roomsFor(new Viewer({ world, company, member, language: 'en' }), false);
+    const record = found(rooms.find(({ _id }) => _id === 'room-old-port'));
+    // She stays in it without its team.
+    record.memberIds = [member._id];
+    const room = deserialize(ChatRoom, record);
+    const use = () => useSaveRoom(room, { onCreated: done, onChanged: done });
+    const mine = ['team-old-port', 'team-bakery'];
+    return {
+      ...fill(readRoom(room), openHook(use, world, 'samira')),
+      fields: [
+        { name: 'customName', record, as: 'customName', theirs: 'Bar', mine: 'Café' },
+        { name: 'teamIds', record, as: 'teamIds', theirs: [], mine },
+      ],
+    };
+  },
+
   async shift(world) {
     const shift = found(
       shiftsOf(bakeryIn(world)).find(
@@ -307,7 +330,7 @@ describe.each(Object.entries(forms))('%s that two people change', (_, open) => {
     await press({ [y.name]: y.mine });
     await press();
     const isText = typeof y.mine === 'string';
-    expect(read()[1]).toBe(isText ? [y.theirs, y.mine].join('\n\n') : y.theirs);
+    expect(read()[1]).toEqual(isText ? [y.theirs, y.mine].join('\n\n') : y.theirs);
   });
 
   it('is as the one wants it who has seen what the other did', async () => {

@@ -16,6 +16,6 @@ it.each([
 ])('gives %j a name', async (asset, name) => {
   picker.launchCameraAsync.mockResolvedValue(answer(asset));
   picker.launchImageLibraryAsync.mockResolvedValue(answer(asset));
-  expect((await takePhoto())?.file.name).toBe(name);
-  expect((await pickMedia())?.file.name).toBe(name);
+  expect((await takePhoto())?.name).toBe(name);
+  expect((await pickMedia())?.name).toBe(name);
 });

@@ -7,29 +7,31 @@ export interface PickedFile {
   type: string;
   name: string;
   uri: string;
+  sizeInBytes?: number;
   /** In the browser, what an upload sends. */
   file?: File;
-}
-
-export interface Choice {
-  file: PickedFile;
-  sizeInBytes: number;
 }
 
 /** The addresses of what was chosen: only these open outside the app. */
 export const chosenFiles = new Set<string>();
 
-function choose(file: PickedFile, sizeInBytes = 0): Choice {
+function choose(file: PickedFile): PickedFile {
   chosenFiles.add(file.uri);
-  return { file, sizeInBytes };
+  return file;
 }
 
 /** One file of any type; nothing when the person cancels, as in the other two. */
-export async function pickDocument(): Promise<Choice | undefined> {
+export async function pickDocument(): Promise<PickedFile | undefined> {
   const { assets } = await DocumentPicker.getDocumentAsync();
   const asset = assets?.[0];
   return (
-    asset && choose({ type: asset.mimeType ?? '', name: asset.name, uri: asset.uri }, asset.size)
+    asset &&
+    choose({
+      type: asset.mimeType ?? '',
+      name: asset.name,
+      uri: asset.uri,
+      sizeInBytes: asset.size,
+    })
   );
 }
 
@@ -40,7 +42,7 @@ const light = {
 };
 
 /** A photo or video of the library. */
-export const pickMedia = async (isLight = false): Promise<Choice | undefined> =>
+export const pickMedia = async (isLight = false): Promise<PickedFile | undefined> =>
   toChoice(
     await ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images', 'videos'],
@@ -51,7 +53,7 @@ export const pickMedia = async (isLight = false): Promise<Choice | undefined> =>
     }),
   );
 
-export const takePhoto = async (isLight = false): Promise<Choice | undefined> =>
+export const takePhoto = async (isLight = false): Promise<PickedFile | undefined> =>
   toChoice(
     await ImagePicker.launchCameraAsync({
       cameraType: ImagePicker.CameraType.back,
@@ -59,11 +61,16 @@ export const takePhoto = async (isLight = false): Promise<Choice | undefined> =>
     }),
   );
 
-function toChoice({ assets }: ImagePicker.ImagePickerResult): Choice | undefined {
+function toChoice({ assets }: ImagePicker.ImagePickerResult): PickedFile | undefined {
   const asset = assets?.[0];
   return (
     asset &&
-    choose({ type: asset.mimeType ?? '', name: nameOf(asset), uri: asset.uri }, asset.fileSize)
+    choose({
+      type: asset.mimeType ?? '',
+      name: nameOf(asset),
+      uri: asset.uri,
+      sizeInBytes: asset.fileSize,
+    })
   );
 }
 

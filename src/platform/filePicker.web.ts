@@ -1,22 +1,22 @@
-import type { Choice } from './filePicker';
+import type { PickedFile } from './filePicker';
 
 /** What was chosen, by the address under which the page shows it. */
 export const chosenFiles = new Map<string, File>();
 
-function toChoice(file: File): Choice {
+function toPicked(file: File): PickedFile {
   const uri = URL.createObjectURL(file);
   chosenFiles.set(uri, file);
-  return { file: { type: file.type, name: file.name, uri, file }, sizeInBytes: file.size };
+  return { type: file.type, name: file.name, uri, sizeInBytes: file.size, file };
 }
 
 const choose = (settings: { accept?: string; capture?: string }) =>
-  new Promise<Choice | undefined>((resolve) => {
+  new Promise<PickedFile | undefined>((resolve) => {
     const input = Object.assign(document.createElement('input'), settings, { type: 'file' });
     input.hidden = true;
     input.onchange = input.oncancel = () => {
       input.remove();
       const file = input.files?.[0];
-      resolve(file && toChoice(file));
+      resolve(file && toPicked(file));
     };
     // Some browsers forget a field that is not in the page.
     document.body.append(input);

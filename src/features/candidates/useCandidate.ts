@@ -2,6 +2,7 @@ import { keyOf } from '@/http/reading';
 import { dashboardKeys } from '@/model/scheduling/dashboard/endpoints';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
+import { withChanges } from '@/http/withChanges';
 import type {
   CandidateDetail,
   CandidateDetailWithRelations,
@@ -9,8 +10,7 @@ import type {
 } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import { type CandidateChanges, candidateEndpoints } from '@/model/scheduling/candidate/endpoints';
-import { useWrite } from '@/http/useWrite';
-import { saveChanges } from '@/ui/form/saveChanges';
+import { useChange } from '@/ui/form/useChange';
 
 /** The lists of candidates. */
 export const candidatesKey = keyOf(candidateEndpoints.get);
@@ -36,27 +36,31 @@ const toBody = ({ recruitmentStep, skills, ...rest }: Changes): CandidateChanges
   ...(skills && { skillIds: skills.flatMap((skill) => skill?._id ?? []) }),
 });
 
-/** Changes one thing about a candidate, as the person has `shown` before them. */
-export function useUpdateCandidate(
-  candidateId: string,
-  onDone?: (saved: CandidateDetail, changes: Changes) => void,
+/** Changes one thing about a candidate, who was `shown` so: `read` says what. */
+export function useChangeCandidate<Change extends Changes>(
+  shown: CandidateDetail,
+  read: (candidate: CandidateDetail) => Change,
+  onDone?: (change: Change) => void,
 ) {
   const { getById, updateCandidate } = useCandidatesApi();
-  const queryKey = candidateKey(candidateId);
-  return useWrite({
-    write: (changes: Changes, shown: CandidateDetail) =>
-      saveChanges({
-        changes,
-        shown,
-        load: async () => (await getById(candidateId)).candidate,
-        send: (due) => updateCandidate(candidateId, toBody(due)),
-      }),
+  const queryKey = candidateKey(shown._id);
+  return useChange<Change, CandidateDetail, Change>({
+    seen: read(shown),
+    load: async () => (await getById(shown._id)).candidate,
+    read,
+    async send(change) {
+      await updateCandidate(shown._id, toBody(change));
+      return change;
+    },
     // The dashboard counts the new ones.
     invalidates: [queryKey, candidatesKey, ...dashboardKeys],
-    onDone(candidate, changes) {
+    onDone(saved, typed) {
       // The file says so before it comes anew.
-      queryClient.setQueryData<GetCandidateResponse>(queryKey, { candidate });
-      onDone?.(candidate, changes);
+      queryClient.setQueryData<GetCandidateResponse>(
+        queryKey,
+        (file) => file && { candidate: withChanges(file.candidate, saved ?? typed) },
+      );
+      onDone?.(typed);
     },
   });
 }

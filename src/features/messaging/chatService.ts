@@ -1,6 +1,7 @@
 import { answeredWith } from '@/http/answeredWith';
 import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
+import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import {
   chatEndpoints,
   type ChatRecipients,
@@ -41,6 +42,17 @@ export const chatService = {
     const { rooms, total } = response;
     const hasMoreData = skip + rooms.length < total;
     return { response: { rooms, total, hasMoreData }, pageParam: page };
+  },
+  /** All rooms, also those that nobody has written in for long. */
+  async getAllChatRooms(lang: string) {
+    const filters = { search: '', lang, includeRelationships };
+    const rooms: ChatRoom[] = [];
+    for (let page = 0, isWhole = false; !isWhole; page++) {
+      const { response } = await chatService.getChatRooms(filters, page);
+      rooms.push(...response.rooms);
+      isWhole = !response.hasMoreData;
+    }
+    return rooms;
   },
   getChatRoomMessages: (roomId: string, page: number) =>
     send(chatEndpoints.getMessages, {

@@ -26,14 +26,14 @@ const expectAlert = (message: string) =>
   expect(alert.mock.calls).toEqual([[undefined, { title: 'Error', message, variant: 'error' }]]);
 
 it('accepts a file of just the largest size', async () => {
-  picker.pickDocument.mockResolvedValue({ file, sizeInBytes: 10_000_000 });
+  picker.pickDocument.mockResolvedValue({ ...file, sizeInBytes: 10_000_000 });
   await usePicker().openFilePicker(onPicked, { maxSize: 10 });
-  expect(onPicked).toHaveBeenCalledWith(file);
+  expect(onPicked).toHaveBeenCalledWith(expect.objectContaining(file));
   expect(alert).not.toHaveBeenCalled();
 });
 
 it('refuses a larger one', async () => {
-  picker.pickMedia.mockResolvedValue({ file, sizeInBytes: 10_000_001 });
+  picker.pickMedia.mockResolvedValue({ ...file, sizeInBytes: 10_000_001 });
   await usePicker().openImageLibrary(onPicked, { maxSize: 10 });
   expect(onPicked).not.toHaveBeenCalled();
   expectAlert('The file size is too large.');

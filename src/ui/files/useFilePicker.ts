@@ -2,7 +2,6 @@ import { useDialogsContext } from '@/http/DialogsContext';
 import { getErrorMessage } from '@/http/getErrorMessage';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
-  type Choice,
   type PickedFile,
   pickDocument,
   pickMedia,
@@ -30,23 +29,24 @@ export function useFilePicker() {
   const { alert } = useDialogsContext();
 
   const pick = async (
-    choose: () => Promise<Choice | undefined>,
+    choose: () => Promise<PickedFile | undefined>,
     onPicked: OnPicked,
     { maxSize = Infinity }: Options = {},
   ) => {
     const fail = (message: string) =>
       alert(undefined, { title: t('common:error'), message, variant: 'error' });
-    let choice: Choice | undefined;
+    let file: PickedFile | undefined;
     try {
-      choice = await choose();
+      file = await choose();
     } catch (error) {
       const message = getErrorMessage(error);
       log.warn('Choosing a file failed', { message });
       return fail(message);
     }
-    if (!choice) return;
-    if (choice.sizeInBytes / 1_000_000 > maxSize) fail(t('common:fileTooLargeError'));
-    else onPicked(choice.file);
+    if (!file) return;
+    const { sizeInBytes = 0 } = file;
+    if (sizeInBytes / 1_000_000 > maxSize) fail(t('common:fileTooLargeError'));
+    else onPicked(file);
   };
 
   return {

@@ -43,8 +43,8 @@ export function useCreate<Value, Item extends { _id: string }>({
     async write(value) {
       const made = await findMade();
       const [first] = made;
-      const [sent, ...more] = lost.current;
-      if (first && !more.length && isSameValue(value, sent?.value) && isFrom(first, value)) {
+      const isAsSent = lost.current.every((sent) => isSameValue(value, sent.value));
+      if (first && isAsSent && isFrom(first, value)) {
         lost.current = [];
         return first;
       }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoResults } from '../display/NoResults';
@@ -21,9 +21,7 @@ import { TSLSendToInput } from './TSLSendToInput';
 import { type TSLLists, useTSLEntities } from './useTSLEntities';
 
 interface Props extends TSLLists {
-  /** What is chosen at first. */
-  initialValues?: Partial<TSLSelection>;
-  /** Hears of the whole selection at first and after every change. */
+  selection: TSLSelection;
   onChangeSelection: (selection: TSLSelection) => void;
   hideTeams?: boolean;
   hideSkills?: boolean;
@@ -40,7 +38,7 @@ const allOf = {
 
 /** Chooses whom something goes to: members, teams, positions and locations. It fills its parent. */
 export function TSLSelector({
-  initialValues = {},
+  selection,
   onChangeSelection,
   hideTeams = false,
   hideSkills = false,
@@ -50,24 +48,13 @@ export function TSLSelector({
 }: Props) {
   const { t } = useTranslation();
   const { entities, missing } = useTSLEntities(lists);
-  const [selection, setSelection] = useState<TSLSelection>({
-    selectedMemberIds: initialValues.selectedMemberIds ?? [],
-    selectedTeamIds: initialValues.selectedTeamIds ?? [],
-    selectedSkillIds: initialValues.selectedSkillIds ?? [],
-    selectedLocationIds: initialValues.selectedLocationIds ?? [],
-  });
   const [current, setCurrent] = useState<TSLKind>('member');
   const [search, setSearch] = useState('');
   const searched = useSearched(search);
   const found = findEntities(entities, searched);
 
-  const report = useEffectEvent(onChangeSelection);
-  useEffect(() => {
-    report(selection);
-  }, [selection]);
-
   const change = (kind: TSLKind, ids: string[]) =>
-    setSelection({ ...selection, [selectionKeys[kind]]: ids });
+    onChangeSelection({ ...selection, [selectionKeys[kind]]: ids });
   const toggleFound = ({ kind, _id }: TSLEntity) => {
     change(kind, toggleId(selection[selectionKeys[kind]], _id));
     setSearch('');

@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
 import { startI18n } from '@/i18n/i18n';
@@ -7,7 +8,7 @@ import { Location } from '@/model/organisation/Location';
 import { Member } from '@/model/organisation/Member';
 import { Skill } from '@/model/organisation/Skill';
 import { Team } from '@/model/organisation/Team';
-import type { TSLSelection } from './tslEntities';
+import { NOBODY, type TSLSelection } from './tslEntities';
 import { TSLSelector } from './TSLSelector';
 
 const lists = {
@@ -25,21 +26,23 @@ const lists = {
   locations: deserialize(Location, [{ _id: 'l1', locData: { name: 'Old Port', code: '12' } }]),
 };
 
+/** What was chosen, one change after the other. */
 const reports: TSLSelection[] = [];
 const report = () => reports.at(-1);
 
-function open(initialValues: Partial<TSLSelection> = {}) {
-  render(
+function Selector({ chosen }: { chosen: Partial<TSLSelection> }) {
+  const [selection, setSelection] = useState({ ...NOBODY, ...chosen });
+  const change = (next: TSLSelection) => {
+    reports.push(next);
+    setSelection(next);
+  };
+  return (
     <QueryClientProvider client={queryClient}>
-      <TSLSelector
-        {...lists}
-        initialValues={initialValues}
-        onChangeSelection={(selection) => reports.push(selection)}
-        hideTeams
-      />
-    </QueryClientProvider>,
+      <TSLSelector {...lists} selection={selection} onChangeSelection={change} hideTeams />
+    </QueryClientProvider>
   );
 }
+const open = (chosen: Partial<TSLSelection> = {}) => render(<Selector chosen={chosen} />);
 const input = () => screen.getByLabelText('Send to:');
 const box = (name: string | RegExp) => screen.getByRole('checkbox', { name });
 const pressBackspace = () => fireEvent(input(), 'keyPress', { nativeEvent: { key: 'Backspace' } });
@@ -52,13 +55,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('reports the selection at first and after every change', () => {
+it('reports the whole selection after every change', () => {
   open({ selectedTeamIds: ['t1'] });
   fireEvent.press(box(/Mia Diaz - 0412/));
   fireEvent.press(box(/Ana/));
   fireEvent.press(box(/Mia/));
   expect(reports.map(({ selectedMemberIds }) => selectedMemberIds)).toEqual([
-    [],
     ['m4'],
     ['m4', 'm2'],
     ['m2'],
@@ -85,7 +87,7 @@ it('names up to three of a kind, counts more, and takes back the last with Backs
     'Remove: Old Port',
   ]);
   pressBackspace();
-  expect(reports).toHaveLength(1);
+  expect(reports).toEqual([]);
 
   fireEvent.press(screen.getByLabelText('Remove: Old Port'));
   fireEvent.press(box(/Mia/));
@@ -96,7 +98,7 @@ it('clears a counted kind with one Backspace, unless there is text to delete', (
   open({ selectedTeamIds: ['t1'], selectedLocationIds: ['a', 'b', 'c', 'd'] });
   fireEvent.changeText(input(), 'x');
   pressBackspace();
-  expect(reports).toHaveLength(1);
+  expect(reports).toEqual([]);
   fireEvent.changeText(input(), '');
   pressBackspace();
   expect(report()).toMatchObject({ selectedTeamIds: ['t1'], selectedLocationIds: [] });

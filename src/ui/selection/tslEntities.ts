@@ -9,6 +9,13 @@ export type TSLSelection = {
   selectedLocationIds: string[];
 };
 
+export const NOBODY: TSLSelection = {
+  selectedMemberIds: [],
+  selectedTeamIds: [],
+  selectedSkillIds: [],
+  selectedLocationIds: [],
+};
+
 /** In the order of the tabs. */
 export const tslKinds = ['member', 'team', 'skill', 'location'] as const;
 

@@ -18,6 +18,7 @@ import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
+import { NOBODY } from '@/ui/selection/tslEntities';
 import { Text } from '@/ui/Text';
 import { useIsLate } from '@/ui/useIsLate';
 import { AnnouncementPollField } from './AnnouncementPollField';
@@ -54,9 +55,11 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
     else navigation.dispatch(action);
   });
 
-  const { run: create, isRunning } = useCreateAnnouncement(({ _id: announcementId }) =>
-    navigation.replace(AnnouncementRoute.Detail, { announcementId }),
-  );
+  const { run: create, isRunning } = useCreateAnnouncement(({ _id: announcementId, isFormer }) => {
+    // Behind one that says something else, what was typed stays.
+    if (isFormer) navigation.push(AnnouncementRoute.Detail, { announcementId });
+    else navigation.replace(AnnouncementRoute.Detail, { announcementId });
+  });
   const form = useForm<AnnouncementValues>({
     initialValues: {
       title: '',
@@ -77,6 +80,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
   const files = useFormValue(form, 'files');
   const pollOptions = useFormValue(form, 'pollOptions');
   const pollValues = useFormValue(form, 'pollValues');
+  const tsl = useFormValue(form, 'tsl');
   const recipientsError = useSelected(form, ({ errors }) => getAt(errors, 'tsl'));
 
   function advance() {
@@ -153,6 +157,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
       </View>
       <View style={step === RECIPIENTS ? styles.page : styles.hidden}>
         <TSLSelector
+          selection={tsl ?? NOBODY}
           teams={managedTeams}
           error={wasSent && typeof recipientsError === 'string' ? recipientsError : undefined}
           onChangeSelection={(selection) =>

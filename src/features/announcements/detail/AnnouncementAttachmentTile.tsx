@@ -16,6 +16,7 @@ const { grey, white } = theme.colors;
 export function AnnouncementAttachmentTile({ attachment }: { attachment: ChatMessage }) {
   const { attachmentName: name = '', chatRoomId, signedUrl = '' } = attachment;
   const { run: open } = useWrite({
+    mayRepeat: true,
     write: () => openFile(announcementService.getAttachment(chatRoomId, name)),
   });
   const type = extractFileContentType(name);

@@ -17,15 +17,12 @@ export function useAnnouncementPoll(announcementId: string, messageId = '') {
   useFailure(read, useShowError());
 
   const { run: answerPoll, isRunning } = useWrite({
-    write: async (answerId: string) => {
+    // Everybody has one voice.
+    mayRepeat: true,
+    write(answerId: string) {
       setSentId(answerId);
-      await chatService.answerPoll(announcementId, messageId, answerId);
-      return true;
+      return chatService.answerPoll(announcementId, messageId, answerId);
     },
-    findAnswer: async (answerId) =>
-      (await poll.queryFn()).some(
-        (result) => result.memberId === memberId && result.answerId === answerId,
-      ) || undefined,
     invalidates: [poll.queryKey],
     // It shows at once, not only when the others' answers have come again.
     onDone: (_, answerId) =>

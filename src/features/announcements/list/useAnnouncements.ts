@@ -17,7 +17,7 @@ export function useAnnouncements() {
     whileFocused: true,
   });
   const { run: deleteAnnouncement } = useWrite({
-    // Done is done, also by a request whose answer was lost.
+    mayRepeat: true,
     write: (announcementId: string) => isGone(announcementService.delete(announcementId)),
     invalidates: listKeys,
   });

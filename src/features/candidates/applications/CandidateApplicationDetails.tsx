@@ -21,6 +21,7 @@ export function CandidateApplicationDetails({ application, candidateId }: Applic
   const { _id: applicationId, experience, distance, questionnaireResponse } = marketApplication;
   const experienceKey = `experienceOptions.${experience}`;
   const { run: open } = useWrite({
+    mayRepeat: true,
     write: (attachmentId: string) => openFile(getAttachmentUrl(applicationId, attachmentId)),
   });
   return (

@@ -4,18 +4,20 @@ import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDeta
 import { Icon } from '@/ui/Icon';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import { theme } from '@/ui/theme';
-import { useUpdateCandidate } from '../useCandidate';
+import { useChangeCandidate } from '../useCandidate';
 
 interface Props {
   candidate: CandidateDetail;
   onDone: () => void;
 }
 
+const readIgnored = ({ isIgnored }: CandidateDetail) => ({ isIgnored });
+
 /** Sets a candidate aside, or takes them back, from the header of their file. */
 export function CandidateMenu({ candidate, onDone }: Props) {
   const { t } = useTranslation();
-  const { _id, isIgnored } = candidate;
-  const { run: update, isRunning } = useUpdateCandidate(_id, onDone);
+  const { isIgnored } = candidate;
+  const { run: change, isRunning } = useChangeCandidate(candidate, readIgnored, onDone);
   return (
     <View style={styles.row}>
       {isIgnored && (
@@ -30,7 +32,7 @@ export function CandidateMenu({ candidate, onDone }: Props) {
                 ? 'event:candidateDetail.actions.unignoreCandidate'
                 : 'event:candidateDetail.actions.ignoreCandidate',
             ),
-            handler: () => void update({ isIgnored: !isIgnored }, candidate),
+            handler: () => void change({ isIgnored: !isIgnored }),
           },
         ]}
       />

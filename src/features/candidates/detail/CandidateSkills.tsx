@@ -7,8 +7,12 @@ import { Chip } from '@/ui/display/Chip';
 import { ChipList } from '@/ui/display/ChipList';
 import { Spinner } from '@/ui/display/Spinner';
 import { IconButton } from '@/ui/IconButton';
-import { useUpdateCandidate } from '../useCandidate';
+import { useChangeCandidate } from '../useCandidate';
 import { CandidateSkillsPicker } from './CandidateSkillsPicker';
+
+const readSkills = ({ skills = [] }: CandidateDetail) => ({
+  skills: skills.filter((skill) => !!skill),
+});
 
 /** The positions that the candidate could hold. */
 export function CandidateSkills({ candidate }: { candidate: CandidateDetail }) {
@@ -16,8 +20,8 @@ export function CandidateSkills({ candidate }: { candidate: CandidateDetail }) {
   const nameOf = useNameOf();
   /** The candidate as they were when the choice began. */
   const [chosenFor, setChosenFor] = useState<CandidateDetail>();
-  const { run: update, isRunning } = useUpdateCandidate(candidate._id);
-  const skills = candidate.skills?.filter((skill) => !!skill) ?? [];
+  const { run: change, isRunning } = useChangeCandidate(chosenFor ?? candidate, readSkills);
+  const { skills } = readSkills(candidate);
   const choose = () => setChosenFor(candidate);
   return (
     <View style={styles.row}>
@@ -55,7 +59,7 @@ export function CandidateSkills({ candidate }: { candidate: CandidateDetail }) {
       <CandidateSkillsPicker
         visible={!!chosenFor}
         selectedSkills={skills}
-        onSelect={(chosen) => void update({ skills: chosen }, chosenFor ?? candidate)}
+        onSelect={(chosen) => void change({ skills: chosen })}
         onDismiss={() => setChosenFor(undefined)}
       />
     </View>

@@ -1,5 +1,6 @@
 import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { CandidateRecruitmentCoreStep } from '@/model/scheduling/candidate/Candidate';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
@@ -15,11 +16,13 @@ import { ScreeningScore } from '../applications/ScreeningScore';
 import { RecruitmentStepChip } from '../steps/RecruitmentStepChip';
 import { RecruitmentStepSheet } from '../steps/RecruitmentStepSheet';
 import { useRecruitmentSteps } from '../steps/useRecruitmentSteps';
-import { useUpdateCandidate } from '../useCandidate';
+import { useChangeCandidate } from '../useCandidate';
 import { CandidateHiredDialog } from './CandidateHiredDialog';
 import { CandidateSkills } from './CandidateSkills';
 
 const { grey } = theme.colors;
+
+const readStep = ({ recruitmentStep }: CandidateDetail) => ({ recruitmentStep });
 
 /** Who the candidate is, where they stand, and how to reach them. */
 export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) {
@@ -28,15 +31,19 @@ export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) 
   /** The candidate as they were when the steps were offered. */
   const [chosenFor, setChosenFor] = useState<CandidateDetail>();
   const [isHired, setIsHired] = useState(false);
-  const { run: update, isRunning } = useUpdateCandidate(candidate._id, (saved, chosen) => {
-    setChosenFor(undefined);
-    setIsHired(
-      saved.recruitmentStep.coreStep === CandidateRecruitmentCoreStep.HIRED &&
-        chosen.recruitmentStep?.coreStep === CandidateRecruitmentCoreStep.HIRED,
-    );
-  });
-  const moveTo = ({ recruitmentStep }: RecruitmentStepOption) =>
-    void update({ recruitmentStep }, chosenFor ?? candidate);
+  const { run: change, isRunning } = useChangeCandidate(
+    chosenFor ?? candidate,
+    readStep,
+    ({ recruitmentStep: { coreStep } }) => {
+      setChosenFor(undefined);
+      setIsHired(coreStep === CandidateRecruitmentCoreStep.HIRED);
+    },
+  );
+  const moveTo = async ({ recruitmentStep }: RecruitmentStepOption) => {
+    const failure = await change({ recruitmentStep });
+    // What others have made of it shows behind the sheet.
+    if (failure instanceof ChangedByOthersError) setChosenFor(undefined);
+  };
   const writeShare = (share: number | undefined) =>
     share === undefined ? undefined : formatPercentage(share, 0);
 
@@ -93,7 +100,7 @@ export function CandidateSummary({ candidate }: { candidate: CandidateDetail }) 
         visible={!!chosenFor}
         isBusy={isRunning}
         onDismiss={() => setChosenFor(undefined)}
-        onStatusChange={moveTo}
+        onStatusChange={(step) => void moveTo(step)}
       />
       <CandidateHiredDialog visible={isHired} onDismiss={() => setIsHired(false)} />
     </View>

@@ -3,8 +3,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
-import type { PickedFile } from '@/platform/filePicker';
-import { useAddOnce } from '@/session/useAddOnce';
 import { useWrite } from '@/http/useWrite';
 import { FileName } from '@/ui/files/FileName';
 import { useFileSources } from '@/ui/files/useFileSources';
@@ -15,8 +13,8 @@ import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { TabSection } from '../TabSection';
-import { candidateKey } from '../useCandidate';
 import { RemoveMenu } from './RemoveMenu';
+import { useAddFile } from './useAddFile';
 
 const { grey, primary } = theme.colors;
 
@@ -24,16 +22,10 @@ const { grey, primary } = theme.colors;
 export function CandidateManagerFiles({ candidate }: { candidate: CandidateDetail }) {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
-  const { addManagerAttachment, deleteManagerAttachment, getById, getManagerAttachmentUrl } =
-    useCandidatesApi();
-  const { run: add, isRunning } = useAddOnce({
-    items: candidate.managerAttachments,
-    getItems: async () => (await getById(candidate._id)).candidate.managerAttachments,
-    add: (file: PickedFile) => addManagerAttachment(candidate._id, file),
-    isSame: ({ fileName }, file) => fileName === file.name,
-    invalidates: [candidateKey(candidate._id)],
-  });
+  const { deleteManagerAttachment, getManagerAttachmentUrl } = useCandidatesApi();
+  const { add, isRunning } = useAddFile(candidate._id);
   const { run: open } = useWrite({
+    mayRepeat: true,
     write: (attachmentId: string) => openFile(getManagerAttachmentUrl(candidate._id, attachmentId)),
   });
   const chooseFile = useFileSources({ onPick: (file) => void add(file), ofAnySize: true });

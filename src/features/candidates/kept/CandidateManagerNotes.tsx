@@ -4,7 +4,6 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { fullNameOf, initialsOf } from '@/model/organisation/personNames';
 import type { CandidateDetail } from '@/model/scheduling/candidate/CandidateDetail';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
-import { useAddOnce } from '@/session/useAddOnce';
 import { IconButton } from '@/ui/IconButton';
 import { Dialog } from '@/ui/overlay/Dialog';
 import { Avatar } from '@/ui/people/Avatar';
@@ -12,25 +11,21 @@ import { NoteByPerson } from '@/ui/people/NoteByPerson';
 import { theme } from '@/ui/theme';
 import { useNow } from '@/ui/useNow';
 import { TabSection } from '../TabSection';
-import { candidateKey } from '../useCandidate';
 import { RemoveMenu } from './RemoveMenu';
+import { useAddNote } from './useAddNote';
 
 /** What managers tell each other about a candidate. */
 export function CandidateManagerNotes({ candidate }: { candidate: CandidateDetail }) {
   const { t } = useTranslation();
   const { formatTimeAgo } = useLocalization();
   const now = useNow();
-  const { addManagerNote, deleteManagerNote, getById } = useCandidatesApi();
+  const { deleteManagerNote } = useCandidatesApi();
   const [isWriting, setIsWriting] = useState(false);
-  const close = () => setIsWriting(false);
-  const { run: add, isRunning } = useAddOnce({
-    items: candidate.managerNotes,
-    getItems: async () => (await getById(candidate._id)).candidate.managerNotes,
-    add: (text: string) => addManagerNote(candidate._id, text),
-    isSame: ({ note }, text) => note === text,
-    invalidates: [candidateKey(candidate._id)],
-    onAdded: close,
-  });
+  const [drafts, setDrafts] = useState(0);
+  const begin = () => {
+    setDrafts(drafts + 1);
+    setIsWriting(true);
+  };
   const managerNotes = candidate.managerNotes ?? [];
   return (
     <TabSection
@@ -40,7 +35,7 @@ export function CandidateManagerNotes({ candidate }: { candidate: CandidateDetai
           icon="material-community/plus"
           label={t('shared:actions.add')}
           color={theme.colors.primary[500]}
-          onPress={() => setIsWriting(true)}
+          onPress={begin}
         />
       }
       emptyText={managerNotes.length ? undefined : t('event:candidateDetail.emptyStateNotes')}
@@ -68,19 +63,39 @@ export function CandidateManagerNotes({ candidate }: { candidate: CandidateDetai
           />
         );
       })}
-      <Dialog
+      <NewNote
+        // What became of an earlier draft is no business of the next one.
+        key={drafts}
+        candidateId={candidate._id}
         visible={isWriting}
-        iconName="material-community/message-text-outline"
-        iconVariant="info"
-        title={t('placeholders.note')}
-        hasNote
-        noteOptional={false}
-        isBusy={isRunning}
-        primaryActionText={t('confirm')}
-        secondaryButtonText={t('cancel')}
-        confirmAction={(text) => void add(text)}
-        onDismiss={close}
+        onClose={() => setIsWriting(false)}
       />
     </TabSection>
+  );
+}
+
+interface NewNoteProps {
+  candidateId: string;
+  visible: boolean;
+  onClose: () => void;
+}
+
+function NewNote({ candidateId, visible, onClose }: NewNoteProps) {
+  const { t } = useTranslation();
+  const { run: add, isRunning } = useAddNote(candidateId, onClose);
+  return (
+    <Dialog
+      visible={visible}
+      iconName="material-community/message-text-outline"
+      iconVariant="info"
+      title={t('placeholders.note')}
+      hasNote
+      noteOptional={false}
+      isBusy={isRunning}
+      primaryActionText={t('confirm')}
+      secondaryButtonText={t('cancel')}
+      confirmAction={(text) => void add(text)}
+      onDismiss={onClose}
+    />
   );
 }

@@ -18,7 +18,7 @@ export function RemoveMenu({ candidateId, item, subject, remove }: Props) {
   const { t } = useTranslation();
   const member = useCurrentMember();
   const { run, isRunning } = useWrite({
-    // It may be gone already: somebody else was faster, or an answer was lost.
+    mayRepeat: true,
     write: () => isGone(remove(candidateId, item._id)),
     invalidates: [candidateKey(candidateId)],
   });

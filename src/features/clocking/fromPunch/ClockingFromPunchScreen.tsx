@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useShowCreated } from '@/features/shifts/events/useShowCreated';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSubLocations } from '@/model/organisation/lists/useSubLocations';
@@ -25,6 +26,7 @@ import { idOfIssue } from '../punch/issues';
 import { instanceOfGeoPosition, type PunchPlace } from '../punch/punchPlace';
 import { sendPunch } from '../punch/sendPunch';
 import { useClock } from '../punch/useClock';
+import { usePlaceAlert } from '../punch/usePlaceAlert';
 import { WorkplaceRows } from '../workplace/WorkplaceRows';
 import { checkWorkplace } from '../workplace/checkWorkplace';
 import { memberLocationsQuery, useUsualWorkplace } from '../workplace/workplaceLists';
@@ -45,30 +47,41 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   const { t } = useTranslation();
   const workplace = useUsualWorkplace();
   const { data: locations, isLoading: isLoadingLocations } = useRead(memberLocationsQuery);
-  /** Is there already when the punch did not succeed: it is not created twice. */
-  const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
+  const showPlaceAlert = usePlaceAlert();
+  const showCreated = useShowCreated();
+  const place = useRef<PunchPlace>(undefined);
+  /** Whether somebody without a position was told what to do about it. */
+  const isTold = useRef(false);
   const excuse = useRef<{ reason: string }>(undefined);
+  /** Is there already when the punch did not succeed. */
+  const created = useRef<{ values: UnplannedShift; shift: ScheduleEvent }>(undefined);
 
   const { clock, isClocking } = useClock({
     openForm: (form) => navigation.navigate(CustomForm, form),
     leaveForm: () => navigation.popTo(FromPunch),
     openIrregularity: (irregularity) => navigation.replace(Irregularity, irregularity),
   });
-  const { run: create, isRunning: isCreating } = useCreateFromPunch();
-
-  function begin(values: UnplannedShift, place: PunchPlace) {
-    const clockIn = (shift: ScheduleEvent, at: number) => {
-      const issueId = idOfIssue({ event: shift, type: ClockInIssueType.GEO_LOCATION });
-      const explanations = excuse.current && { [issueId]: excuse.current };
-      const punch = { kind: 'in', eventId: shift._id, at, place, explanations } as const;
-      return clock('in', shift, () => sendPunch(punch));
-    };
+  function clockIn(shift: ScheduleEvent, at: number) {
+    const issueId = idOfIssue({ event: shift, type: ClockInIssueType.GEO_LOCATION });
+    const explanations = excuse.current && { [issueId]: excuse.current };
+    const punch = {
+      kind: 'in',
+      eventId: shift._id,
+      at,
+      place: place.current,
+      explanations,
+    } as const;
+    return clock('in', shift, () => sendPunch(punch));
+  }
+  const { run: create, isRunning: isCreating } = useCreateFromPunch((shift, values) => {
+    created.current = { values, shift };
+    void clockIn(shift, shift.startsAt);
+  });
+  function begin(values: UnplannedShift) {
     const known = created.current;
-    if (known && isSameValue(known.values, values)) return clockIn(known.shift, Date.now());
-    return create(values, (shift) => {
-      created.current = { values, shift };
-      void clockIn(shift, shift.startsAt);
-    });
+    if (!known) return create(values);
+    if (!isSameValue(known.values, values)) showCreated(known.shift);
+    return clockIn(known.shift, Date.now());
   }
 
   const form = useForm<UnplannedShift>({
@@ -76,18 +89,26 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
     validate: checkWorkplace,
     onSubmit: async (values) => {
       const location = locations?.find(({ _id }) => _id === values.locationId);
-      if (!location?.geoLocationEnabled) return begin(values, undefined);
-      const place = await geolocationService.getLocation();
+      if (!location?.geoLocationEnabled) {
+        place.current = undefined;
+        return begin(values);
+      }
+      const found = await geolocationService.getLocation();
       if (!navigation.isFocused()) return undefined;
-      if (excuse.current || !isOutside(location, place)) return begin(values, place);
-      // Whoever would rather not say why is not absent from a shift that they never began.
+      place.current = found;
+      // Whoever would rather not say why, or where, is not absent from a shift that they never began.
+      if (!instanceOfGeoPosition(found) && !isTold.current) {
+        isTold.current = true;
+        return showPlaceAlert(found);
+      }
+      if (excuse.current || !isOutside(location, found)) return begin(values);
       return navigation.navigate(OutOfZone, {
         location,
-        geoPosition: place,
+        geoPosition: found,
         onExplain: (explanation) => {
           excuse.current = explanation;
           navigation.popTo(FromPunch);
-          void begin(values, place);
+          void begin(values);
         },
       });
     },

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,41 +7,35 @@ import { Banner } from '@/ui/display/Banner';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Spinner } from '@/ui/display/Spinner';
+import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
+import { useForm, useSelected } from '@/ui/form/useForm';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
-import type { TSLSelection } from '@/ui/selection/tslEntities';
 import { TextLink } from '@/ui/TextLink';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { chatService } from '../chatService';
 import { recipientsOf } from '../recipientsOf';
 import { useRoomReach } from './useRoomReach';
-import { useSaveRoom } from './useSaveRoom';
+import { readRoom, useSaveRoom } from './useSaveRoom';
 
 /** Makes a room, or changes the name and the people of one. */
 export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScreenRoute.Manage>) {
   const { t } = useTranslation();
-  const close = useCloseScreen();
   const room = route.params?.room;
-  const [name, setName] = useState(room?.customName ?? '');
-  const [selection, setSelection] = useState<TSLSelection>({
-    selectedMemberIds: room?.memberIds ?? [],
-    selectedTeamIds: room?.teamIds ?? [],
-    selectedSkillIds: room?.skillIds ?? [],
-    selectedLocationIds: room?.locationIds ?? [],
-  });
   const { data: filters, ...filtersRead } = useRead({
     ...chatService.getChatFilters.query(),
   });
-  const body = { customName: name, ...recipientsOf(selection) };
-  const reach = useRoomReach(body);
-  const { run: save, isRunning } = useSaveRoom(room, ({ _id: roomId }) => {
-    if (room) close();
-    else navigation.replace(ChatScreenRoute.Room, { roomId });
+  const { run, isRunning } = useSaveRoom(room, {
+    onCreated: (roomId) => navigation.replace(ChatScreenRoute.Room, { roomId }),
+    onChanged: useCloseScreen(),
   });
+  const form = useForm({ initialValues: readRoom(room), onSubmit: run });
+  const body = useSelected(form, ({ values }) => values);
+  const reach = useRoomReach(body);
 
   const isForGroups = [body.teamIds, body.skillIds, body.locationIds].some((ids) => ids.length);
   const hasNoTeams = filters?.teams.length === 0;
@@ -56,16 +49,23 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
       <HeaderCheck
         label={t(room ? 'shared:actions.save' : 'shared:actions.create')}
         loading={isRunning}
-        onPress={() => void save(body)}
+        onPress={form.submitForm}
       />
       {isForGroups && <Reach reach={reach} chosen={body.memberIds.length} />}
       <View style={styles.name}>
-        <TextField textAffix={t('chat:editRoomPlaceholder')} value={name} onTextChange={setName} />
+        <FormField form={form} name="customName">
+          <TextField textAffix={t('chat:editRoomPlaceholder')} />
+        </FormField>
       </View>
       {filters ? (
         <TSLSelector
-          initialValues={selection}
-          onChangeSelection={setSelection}
+          selection={{
+            selectedMemberIds: body.memberIds,
+            selectedTeamIds: body.teamIds,
+            selectedSkillIds: body.skillIds,
+            selectedLocationIds: body.locationIds,
+          }}
+          onChangeSelection={(selection) => form.setFieldValues(recipientsOf(selection))}
           members={filters.members}
           teams={filters.teams}
           skills={filters.skills}

@@ -1,51 +1,58 @@
-import { useRef } from 'react';
+import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import { type ChatRoomBody, chatEndpoints } from '@/model/scheduling/chat/endpoints';
-import { keyOf } from '@/http/reading';
-import { useCreateOnce } from '@/ui/form/useCreateOnce';
+import { useChange } from '@/ui/form/useChange';
+import { useCreate } from '@/ui/form/useCreate';
 import { chatService } from '../chatService';
 import { isAsWritten } from './isAsWritten';
 
-const change = ({ _id }: ChatRoom, { customName, ...recipients }: ChatRoomBody) =>
-  chatService.updateChatRoomName(_id, customName, recipients);
+/** What the form says of a room, or of a new one. */
+export const readRoom = ({
+  customName = '',
+  memberIds = [],
+  teamIds = [],
+  skillIds = [],
+  locationIds = [],
+}: Partial<ChatRoom> = {}): ChatRoomBody => ({
+  customName,
+  memberIds,
+  teamIds,
+  skillIds,
+  locationIds,
+});
 
-/** Changes the room, or makes a new one: once, also when an answer is lost on the way. */
-export function useSaveRoom(room: ChatRoom | undefined, onDone: (saved: ChatRoom) => void) {
-  const { language: lang } = useTranslation().i18n;
+const change = (roomId: string, { customName, ...recipients }: ChatRoomBody) =>
+  chatService.updateChatRoomName(roomId, customName, recipients);
+
+/** Makes a room, or changes the one that the form was opened for. */
+export function useSaveRoom(
+  room: ChatRoom | undefined,
+  { onCreated, onChanged }: { onCreated: (roomId: string) => void; onChanged: () => void },
+) {
+  const { language } = useTranslation().i18n;
   const ownId = useCurrentMember()?._id;
-  /** The rooms like the new one that were there before it was sent. */
-  const formerIds = useRef<string[]>([]);
+  const roomId = room?._id ?? '';
+  const listKey = keyOf(chatEndpoints.getRooms);
 
-  async function findRoomsLike(body: ChatRoomBody): Promise<ChatRoom[]> {
-    const filters = { search: body.customName, lang, includeRelationships: true };
-    const { rooms } = (await chatService.getChatRooms(filters, 0)).response;
-    return rooms.filter((one) => one.createdByMemberId === ownId && isAsWritten(one, body));
-  }
-  async function keepFormer(body: ChatRoomBody) {
-    formerIds.current.push(...(await findRoomsLike(body)).map(({ _id }) => _id));
-  }
-
-  return useCreateOnce<ChatRoomBody, ChatRoom>({
-    async create(body) {
-      if (room) return change(room, body);
-      await keepFormer(body);
+  const creating = useCreate<ChatRoomBody, ChatRoom>({
+    load: () => chatService.getAllChatRooms(language),
+    isFrom: (one, body) => one.createdByMemberId === ownId && isAsWritten(one, body),
+    write: (body, [made]) => {
       const { customName, ...recipients } = body;
-      return chatService.createChatRoom(customName, recipients);
+      return made ? change(made._id, body) : chatService.createChatRoom(customName, recipients);
     },
-    find: async (body) =>
-      room
-        ? undefined
-        : (await findRoomsLike(body)).find(({ _id }) => !formerIds.current.includes(_id)),
-    async change(created, body) {
-      await keepFormer(body);
-      return change(created, body);
-    },
-    invalidates: [
-      ...(room ? [chatService.getChatRoom.key(room._id)] : []),
-      keyOf(chatEndpoints.getRooms),
-    ],
-    onDone: (saved) => saved && onDone(saved),
+    invalidates: [listKey],
+    onDone: (created) => created && onCreated(created._id),
   });
+  const changing = useChange({
+    seen: readRoom(room),
+    load: () => chatService.getChatRoom(roomId),
+    read: readRoom,
+    send: (body) => change(roomId, body),
+    invalidates: [chatService.getChatRoom.key(roomId), listKey],
+    onDone: onChanged,
+  });
+  return room ? changing : creating;
 }

@@ -3,6 +3,7 @@ import { findHours } from '@/features/clocking/findHours';
 import type { Workplace } from '@/features/clocking/workplace/workplaceLists';
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useShowCreated } from '@/features/shifts/events/useShowCreated';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { useCreate } from '@/ui/form/useCreate';
 import { timesheetService } from '../timesheetService';
@@ -27,10 +28,12 @@ async function load({ startsAt, endsAt }: NewTimeEntry) {
 /** Enters hours. Whatever only managers could still correct of them after a lost answer is shown as it is. */
 export function useCreateTimeEntry(onDone: () => void) {
   const showCreated = useShowCreated();
+  const ownId = useCurrentMember()?._id;
   return useCreate<NewTimeEntry, ScheduleEventWithRelations>({
     load,
     isFrom: (event, { startsAt, endsAt, skillId, teamId }) =>
       !!event.fromTimeEntry &&
+      event.createdByMemberId === ownId &&
       event.startsAt === startsAt.toMillis() &&
       event.endsAt === endsAt.toMillis() &&
       event.skillId === skillId &&
