@@ -52,7 +52,13 @@ test('an expense arrives once with the photo of its receipt', async ({ page, jou
   await (await chooser).setFiles({ name: 'receipt.png', mimeType: 'image/png', buffer: photo });
 
   await journey.fail(CREATE, { status: 400, body: { message: 'This month is closed.' } });
+  const release = await journey.hold(CREATE);
   await press(page, 'Save');
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+  // Nobody leaves a form before its fate is known.
+  await page.goBack();
+  await press(page, 'Close');
+  await release();
   await expect(page.getByRole('dialog')).toContainText('This month is closed.');
   await dismissAlert(page);
   await journey.drop(CREATE, { hasActed: true });

@@ -7,20 +7,23 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { useCatchBack } from './useCatchBack';
 import { useCloseScreen } from './useCloseScreen';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 const navigation = createNavigationContainerRef<ParamListBase>();
 
-type Closing = { screen: () => void; stack: () => void };
+type Closing = { screen: () => void; stack: () => void; leave: () => void };
 const closings: Record<string, Closing> = {};
 
 function Screen({ route: { name } }: { route: { name: string } }) {
   const screen = useCloseScreen();
   const stack = useCloseScreen('stack');
+  const leave = useCloseScreen('screen', true);
+  useCatchBack(name === 'Sending');
   useEffect(() => {
-    closings[name] = { screen, stack };
+    closings[name] = { screen, stack, leave };
   });
   return null;
 }
@@ -35,6 +38,7 @@ const Modal = () => (
     <Stack.Screen name="Form" component={Screen} />
     <Stack.Screen name="Choice" component={Screen} />
     <Stack.Screen name="Map" component={Screen} />
+    <Stack.Screen name="Sending" component={Screen} />
   </Stack.Navigator>
 );
 
@@ -98,4 +102,14 @@ it.each(['screen', 'stack'] as const)('closes nothing once its %s is gone', (wha
   open('Tabs Modal(Form Choice)');
   for (const one of close) act(() => one?.());
   expect(shown()).toBe(`${tabs} Modal(Form Choice)`);
+});
+
+it('goes back from no form that is being sent, but closes it when it is done', () => {
+  open('Tabs Modal(Form Sending)');
+  const { leave, screen } = closings.Sending ?? {};
+  act(() => navigation.goBack());
+  act(() => leave?.());
+  expect(shown()).toBe(`${tabs} Modal(Form Sending)`);
+  act(() => screen?.());
+  expect(shown()).toBe(`${tabs} Modal(Form)`);
 });

@@ -1,4 +1,5 @@
 import {
+  type NavigationAction,
   type NavigationProp,
   NavigationRouteContext,
   type ParamListBase,
@@ -7,11 +8,17 @@ import {
 } from '@react-navigation/native';
 import { use } from 'react';
 
+/** Goes with the closing of a screen that is done, and tells it from a way back that somebody takes. */
+const DONE = { count: 1 };
+
+export const isClosing = ({ payload }: NavigationAction): boolean => payload === DONE;
+
 /**
- * For a screen that is done. It closes that screen, though another one may have opened above it meanwhile,
- * and does nothing once it is gone. A stack closes with its first screen, or when it is asked for.
+ * For a screen that is done, or that somebody `leaves`. It closes that screen, though another one may have
+ * opened above it meanwhile, and does nothing once it is gone. A stack closes with its first screen, or
+ * when it is asked for.
  */
-export function useCloseScreen(what: 'screen' | 'stack' = 'screen'): () => void {
+export function useCloseScreen(what: 'screen' | 'stack' = 'screen', leaves = false): () => void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const ownKey = use(NavigationRouteContext)?.key;
   return () => {
@@ -20,6 +27,10 @@ export function useCloseScreen(what: 'screen' | 'stack' = 'screen'): () => void 
     // Tabs stay.
     if (place < 0 || closing?.getState().type !== 'stack') return;
     // Without a target the stack would close its last screen, not the one that asks.
-    closing.dispatch(({ key: target }) => ({ ...StackActions.pop(), target }));
+    closing.dispatch(({ key: target }) => ({
+      ...StackActions.pop(),
+      ...(!leaves && { payload: DONE }),
+      target,
+    }));
   };
 }

@@ -111,6 +111,14 @@ describe('dates and times', () => {
   });
 
   it.each([
+    ['en', 'now'],
+    ['fr', 'maintenant'],
+    ['es', 'ahora'],
+  ])('count no seconds in %s', (language, now) => {
+    expect(localization(language).formatTimeAgo(morning.plus({ seconds: 59 }), morning)).toBe(now);
+  });
+
+  it.each([
     { minutes: -30 },
     { hours: 23 },
     { hours: 24 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pressByKey } from '@/platform/pressByKey';
 import { Icon } from '../Icon';
@@ -27,6 +27,8 @@ interface Props {
   /** What stands beside the icon and is pressed with it. */
   children?: ReactNode;
   testID?: string;
+  /** What is pressed. */
+  ref?: Ref<View>;
 }
 
 const icons: Record<Props['kind'], Partial<Record<string, string>>> = {
@@ -57,6 +59,7 @@ export function Choice({
   style,
   children,
   testID,
+  ref,
 }: Props) {
   const icon = icons[kind][status];
   if (!icon) return null;
@@ -80,6 +83,7 @@ export function Choice({
     );
   return (
     <Pressable
+      ref={ref}
       role={kind}
       aria-checked={status === 'indeterminate' ? 'mixed' : status === 'checked'}
       aria-label={label}

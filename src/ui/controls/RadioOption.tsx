@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { useField } from '../form/FieldContext';
 import { Text } from '../Text';
 import { Choice } from './Choice';
@@ -20,14 +20,19 @@ export function RadioOption<Value>({
   children,
   onPress,
 }: Props<Value>) {
-  const field = useField<Value>();
+  const { value: chosen, onSelect, inputRef } = useField<Value>();
+  // Of several the first one stands for the field.
+  const holdPlace = (radio: View | null) => {
+    if (inputRef && (!radio || !inputRef.current)) inputRef.current = radio;
+  };
   return (
     <Choice
+      ref={holdPlace}
       kind="radio"
-      status={(checked ?? field.value === value) ? 'checked' : 'unchecked'}
+      status={(checked ?? chosen === value) ? 'checked' : 'unchecked'}
       boxSize={40}
       disabled={disabled}
-      onPress={() => (onPress ?? field.onSelect)(value)}
+      onPress={() => (onPress ?? onSelect)(value)}
     >
       <Text style={styles.label}>{children}</Text>
     </Choice>

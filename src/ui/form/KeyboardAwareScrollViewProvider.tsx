@@ -3,10 +3,14 @@ import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { FormBusyContext } from './FormBusyContext';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
+import { useCatchBack } from '../useCatchBack';
 import { useScrollIntoView } from './useScrollIntoView';
 
 interface Props extends ScrollViewProps {
-  /** While the form inside is sent, nothing in it can be changed: it would close without it. */
+  /**
+   * While the form inside is sent, nothing in it can be changed: it would close without it. It stays until
+   * then, for what was typed to be there after a failure.
+   */
   isBusy?: boolean;
 }
 
@@ -34,11 +38,17 @@ export function KeyboardAwareScrollViewProvider({
         rest.onScroll?.(event);
       }}
     >
+      {isBusy && <StayingOpen />}
       <KeyboardAwareScrollViewContext value={{ scrollIntoView }}>
         <FormBusyContext value={isBusy}>{children}</FormBusyContext>
       </KeyboardAwareScrollViewContext>
     </KeyboardAwareScrollView>
   );
+}
+
+function StayingOpen() {
+  useCatchBack(true);
+  return null;
 }
 
 const styles = StyleSheet.create({ busy: { pointerEvents: 'none' } });

@@ -15,23 +15,27 @@ interface Props extends Pick<TextFieldProps, 'endAdornment' | 'placeholder' | 'n
 }
 
 /** An amount of money: what somebody types stays as it is. In a `FormField` it takes its value from there. */
-export function NumericInput({ label, name, value, editable = true, onChange, ...rest }: Props) {
+export function NumericInput({
+  label,
+  name,
+  value,
+  editable = true,
+  placeholder,
+  onChange,
+  ...rest
+}: Props) {
   const field = useField<number | null>();
   const [typed, setTyped] = useState('');
   const number = (value === undefined ? field.value : value) ?? null;
-  const written = number === null ? '' : writeAmount(number);
+  const written = number ? writeAmount(number) : '';
   return (
     <TextField
       {...rest}
       textAffix={label}
       value={parseDecimal(typed) === number ? typed : written}
-      extraProps={{
-        editable,
-        inputMode: 'decimal',
-        'aria-label': name,
-        // Typing replaces it.
-        selectTextOnFocus: number === 0,
-      }}
+      // What is typed takes the place of a zero.
+      placeholder={number === 0 ? writeAmount(number) : placeholder}
+      extraProps={{ editable, inputMode: 'decimal', 'aria-label': name }}
       onTextChange={(text) => {
         setTyped(text);
         (onChange ?? field.onChange)(parseDecimal(text));

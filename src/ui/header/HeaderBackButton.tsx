@@ -23,7 +23,7 @@ export function HeaderBackButton({ tintColor, onPress }: Props) {
 }
 
 function CloseButton({ tintColor, onPress }: Props) {
-  const close = useCloseScreen();
+  const close = useCloseScreen('screen', true);
   return (
     <View>
       <HeaderBackButton tintColor={tintColor} onPress={onPress ?? close} />

@@ -133,7 +133,15 @@ function Card({
             </AlertBanner>
           </View>
         )}
-        {hasNote && <DialogNote value={note} onChange={setNote} optional={noteOptional} />}
+        {hasNote && (
+          <DialogNote
+            value={note}
+            onChange={setNote}
+            optional={noteOptional}
+            // What stands above it comes first.
+            startsHere={!children}
+          />
+        )}
       </ScrollView>
       {(primaryActionText || secondaryButtonText) && (
         <ButtonRow style={styles.buttons}>

@@ -12,9 +12,11 @@ interface Props {
   label?: string;
   /** Takes the place of the count. */
   error?: string;
+  /** Whether the keyboard begins in it. */
+  startsHere?: boolean;
 }
 
-export function DialogNote({ value, onChange, optional, label, error }: Props) {
+export function DialogNote({ value, onChange, optional, label, error, startsHere = true }: Props) {
   const { t } = useTranslation();
   return (
     <TextField
@@ -23,7 +25,7 @@ export function DialogNote({ value, onChange, optional, label, error }: Props) {
       value={value}
       onTextChange={onChange}
       // A phone would raise its keyboard unasked.
-      extraProps={{ maxLength: LIMIT, autoFocus: !hasThumb }}
+      extraProps={{ maxLength: LIMIT, autoFocus: startsHere && !hasThumb }}
       error={!!error}
       helperText={error || `${value.length} / ${LIMIT}`}
       helperTextAlign={error ? 'left' : 'right'}

@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,6 +19,7 @@ import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
 import { NOBODY } from '@/ui/selection/tslEntities';
 import { Text } from '@/ui/Text';
+import { useCatchBack } from '@/ui/useCatchBack';
 import { useIsLate } from '@/ui/useIsLate';
 import { AnnouncementPollField } from './AnnouncementPollField';
 import { StepIndicator } from './StepIndicator';
@@ -50,16 +50,13 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
     Keyboard.dismiss();
     setStep(next);
   }
-  usePreventRemove(step === RECIPIENTS, ({ data: { action } }) => {
-    if (action.type === 'GO_BACK' || action.type === 'POP') open(TEXT);
-    else navigation.dispatch(action);
-  });
 
   const { run: create, isRunning } = useCreateAnnouncement(({ _id: announcementId, isFormer }) => {
     // Behind one that says something else, what was typed stays.
     if (isFormer) navigation.push(AnnouncementRoute.Detail, { announcementId });
     else navigation.replace(AnnouncementRoute.Detail, { announcementId });
   });
+  useCatchBack(step === RECIPIENTS && !isRunning, () => open(TEXT));
   const form = useForm<AnnouncementValues>({
     initialValues: {
       title: '',

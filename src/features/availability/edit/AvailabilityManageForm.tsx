@@ -1,4 +1,3 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -21,6 +20,7 @@ import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { TileRow } from '@/ui/layout/TileRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useCatchBack } from '@/ui/useCatchBack';
 import { useIsLate } from '@/ui/useIsLate';
 import { useLargeText } from '@/ui/useLargeText';
 import { ApprovalNotice } from './ApprovalNotice';
@@ -71,11 +71,6 @@ export function AvailabilityManageForm({
   const isLast = step === STEPS.length - 1;
   const isReady = useIsLate(DOUBLE_PRESS, step) || !isLast;
   const side = !useLargeText() && styles.side;
-  const navigation = useNavigation();
-  usePreventRemove(step > 0, ({ data: { action } }) => {
-    if (action.type === 'GO_BACK') setStep(step - 1);
-    else navigation.dispatch(action);
-  });
   const start = { weekStart, readDay };
   const [seen] = useState(() => createValues({ ...start, availability, isNew: !availabilityId }));
   const { run, isRunning } = useSaveAvailability({
@@ -85,6 +80,7 @@ export function AvailabilityManageForm({
     read: (record) => createValues({ ...start, availability: record, isNew: false }),
     onDone,
   });
+  useCatchBack(step > 0 && !isRunning, () => setStep(step - 1));
 
   const form = useForm<AvailabilityManageFormValues>({
     initialValues: seen,

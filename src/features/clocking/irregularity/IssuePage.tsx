@@ -73,7 +73,7 @@ function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
           {open.map((one) => (
             <Text key={one._id}>{`• ${nameOf(one)}`}</Text>
           ))}
-          <Text>{t('clocking:clockOutAnyway')}</Text>
+          <LiveText role="alert">{t('clocking:clockOutAnyway')}</LiveText>
         </View>
       </AlertBanner>
       <ButtonRow>

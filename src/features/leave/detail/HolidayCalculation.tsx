@@ -60,14 +60,20 @@ export function HolidayCalculation({
       </Text>
       <View style={styles.chips}>
         {included.map(([key, isIncluded]) => (
-          <Chip
+          <View
             key={key}
-            fullWidth
-            startIcon={isIncluded ? 'material/check' : 'material/close'}
-            color={isIncluded ? 'success' : 'neutral'}
+            accessible
+            role="img"
+            aria-label={`${t(key)}: ${t(isIncluded ? 'yes' : 'no')}`}
           >
-            {t(key)}
-          </Chip>
+            <Chip
+              fullWidth
+              startIcon={isIncluded ? 'material/check' : 'material/close'}
+              color={isIncluded ? 'success' : 'neutral'}
+            >
+              {t(key)}
+            </Chip>
+          </View>
         ))}
       </View>
     </>

@@ -15,6 +15,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
 import { TextLink } from '@/ui/TextLink';
+import { useCatchBack } from '@/ui/useCatchBack';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { chatService } from '../chatService';
@@ -33,6 +34,7 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
     onCreated: (roomId) => navigation.replace(ChatScreenRoute.Room, { roomId }),
     onChanged: useCloseScreen(),
   });
+  useCatchBack(isRunning);
   const form = useForm({ initialValues: readRoom(room), onSubmit: run });
   const body = useSelected(form, ({ values }) => values);
   const reach = useRoomReach(body);

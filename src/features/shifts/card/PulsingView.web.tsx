@@ -1,13 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 interface Props extends PropsWithChildren {
   shouldPulse: boolean;
 }
 
 /** The browser fades by itself; a script would do it anew for every frame of every card. */
-export const PulsingView = ({ shouldPulse, children }: Props) =>
-  shouldPulse ? <View style={styles.pulsing}>{children}</View> : children;
+export function PulsingView({ shouldPulse, children }: Props) {
+  const isStill = useReducedMotion();
+  return shouldPulse && !isStill ? <View style={styles.pulsing}>{children}</View> : children;
+}
 
 const styles = StyleSheet.create({
   pulsing: {

@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,6 +7,7 @@ import { toLowerFirstLetter } from '@/model/formatting/toLowerFirstLetter';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import type { RecurrenceOption } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
+import { announce } from '@/platform/announce';
 import { DayTile } from '@/ui/controls/DayTile';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { AlertBanner } from '@/ui/display/AlertBanner';
@@ -35,12 +37,15 @@ interface Props {
 export function ScopeChoice({ event, action, options, error, warnings, chosen, onChoose }: Props) {
   const { t } = useTranslation();
   const { warning } = chosen?.option ?? options[0] ?? {};
+  const question = describeScope(options, action, warnings);
+  // It comes after the dialog has been read.
+  useEffect(() => announce(question), [question]);
   return (
     <>
       {action !== EventActionCode.PUBLISH_TO_MARKET && (
         <Series event={event} isSingle={isThisShiftOnly(options)} />
       )}
-      <Text style={styles.centred}>{describeScope(options, action, warnings)}</Text>
+      <Text style={styles.centred}>{question}</Text>
       {!!error && (
         <AlertBanner severity="error">
           <Text>{error}</Text>
