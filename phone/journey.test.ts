@@ -1,8 +1,13 @@
 import { screen } from '@testing-library/react-native';
+import { accountEndpoints } from '@/model/account/endpoints';
+import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import type { DevicePosition } from '@/platform/DevicePosition';
 import {
   answerForm,
   closeApp,
+  findRequests,
   hear,
+  lockUntil,
   openApp,
   press,
   pressLink,
@@ -32,8 +37,15 @@ it('opens the shift of a link once somebody has signed in', async () => {
 it('lets an employee clock in, talk, look at a shift and choose a photo', async () => {
   await press('Start working');
   await answerForm('Yes', 'No');
+  // Into the pocket with it.
+  await lockUntil(async () =>
+    expect(await findRequests(clockingEndpoints.dryRunClockIn)).toHaveLength(1),
+  );
   await press('No');
   await see('Working');
+  const [punch] = await findRequests(clockingEndpoints.clockIn);
+  const { at, geoInfo } = punch!.body as { at: number; geoInfo: DevicePosition };
+  expect(Math.abs(geoInfo.timestamp - at)).toBeLessThan(60_000);
 
   await pressNamed(/^Conversations/);
   await press('Old Port café');
@@ -56,6 +68,9 @@ it('lets an employee clock in, talk, look at a shift and choose a photo', async 
   await seePicture(/^data:image/);
   await pressNamed('Back');
   await press('Logout');
+  await see('Log in');
+  expect(await findRequests(accountEndpoints.registerDevice)).toHaveLength(1);
+  expect(await findRequests(accountEndpoints.unregisterDevice)).toHaveLength(1);
 });
 
 it('opens another company', async () => {

@@ -1,5 +1,6 @@
 /** The native halves of the libraries: their own imitations, else the least that the app asks of them. */
-const { AppState } = require('react-native');
+const { Platform } = require('react-native');
+const { default: events } = require('react-native/Libraries/EventEmitter/RCTDeviceEventEmitter');
 const { default: NativeModules } = require('react-native/Libraries/BatchedBridge/NativeModules');
 const { NativeModulesProxy } = require('expo-modules-core');
 
@@ -24,7 +25,52 @@ for (const name of [
   NativeModules[`RNC${name}`] ??= {};
 NativeModules.RNMapsAirModule = {};
 
-const allowed = async () => ({ granted: true, status: 'granted' });
+// An app can be paused, which the preset's imitation never is.
+jest.unmock('react-native/Libraries/AppState/AppState');
+NativeModules.AppState = {
+  getConstants: () => ({ initialAppState: 'active' }),
+  getCurrentAppState: (tell) => tell({ app_state: 'active' }),
+  addListener() {},
+  removeListeners() {},
+};
+// It goes on while those of the app stand still.
+const { setTimeout } = globalThis;
+const setAppState = (app_state) => events.emit('appStateDidChange', { app_state });
+
+/** Undecided until the app asks; the person then agrees. */
+function permission() {
+  let granted = false;
+  const read = async () => ({
+    granted,
+    status: granted ? 'granted' : 'undetermined',
+    canAskAgain: true,
+    android: { accuracy: 'fine' },
+    ios: { accuracy: 'full' },
+  });
+  async function request() {
+    // Android pauses the app for the question, also where it knows the answer.
+    if (Platform.OS === 'android') {
+      setAppState('background');
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      setAppState('active');
+    }
+    granted = true;
+    return read();
+  }
+  return { read, request };
+}
+
+const { formatToParts } = Intl.DateTimeFormat.prototype;
+/** An iPhone does not say what a month or a weekday is that stands alone. */
+function formatToPartsAsIphone(date) {
+  const parts = formatToParts.call(this, date);
+  const isAlone = parts.length === 1 && /month|weekday/.test(parts[0].type);
+  return isAlone ? [{ ...parts[0], type: 'literal' }] : parts;
+}
+if (Platform.OS === 'ios') Intl.DateTimeFormat.prototype.formatToParts = formatToPartsAsIphone;
+
+const messages = permission();
+const position = permission();
 const keys = new Map();
 Object.assign(globalThis.expo.modules, {
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
@@ -46,31 +92,44 @@ Object.assign(globalThis.expo.modules, {
     getLastNotificationResponse: () => null,
     clearLastNotificationResponse() {},
   },
-  ExpoNotificationPermissionsModule: { requestPermissionsAsync: allowed },
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: messages.read,
+    requestPermissionsAsync: messages.request,
+  },
   ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
   ExpoNotificationChannelGroupManager: {},
   ExpoTopicSubscriptionModule: {},
-  ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push token' },
+  ExpoPushTokenManager: {
+    async getDevicePushTokenAsync() {
+      // Whoever reads it hears of it as if it were new.
+      setTimeout(() => this.emit('onDevicePushToken', { devicePushToken: 'push token' }));
+      return 'push token';
+    },
+    unregisterForNotificationsAsync: async () => null,
+  },
   ExpoVideo: { VideoPlayer: class VideoPlayer {} },
 });
 // The app is no guest in somebody else's.
 delete NativeModulesProxy.ExpoGo;
 
 const { default: location } = require('expo-location/build/ExpoLocation');
-const findWork = () => ({
+const findWork = (age = 0) => ({
   coords: { latitude: 45.5056, longitude: -73.5525, accuracy: 12 },
-  timestamp: Date.now(),
+  timestamp: Date.now() - age,
 });
+/** An iPhone begins with where it was when something last asked, and indoors nothing may follow. */
+const AGE_OF_FIRST = Platform.OS === 'ios' ? 40 * 60_000 : 0;
 Object.assign(location, {
-  requestForegroundPermissionsAsync: allowed,
-  getForegroundPermissionsAsync: allowed,
+  requestForegroundPermissionsAsync: position.request,
+  getForegroundPermissionsAsync: position.read,
   getCurrentPositionAsync: async () => findWork(),
   async watchPositionImplAsync(watchId) {
-    setTimeout(() => location.emit('Expo.locationChanged', { watchId, location: findWork() }));
+    setTimeout(() =>
+      location.emit('Expo.locationChanged', { watchId, location: findWork(AGE_OF_FIRST) }),
+    );
   },
 });
 
-AppState.currentState = 'active';
 // React Native's imitation of a view lacks what Android's ripple calls.
 require('react-native/Libraries/Components/View/ViewNativeComponent').Commands = {
   hotspotUpdate() {},

@@ -8,8 +8,9 @@ import {
 } from '@testing-library/react-native';
 import axios from 'axios';
 import { createElement } from 'react';
-import { AppRegistry, Image, Linking } from 'react-native';
+import { AppRegistry, AppState, DeviceEventEmitter, Image, Linking, Platform } from 'react-native';
 import { Client } from '@/http/Client';
+import type { Endpoint } from '@/http/endpoint';
 import { accounts } from '../service/accounts';
 import type { Role } from '../service/data/people';
 import { journeyEndpoints } from '../service/journeys/endpoints';
@@ -23,9 +24,23 @@ const client = new Client(axios.create({ baseURL: process.env.EXPO_PUBLIC_API_UR
 client.transport.interceptors.response.use(({ data }) => data);
 const user = userEvent.setup();
 
+/** Android runs no timer of an app that is paused. */
+function pauseTimers(): void {
+  const { setTimeout } = globalThis;
+  const wait = (run: (...values: unknown[]) => void, time?: number, ...values: unknown[]) => {
+    const timer = setTimeout(() => {
+      if (AppState.currentState === 'background') timer.refresh();
+      else run(...values);
+    }, time);
+    return timer;
+  };
+  Object.assign(globalThis, { setTimeout: wait });
+}
+
 /** Starts the app as a phone does. */
 export async function openApp(): Promise<void> {
   configure({ asyncUtilTimeout: 30_000 });
+  if (Platform.OS === 'android') pauseTimers();
   // The app moves by itself, as on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   globalThis.journeyId = (await client.send(journeyEndpoints.start, {})).journeyId;
@@ -48,6 +63,23 @@ export const hear = (person: string, roomId: string, text: string) =>
     params: { journeyId },
     body: { person, roomId, texts: [text] },
   });
+
+/** What the service has been asked by now. */
+export const findRequests = ({ method, path }: Pick<Endpoint, 'method' | 'path'>) =>
+  client.send(journeyEndpoints.getRequests, {
+    params: { journeyId },
+    query: { endpoint: `${method} ${path}` },
+  });
+
+const setAppState = (app_state: string) =>
+  DeviceEventEmitter.emit('appStateDidChange', { app_state });
+
+/** Somebody locks the phone until something has happened. */
+export async function lockUntil(hasHappened: () => Promise<void>): Promise<void> {
+  setAppState('background');
+  await waitFor(hasHappened);
+  setAppState('active');
+}
 
 /** Somebody presses a link to the app elsewhere on the phone. */
 export function pressLink(parameters: Record<string, string>): void {

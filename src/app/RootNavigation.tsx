@@ -13,6 +13,8 @@ import { StoredCompany } from '@/session/StoredCompany';
 import { useSessionActions } from '@/session/useSessionActions';
 import { updateBackSteps } from '@/platform/backButton';
 import { InFront } from '@/platform/InFront';
+import { log } from '@/platform/log';
+import { stopMessages } from '@/platform/notifications';
 import { LoadingScreen } from '@/ui/display/LoadingScreen';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
@@ -72,6 +74,12 @@ export function RootNavigation() {
 
   const onRefused = useEffectEvent(() => void endRefusedSession());
   useEffect(() => onSessionRefused(() => onRefused()), []);
+
+  // After a logout without a network, the next start makes up for it.
+  useEffect(() => {
+    if (sessionState === AppSessionState.NOT_AUTHENTICATED)
+      stopMessages().catch(() => log.warn('The last messages may still come'));
+  }, [sessionState]);
 
   const Navigator = navigators[sessionState];
   const loading = <LoadingScreen />;

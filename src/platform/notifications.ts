@@ -14,19 +14,38 @@ export async function requestNotificationPermission(): Promise<boolean> {
       name: 'Tandro',
       importance: Notifications.AndroidImportance.HIGH,
     });
-  const { granted, ios } = await Notifications.requestPermissionsAsync();
+  const known = await Notifications.getPermissionsAsync();
+  // Android pauses the app for the question, also where nothing is left to decide.
+  const { granted, ios } =
+    known.granted || !known.canAskAgain ? known : await Notifications.requestPermissionsAsync();
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 }
 
+let stopping: Promise<void> = Promise.resolve();
+
+/** Ends the messages to this device, also where the service still sends them. Without a network Android cannot. */
+export function stopMessages(): Promise<void> {
+  stopping = Notifications.unregisterForNotificationsAsync();
+  return stopping;
+}
+
+let lastToken: unknown;
+
 /** The address under which the service reaches this device. */
 export async function getPushToken(): Promise<string | undefined> {
+  // The messages of whoever was signed in before would go on coming to the same one.
+  await stopping.catch(stopMessages);
   const { data } = await Notifications.getDevicePushTokenAsync();
+  lastToken = data;
   return typeof data === 'string' ? data : undefined;
 }
 
 export function onPushTokenChange(listener: (token: string) => void): () => void {
   const subscription = Notifications.addPushTokenListener(({ data }) => {
-    if (typeof data === 'string') listener(data);
+    // Phones report each one that is read as if it were new.
+    if (typeof data !== 'string' || data === lastToken) return;
+    lastToken = data;
+    listener(data);
   });
   return () => subscription.remove();
 }

@@ -7,6 +7,8 @@ export const receivesMessages = TOKEN !== undefined;
 
 export const requestNotificationPermission = async (): Promise<boolean> => receivesMessages;
 
+export const stopMessages = async (): Promise<void> => undefined;
+
 export const getPushToken = async (): Promise<string | undefined> => TOKEN;
 
 export const onPushTokenChange = (_listener: (token: string) => void) => () => undefined;

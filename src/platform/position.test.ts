@@ -1,5 +1,6 @@
 import {
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
@@ -8,7 +9,9 @@ import { findPosition, followPosition } from './position';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
+  PermissionStatus: { UNDETERMINED: 'undetermined' },
   getCurrentPositionAsync: jest.fn(),
+  getForegroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
   watchPositionAsync: jest.fn(),
 }));
@@ -19,7 +22,7 @@ const { PERMISSION_DENIED, POSITION_UNAVAILABLE, TIMEOUT } = PositionError;
 const allow = (accuracy: 'fine' | 'coarse' | 'reduced' | 'none') => {
   const system = accuracy === 'reduced' ? 'ios' : 'android';
   jest
-    .mocked(requestForegroundPermissionsAsync)
+    .mocked(getForegroundPermissionsAsync)
     .mockResolvedValue({ granted: accuracy !== 'none', [system]: { accuracy } } as never);
 };
 
@@ -45,6 +48,17 @@ it.each<[string, Parameters<typeof allow>[0], () => Promise<unknown>, object]>([
   await jest.advanceTimersByTimeAsync(15_000);
   await expect(search).resolves.toMatchObject(expected);
   jest.useRealTimers();
+});
+
+it('asks whoever refuses once: Android pauses the app for each question', async () => {
+  const refused = { granted: false, status: 'denied', canAskAgain: true };
+  const open = { ...refused, status: 'undetermined' };
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(refused as never);
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValueOnce(open as never);
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue(refused as never);
+  for (const _ of ['at first', 'back from the question'])
+    await expect(findPosition()).resolves.toMatchObject({ code: PERMISSION_DENIED });
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
 it('follows nobody who has left before the phone was ready', async () => {

@@ -4,9 +4,11 @@ import {
   getForegroundPermissionsAsync,
   type LocationPermissionResponse,
   type LocationSubscription,
+  PermissionStatus,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
+import { Platform } from 'react-native';
 import {
   type DevicePosition,
   giveUp,
@@ -18,6 +20,8 @@ import {
 
 /** On Android, the interval is also the greatest age of a position. */
 const precise = { accuracy: Accuracy.Highest, timeInterval: 1000 };
+
+const FRESH = 5000;
 
 const toFailure = (error: unknown): PositionFailure => ({
   code: PositionError.POSITION_UNAVAILABLE,
@@ -38,10 +42,21 @@ function accuracyOf({ android, ios }: LocationPermissionResponse) {
   return accuracies[accuracy];
 }
 
-/** Asks the person for the permission when that is still open. */
+const isEnough = (permission: LocationPermissionResponse) =>
+  permission.granted && accuracyOf(permission) !== 'Coarse';
+
+let wasAsked = false;
+
+/**
+ * Asks the person for the permission when that is still open. Android pauses the app for it, whatever was
+ * decided before: whoever has refused would be asked again at each return.
+ */
 async function isAllowed(): Promise<boolean> {
-  const permission = await requestForegroundPermissionsAsync();
-  return permission.granted && accuracyOf(permission) !== 'Coarse';
+  const known = await getForegroundPermissionsAsync();
+  const isOpen = known.status === PermissionStatus.UNDETERMINED || (known.canAskAgain && !wasAsked);
+  if (isEnough(known) || !isOpen) return isEnough(known);
+  wasAsked = true;
+  return isEnough(await requestForegroundPermissionsAsync());
 }
 
 /** Whether the app may read the position, as far as was decided; it asks nobody. */
@@ -70,10 +85,15 @@ export function followPosition(
   const tell: typeof onChange = (place) => {
     if (!isOver) onChange(place);
   };
+  // An iPhone begins with where it was when something last asked.
+  const oldest = Platform.OS === 'ios' ? Date.now() - FRESH : 0;
   const start = async () => {
     if (!(await isAllowed())) return tell(permissionDenied);
-    subscription = await watchPositionAsync({ ...precise, distanceInterval: 0.5 }, tell, (reason) =>
-      tell(toFailure(reason)),
+    subscription = await watchPositionAsync(
+      // Android's offer to switch the position on pauses the app, too: it can wait for a punch.
+      { ...precise, distanceInterval: 0.5, mayShowUserSettingsDialog: false },
+      (place) => place.timestamp >= oldest && tell(place),
+      (reason) => tell(toFailure(reason)),
     );
     if (isOver) subscription.remove();
   };

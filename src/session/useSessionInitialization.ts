@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { permissionService } from '@/session/company/permissionService';
 import { currentLanguage } from '@/http/locale';
 import { useRead } from '@/http/useRead';
+import { writeQuietly } from '@/http/writeQuietly';
 import { setCrashReportTags } from '@/platform/crashReports';
-import { log } from '@/platform/log';
 import {
   getPushToken,
   onPushTokenChange,
@@ -27,38 +27,39 @@ function usePermissionRoles(): void {
   }, [permissions, hasFailed]);
 }
 
+/** Lets messages find the device. What fails is tried again when the person or the network comes back. */
+function usePushRegistration(): void {
+  const { registerDevice } = useDeviceRegistration();
+  const { data: isRegistered } = useRead({
+    queryKey: ['push-registration'],
+    queryFn: async ({ signal }) => {
+      const token = (await requestNotificationPermission()) && (await getPushToken());
+      if (!token || signal.aborted) return false;
+      await registerDevice(token);
+      return true;
+    },
+    retry: false,
+    staleTime: Infinity,
+  });
+  const register = useEffectEvent((token: string) => void writeQuietly(registerDevice(token)));
+  useEffect(() => {
+    if (isRegistered) return onPushTokenChange((token) => register(token));
+  }, [isRegistered]);
+}
+
 /** What happens once when a company's screens open: its roles are loaded, its messages find the device. */
 export function useSessionInitialization(): void {
   const { currentGroup, currentMember } = useSessionContext();
-  const { registerDevice } = useDeviceRegistration();
   usePermissionRoles();
+  usePushRegistration();
 
-  const start = useEffectEvent(() => {
+  const tagReports = useEffectEvent(() => {
     if (!currentGroup || !currentMember) return;
-    let isOpen = true;
-    let stopListening = () => {};
-
-    async function registerForMessages() {
-      if (!(await requestNotificationPermission())) return;
-      const token = await getPushToken();
-      if (token && isOpen) await registerDevice(token);
-      if (isOpen)
-        stopListening = onPushTokenChange((next) => void registerDevice(next).catch(logFailure));
-    }
-
     setCrashReportTags({
       groupId: currentGroup._id,
       memberId: currentMember._id,
       group: currentGroup.getLocalizedName(currentLanguage),
     });
-    registerForMessages().catch(logFailure);
-
-    return () => {
-      isOpen = false;
-      stopListening();
-    };
   });
-  useEffect(() => start(), []);
+  useEffect(() => tagReports(), []);
 }
-
-const logFailure = () => log.warn('The device could not be registered for messages');

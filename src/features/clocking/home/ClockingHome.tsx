@@ -64,12 +64,14 @@ export function ClockingHome(props: Props) {
   const { run: switchBreak, isRunning: isSwitching } = useBreak(eventId, outdate);
 
   const send = async (kind: PunchKind) => {
-    // In a phone that goes to sleep, the pause ends when it wakes up.
     const at = Date.now();
-    await pause();
+    const paused = pause();
     const isSought = kind === 'out' || isLocated;
     const place = isSought ? await geolocationService.getLocation() : undefined;
-    return sendPunch({ kind, eventId, at, place });
+    const result = await sendPunch({ kind, eventId, at, place });
+    // Not before it is sent: in a phone that is locked at once, the pause lasts until it is unlocked.
+    await paused;
+    return result;
   };
   /** A refusal asks nothing anew by itself, and it may come from a state that nobody here knows of. */
   const askAfterFailure = async (write: Promise<unknown>) => {
