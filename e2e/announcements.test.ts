@@ -105,6 +105,33 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('what is corrected after a lost answer waits behind the announcement that went out', async ({
+  page,
+  journey,
+}) => {
+  await signIn(page, 'Owner');
+  await page.getByRole('button', { name: /Announcements/ }).click();
+  await press(page, 'Create Announcement');
+  await field(page, 'Title').fill('Inventory');
+  await field(page, 'Message').fill('Who can come on Sundai?');
+  await press(page, 'Next');
+  await page.getByRole('tab', { name: 'Teams' }).click();
+  await page.getByRole('checkbox', { name: 'Old Port' }).click();
+  await journey.drop(CREATE, { hasActed: true });
+  await press(page, 'Create');
+  await dismissAlert(page);
+  await page.goBack();
+  await field(page, 'Message').fill('Who can come on Sunday?');
+  await press(page, 'Next');
+  await press(page, 'Create');
+  await expect(page.getByText('Who can come on Sundai?').last()).toBeVisible();
+  expect(await journey.requests(CREATE)).toHaveLength(1);
+  await press(page, 'Back');
+  await press(page, 'Create');
+  await expect(page.getByText('Who can come on Sunday?').last()).toBeVisible();
+  expect(await journey.requests(CREATE)).toHaveLength(2);
+});
+
 test('an announcement that was read is new nowhere', async ({ page, journey }) => {
   await signIn(page, 'Employee');
   await page.getByRole('button', { name: /^Summer party/ }).click();

@@ -209,6 +209,17 @@ day.describe('without a position', () => {
     await expect(button(page, 'Start working')).toBeEnabled();
     expect(await journey.requests(CLOCK_IN)).toEqual([]);
   });
+
+  day('they learn so before an unplanned shift begins', async ({ page, journey, pass }) => {
+    await pass({ days: 2 });
+    await signIn(page, 'Employee');
+    await press(page, 'Start an unplanned shift');
+    await button(page, 'Position').click();
+    await page.getByRole('radio', { name: 'Cashier' }).click();
+    await press(page, 'Confirm');
+    await expect(page.getByRole('dialog')).toContainText('needs to access the device');
+    expect(await journey.requests(CREATE)).toEqual([]);
+  });
 });
 
 day(
@@ -233,7 +244,14 @@ day(
     await journey.fail(CLOCK_IN, { status: 500, body: { message: 'Out of order' } });
     await press(page, 'Submit');
     await dismissAlert(page);
+    // It is there already, and only managers give it another position.
+    await button(page, 'Position').click();
+    await page.getByRole('radio', { name: 'Barista' }).click();
     await press(page, 'Confirm');
+    await expect(page.getByRole('dialog')).toContainText('Created by Liam');
+    await dismissAlert(page);
+    await expect(page.getByText('Cashier').last()).toBeVisible();
+    await press(page, 'Close');
     await expect(button(page, 'End working')).toBeVisible();
     expect(await journey.requests(CREATE)).toHaveLength(1);
     const away = { type: 'GEO_LOCATION', value: { reason: 'Delivery' } };
