@@ -128,6 +128,8 @@ test('a tab that slept wakes up with whoever has signed in meanwhile', async ({
   const dashboard = page.getByRole('button', { name: /Requests to approve/ });
   await signIn(page, 'Owner');
   await expect(dashboard).toBeVisible();
+  // By then it has written what it keeps: put to sleep in the middle of that, it would hold the store.
+  await expect(tab(page, 'Conversations')).toBeVisible();
   const sleep = await context.newCDPSession(page);
   await sleep.send('Debugger.enable');
   await sleep.send('Debugger.pause');

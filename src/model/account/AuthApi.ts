@@ -2,14 +2,30 @@ import { Api } from '@/http/Api';
 import { useApiContext } from '@/http/ApiContext';
 import { requestNewTokens } from '@/http/requestNewTokens';
 import { useApi } from '@/http/useApi';
-import { authEndpoints, type ChangePasswordRequest } from './endpoints';
+import { toServiceNumber } from '@/model/formatting/phoneNumbers';
+import {
+  authEndpoints,
+  type ChangePasswordRequest,
+  type ForgotPasswordRequest,
+  type LoginRequest,
+  type ResetPasswordRequest,
+} from './endpoints';
 
 export class AuthApi extends Api<{ basicToken: string }> {
   refresh = (bearer: string, refreshToken: string) =>
     requestNewTokens(this.apiUrl, refreshToken, bearer);
-  login = this.operation(authEndpoints.login);
-  forgotPassword = this.operation(authEndpoints.forgotPassword);
-  resetPassword = this.operation(authEndpoints.resetPassword);
+  login = async ({ userName, ...others }: LoginRequest) =>
+    this.send(authEndpoints.login, {
+      body: { userName: await toServiceNumber(userName), ...others },
+    });
+  forgotPassword = async ({ username, ...others }: ForgotPasswordRequest) =>
+    this.send(authEndpoints.forgotPassword, {
+      body: { username: await toServiceNumber(username), ...others },
+    });
+  resetPassword = async ({ username, ...others }: ResetPasswordRequest) =>
+    this.send(authEndpoints.resetPassword, {
+      body: { username: await toServiceNumber(username), ...others },
+    });
   /** `bearer` stands for whoever has not signed in yet. */
   editPassword = (body: ChangePasswordRequest, bearer?: string) =>
     this.send(

@@ -1,6 +1,7 @@
 import { currentLanguage as locale } from '@/http/locale';
 import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
+import { toServiceNumber } from '@/model/formatting/phoneNumbers';
 import { accountEndpoints } from './endpoints';
 import type { NotificationSetting } from './notificationSettings';
 
@@ -14,8 +15,18 @@ export const accountService = {
       return (await send(accountEndpoints.getNotificationSettings, call)).categories;
     },
   ),
-  create: (password: string, fName: string, lName: string, email: string, phone: string) =>
-    send(accountEndpoints.create, { body: { password, fName, lName, email, phone, locale } }),
+  create: async (
+    password: string,
+    fName: string,
+    lName: string,
+    email: string,
+    typedPhone: string,
+  ) => {
+    const phone = await toServiceNumber(typedPhone);
+    return send(accountEndpoints.create, {
+      body: { password, fName, lName, email, phone, locale },
+    });
+  },
   update: operation(accountEndpoints.update),
   updateNotificationSettings: (categories: NotificationSetting[], accountId: string) =>
     send(accountEndpoints.updateNotificationSettings, {

@@ -1,6 +1,7 @@
 import { httpClient, httpClientNotAuthenticated } from '@/http/httpClients';
 import { DEFAULT_CONFIG } from '@/startup/config';
 import { AndroidPlatform } from '@/startup/platform';
+import { toServiceNumber } from '@/model/formatting/phoneNumbers';
 import { type InvitedPerson, onboardingEndpoints } from './endpoints';
 
 // The service knows each platform's site key under the other one's setting.
@@ -22,15 +23,15 @@ export const onboardingService = {
   },
 
   async availablePhone(accessCode: string, phone: string): Promise<boolean | undefined> {
-    const call = { params: { accessCode }, query: { phone } };
+    const call = { params: { accessCode }, query: { phone: await toServiceNumber(phone) } };
     return (await httpClientNotAuthenticated.send(onboardingEndpoints.availablePhone, call))
       .isAvailable;
   },
 
-  validateAccount: (accessCode: string, body: InvitedPerson) =>
+  validateAccount: async (accessCode: string, person: InvitedPerson) =>
     httpClientNotAuthenticated.send(onboardingEndpoints.validateAccount, {
       params: { accessCode },
-      body,
+      body: { ...person, phone: await toServiceNumber(person.phone) },
     }),
 
   /** Links the signed-in account to the company. */

@@ -25,32 +25,37 @@ export function onPhoneNumbersLoaded(listener: () => void): () => void {
 const parsePhoneNumber = (text: string, region: string): PhoneNumber | undefined =>
   library?.parsePhoneNumberFromString(text, region as CountryCode);
 
-/** What a text can mean: a number of the device's country, or of Canada, where most companies are. */
-const findPhoneNumbers = (text: string): PhoneNumber[] =>
-  [deviceRegion(), 'CA'].flatMap((region) => {
-    const number = parsePhoneNumber(text, region);
-    return number?.isValid() ? number : [];
-  });
+/** The same where it can be dialled. */
+const findPhoneNumber = (text: string, region: string): PhoneNumber | undefined => {
+  const number = parsePhoneNumber(text, region);
+  return number?.isValid() ? number : undefined;
+};
 
 /**
- * Whether a number can be dialled. The first possible one asks for the numbering plans. Until they are
- * there, whatever may be one passes: the service decides.
+ * Whether a number can be dialled in the device's country, or in Canada, where most companies are. The first
+ * possible one asks for the numbering plans. Until they are there, whatever may be one passes: the service
+ * decides.
  */
 export function isPhoneNumber(text: string): boolean {
-  if (library) return findPhoneNumbers(text).length > 0;
+  // An address may begin with one.
+  if (text.includes('@')) return false;
+  if (library) return [deviceRegion(), 'CA'].some((region) => findPhoneNumber(text, region));
   const isPossible = /^[+(]?\d[\d\s().-]{5,}\d$/.test(text.trim());
   if (isPossible) loadPhoneNumbers().catch(() => undefined);
   return isPossible;
 }
 
 /**
- * As the service writes it, which does not know where the number was typed: "+15145550188". Digits that make
- * a number in both countries stay as they are: on a phone set to Mexico they may well be from Montréal.
+ * The service takes a number without a country for a Canadian one: only one of the device's own country gets
+ * that in front. Digits that make a number in both stay as they are: they may well be from Montréal.
  */
-export function toInternationalNumber(text: string): string {
-  const [number, other = number] = findPhoneNumbers(text);
+export async function toServiceNumber(text: string): Promise<string> {
+  const region = deviceRegion();
+  if (!text || text.includes('@') || region === 'CA') return text;
+  await loadPhoneNumbers().catch(() => undefined);
+  const number = findPhoneNumber(text, 'CA') ? undefined : findPhoneNumber(text, region);
   // The international form has no place for an extension.
-  return number && !number.ext && number.number === other?.number ? number.number : text;
+  return number && !number.ext ? number.number : text;
 }
 
 /** Groups the digits of a number while it is typed, as people of the device's country write it. */

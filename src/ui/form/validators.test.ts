@@ -21,7 +21,7 @@ it.each<[string, (value: never) => unknown, unknown[], unknown[]]>([
     'usernameValidator',
     usernameValidator,
     ['', 'ann@mail.org', '5145550123'],
-    ['ann', 'ann@mail', '5145'],
+    ['ann', 'ann@mail', '5145', '5145550123@mail'],
   ],
   [
     'rruleHaveMustDurationValidator',

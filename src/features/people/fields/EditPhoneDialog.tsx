@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   formatTypedPhoneNumber,
   isPhoneNumber,
-  toInternationalNumber,
+  toServiceNumber,
 } from '@/model/formatting/phoneNumbers';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
@@ -10,14 +10,16 @@ import { EditValueDialog } from '@/ui/overlay/EditValueDialog';
 interface Props extends Editing<string> {
   title: string;
   required?: boolean;
+  /** For one that only people read. */
+  asTyped?: boolean;
 }
 
-export function EditPhoneDialog({ required = false, ...dialog }: Props) {
+export function EditPhoneDialog({ required = false, asTyped = false, ...dialog }: Props) {
   const { t } = useTranslation();
   return (
     <EditValueDialog
       {...dialog}
-      onEditValue={(text) => dialog.onEditValue(toInternationalNumber(text))}
+      onEditValue={async (text) => dialog.onEditValue(asTyped ? text : await toServiceNumber(text))}
       textAffix={t('settings:phone')}
       inputMode="tel"
       autoComplete="tel"

@@ -42,7 +42,7 @@ export function EmergencyContact({ memberInfo, disabled, rank }: Props) {
         title={t('settings:editName')}
         textAffix={t('settings:emergencyContactName')}
       />
-      <EditPhoneDialog {...phone.dialog} title={t('settings:editPhone')} />
+      <EditPhoneDialog {...phone.dialog} title={t('settings:editPhone')} asTyped />
       <EditTextDialog
         {...note.dialog}
         title={t('settings:editNote')}
