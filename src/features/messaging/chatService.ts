@@ -1,7 +1,6 @@
 import { answeredWith } from '@/http/answeredWith';
 import { reading } from '@/http/reading';
 import { operation, send } from '@/http/service';
-import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import {
   chatEndpoints,
   type ChatRecipients,
@@ -45,14 +44,13 @@ export const chatService = {
   },
   /** All rooms, also those that nobody has written in for long. */
   async getAllChatRooms(lang: string) {
-    const filters = { search: '', lang, includeRelationships };
-    const rooms: ChatRoom[] = [];
-    for (let page = 0, isWhole = false; !isWhole; page++) {
-      const { response } = await chatService.getChatRooms(filters, page);
-      rooms.push(...response.rooms);
-      isWhole = !response.hasMoreData;
-    }
-    return rooms;
+    const getPage = async (page: number) =>
+      (await chatService.getChatRooms({ search: '', lang, includeRelationships }, page)).response;
+    const { rooms, total } = await getPage(0);
+    const further = Array.from({ length: Math.ceil(total / ROOMS) - 1 }, (_, page) =>
+      getPage(page + 1),
+    );
+    return [...rooms, ...(await Promise.all(further)).flatMap((page) => page.rooms)];
   },
   getChatRoomMessages: (roomId: string, page: number) =>
     send(chatEndpoints.getMessages, {

@@ -10,7 +10,8 @@ import { candidateKey } from '../useCandidate';
 export function useAddFile(candidateId: string) {
   const { addManagerAttachment, getById } = useCandidatesApi();
   const ownId = useCurrentMember()?._id;
-  const last = useRef<PickedFile>(undefined);
+  /** What could not be added, as far as anybody knows. */
+  const failed = useRef<PickedFile>(undefined);
   const { run, isRunning } = useCreate<PickedFile, CandidateManagerAttachment>({
     load: async () => (await getById(candidateId)).candidate.managerAttachments ?? [],
     isFrom: ({ fileName, createdByMemberId }, { name }) =>
@@ -20,15 +21,17 @@ export function useAddFile(candidateId: string) {
       await addManagerAttachment(candidateId, file);
     },
     invalidates: [candidateKey(candidateId)],
-    onDone() {},
+    onDone() {
+      failed.current = undefined;
+    },
   });
   return {
     isRunning,
     add(file: PickedFile) {
-      const { name, sizeInBytes } = last.current ?? {};
-      // Chosen again after a failure it is the same, though the device gives it another address.
-      if (file.name !== name || file.sizeInBytes !== sizeInBytes) last.current = file;
-      return run(last.current ?? file);
+      const { name, sizeInBytes } = failed.current ?? {};
+      // Chosen again it is the same, though the device gives it another address.
+      if (file.name !== name || file.sizeInBytes !== sizeInBytes) failed.current = file;
+      return run(failed.current ?? file);
     },
   };
 }
