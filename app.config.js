@@ -10,6 +10,9 @@ const { LINK_DOMAIN } = process.env;
 // What Google sign-in and push messages know their operator by, a file for each system.
 const { ANDROID_GOOGLE_SERVICES_FILE, IOS_GOOGLE_SERVICES_FILE } = process.env;
 
+// Who signs what is made for iPhones.
+const { APPLE_TEAM_ID } = process.env;
+
 // The stores take each one once.
 const { BUILD_NUMBER = '1' } = process.env;
 
@@ -54,6 +57,7 @@ module.exports = {
   ios: {
     bundleIdentifier: 'com.tandro.app',
     buildNumber: BUILD_NUMBER,
+    appleTeamId: APPLE_TEAM_ID,
     googleServicesFile: IOS_GOOGLE_SERVICES_FILE,
     infoPlist: permissionReasons.en,
     associatedDomains: LINK_DOMAIN && [`applinks:${LINK_DOMAIN}`],
@@ -69,15 +73,13 @@ module.exports = {
   },
   plugins: [
     './scripts/followLinksOnce.js',
+    // What is built with Xcode 27 ends at its launch without them.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY }],
     // Only where somebody clocks, and only while they look at it.
     [
       'expo-location',
-      {
-        locationAlwaysAndWhenInUsePermission: false,
-        locationAlwaysPermission: false,
-        motionUsagePermission: false,
-      },
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false },
     ],
     ['expo-image-picker', { microphonePermission: false }],
     // Otherwise an iPhone shows its own pickers in English.

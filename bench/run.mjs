@@ -1,5 +1,7 @@
 import { readdirSync } from 'node:fs';
 
+process.env.EXPO_NO_DOTENV = '1';
+
 const isBroken = ({ value, limit }) => value > limit;
 
 /** What else the machine does can only spoil a figure: a broken limit gets two more chances. */

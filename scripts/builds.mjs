@@ -47,7 +47,9 @@ const filesIn = (path) =>
 
 /** Changes with every file and setting that the build is made from. */
 function fingerprint(sources) {
-  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
+  const settingFiles = process.env.EXPO_NO_DOTENV
+    ? []
+    : readdirSync('.').filter((name) => name.startsWith('.env'));
   const hash = createHash('sha1').update(require('../metro.config.js').cacheVersion);
   for (const file of [...sources, ...commonSources, ...settingFiles].flatMap(filesIn))
     hash.update(file).update(readFileSync(file));

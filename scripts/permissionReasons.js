@@ -1,4 +1,7 @@
-/** What an iPhone says in the app's name when it asks for a permission, by language. */
+/**
+ * What an iPhone says in the app's name when it asks for a permission, by language. The store wants a text for the
+ * movements, too: a library could read them.
+ */
 module.exports = {
   en: {
     NSCameraUsageDescription:
@@ -7,6 +10,8 @@ module.exports = {
       'You can choose photos for your profile, your conversations and your expenses.',
     NSLocationWhenInUseUsageDescription:
       'Your position shows that you are at work when you clock in or out.',
+    NSMotionUsageDescription:
+      'What finds your position could also read your movements. Tandro never asks for them.',
   },
   fr: {
     NSCameraUsageDescription:
@@ -15,6 +20,8 @@ module.exports = {
       'Vous pouvez choisir des photos pour votre profil, vos conversations et vos dépenses.',
     NSLocationWhenInUseUsageDescription:
       'Votre position montre que vous êtes au travail quand vous pointez.',
+    NSMotionUsageDescription:
+      'Ce qui trouve votre position pourrait aussi lire vos mouvements. Tandro ne les demande jamais.',
   },
   es: {
     NSCameraUsageDescription: 'Puede tomar fotos para su perfil, sus conversaciones y sus gastos.',
@@ -22,5 +29,7 @@ module.exports = {
       'Puede elegir fotos para su perfil, sus conversaciones y sus gastos.',
     NSLocationWhenInUseUsageDescription:
       'Su posición muestra que está en el trabajo cuando registra su entrada o salida.',
+    NSMotionUsageDescription:
+      'Lo que encuentra su posición también podría leer sus movimientos. Tandro nunca los pide.',
   },
 };

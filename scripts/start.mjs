@@ -19,6 +19,7 @@ function stop(code) {
 function serve(...args) {
   const env = {
     ...process.env,
+    EXPO_NO_DOTENV: '1',
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_PUBLIC_FOLDER: PUBLIC_FOLDER,

@@ -2,6 +2,9 @@ import { findBrowser } from './browser.mjs';
 import { build } from './builds.mjs';
 import { run } from './run.mjs';
 
+// The journeys have a service of their own, whatever people get.
+process.env.EXPO_NO_DOTENV = '1';
+
 async function buildPages() {
   await build('web');
   await build('gallery');
