@@ -50,6 +50,8 @@ test('an expense arrives once with the photo of its receipt', async ({ page, jou
   await press(page, 'Attached file');
   await page.getByText('Open camera').click();
   await (await chooser).setFiles({ name: 'receipt.png', mimeType: 'image/png', buffer: photo });
+  await press(page, 'receipt.png');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
 
   await journey.fail(CREATE, { status: 400, body: { message: 'This month is closed.' } });
   const release = await journey.hold(CREATE);

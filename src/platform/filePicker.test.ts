@@ -12,6 +12,8 @@ it.each([
   [{ fileName: 'IMG_1.jpg', uri: 'file:///cache/2f.jpg' }, 'IMG_1.jpg'],
   [{ fileName: null, uri: 'file:///cache/2f.jpg' }, '2f.jpg'],
   [{ uri: 'content://camera/' }, 'photo.jpg'],
+  // Written anew by Android.
+  [{ fileName: '1.HEIC', mimeType: 'image/heic', uri: 'file:///cache/2f.jpeg' }, '1.jpg'],
   [{ type: 'video' as const, uri: 'content://camera/' }, 'video.mp4'],
 ])('gives %j a name', async (asset, name) => {
   picker.launchCameraAsync.mockResolvedValue(answer(asset));

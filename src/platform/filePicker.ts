@@ -1,5 +1,8 @@
 import * as DocumentPicker from 'expo-document-picker';
+import * as FileSystem from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
+import { randomHex } from './randomHex';
 
 /** A file chosen on the device. What the system doesn't tell is empty. */
 export interface PickedFile {
@@ -12,6 +15,9 @@ export interface PickedFile {
   file?: File;
 }
 
+/** Whether what was chosen may still lie in a cloud, and takes a while to come. */
+export const comesLate = true;
+
 /** The addresses of what was chosen: only these open outside the app. */
 export const chosenFiles = new Set<string>();
 
@@ -22,17 +28,23 @@ function choose(file: PickedFile): PickedFile {
 
 /** One file of any type; nothing when the person cancels, as in the other two. */
 export async function pickDocument(): Promise<PickedFile | undefined> {
-  const { assets } = await DocumentPicker.getDocumentAsync();
+  // Android's picker stands still, and the app with it, until it has fetched a file from a cloud.
+  const isFetchedHere = Platform.OS === 'android';
+  const { assets } = await DocumentPicker.getDocumentAsync({
+    copyToCacheDirectory: !isFetchedHere,
+  });
   const asset = assets?.[0];
-  return (
-    asset &&
-    choose({
-      type: asset.mimeType ?? '',
-      name: asset.name,
-      uri: asset.uri,
-      sizeInBytes: asset.size,
-    })
-  );
+  if (!asset) return undefined;
+  const { mimeType: type = '', name, size: sizeInBytes } = asset;
+  const uri = isFetchedHere ? await fetchFile(asset.uri, name) : asset.uri;
+  return choose({ type, name, uri, sizeInBytes });
+}
+
+async function fetchFile(uri: string, name: string): Promise<string> {
+  const ending = /\.\w+$/.exec(name)?.[0] ?? '';
+  const copy = new FileSystem.File(FileSystem.Paths.cache, `${randomHex(8)}${ending}`);
+  await new FileSystem.File(uri).copy(copy);
+  return copy.uri;
 }
 
 /** In a talk much is sent over a phone's own network: there it need only tell what it is about. */
@@ -46,9 +58,11 @@ export const pickMedia = async (isLight = false): Promise<PickedFile | undefined
   toChoice(
     await ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images', 'videos'],
-      // As JPEG: an iPhone's own format shows in few browsers, and is never made smaller.
+      // As JPEG: the phones' own format shows in few browsers, and is never made smaller. Android only
+      // writes a picture anew that is to be smaller.
       preferredAssetRepresentationMode:
         ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      quality: 0.8,
       ...(isLight && light),
     }),
   );
@@ -63,15 +77,13 @@ export const takePhoto = async (isLight = false): Promise<PickedFile | undefined
 
 function toChoice({ assets }: ImagePicker.ImagePickerResult): PickedFile | undefined {
   const asset = assets?.[0];
-  return (
-    asset &&
-    choose({
-      type: asset.mimeType ?? '',
-      name: nameOf(asset),
-      uri: asset.uri,
-      sizeInBytes: asset.fileSize,
-    })
-  );
+  if (!asset) return undefined;
+  const { mimeType: type = '', uri, fileSize: sizeInBytes } = asset;
+  const name = nameOf(asset);
+  // Android tells what the picture was before.
+  const isJpeg = /^image\/hei[cf]$/.test(type) && /\.jpe?g$/i.test(uri);
+  const now = isJpeg && { type: 'image/jpeg', name: name.replace(/\.hei[cf]$/i, '.jpg') };
+  return choose({ type, name, uri, sizeInBytes, ...now });
 }
 
 /** Some phones give a fresh photo no name, and what has none is neither shown nor sent later on. */

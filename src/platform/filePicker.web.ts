@@ -1,5 +1,8 @@
 import type { PickedFile } from './filePicker';
 
+/** Some browsers never tell that somebody has chosen nothing. */
+export const comesLate = false;
+
 /** What was chosen, by the address under which the page shows it. */
 export const chosenFiles = new Map<string, File>();
 

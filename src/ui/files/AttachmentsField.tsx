@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedFile } from '@/platform/filePicker';
 import { fileTypeOf } from '@/platform/fileTypeOf';
@@ -8,11 +9,10 @@ import { PressableRow } from '../PressableRow';
 import { Text } from '../Text';
 import { theme } from '../theme';
 import { MaterialFileIcons } from './MaterialFileIcons';
+import { PictureViewer } from './PictureViewer';
 import { useFileSources } from './useFileSources';
 
 const { grey, white } = theme.colors;
-
-const openPicked = ({ uri }: PickedFile) => void openFile(uri);
 
 interface Props {
   placeholder: string;
@@ -33,7 +33,7 @@ export function AttachmentsField({
   selectedFiles,
   onSelectFile,
   onDeleteFile,
-  onOpenFile = openPicked,
+  onOpenFile,
   emptyText,
   ofAnySize,
 }: Props) {
@@ -42,6 +42,14 @@ export function AttachmentsField({
     withDocuments: true,
     ofAnySize,
   });
+  const [shownPicture, showPicture] = useState<string>();
+  const typeOf = ({ type, name }: PickedFile) => type || fileTypeOf(name);
+  function open(file: PickedFile) {
+    if (onOpenFile) onOpenFile(file);
+    // A phone would only offer to send it. A drawing may hold more than a picture.
+    else if (/^image\/(?!svg)/.test(typeOf(file))) showPicture(file.uri);
+    else void openFile(file.uri);
+  }
   return (
     <View style={styles.box}>
       {onSelectFile && (
@@ -62,10 +70,9 @@ export function AttachmentsField({
                 type="rounded"
                 size="medium"
                 startIcon={
-                  MaterialFileIcons[file.type || fileTypeOf(file.name)] ??
-                  'material-community/file-question-outline'
+                  MaterialFileIcons[typeOf(file)] ?? 'material-community/file-question-outline'
                 }
-                onPress={() => onOpenFile(file)}
+                onPress={() => open(file)}
                 onPressDelete={onDeleteFile && (() => onDeleteFile(file))}
               >
                 {file.name}
@@ -79,6 +86,7 @@ export function AttachmentsField({
           <Icon name="material-community/paperclip" color={grey[700]} />
         </View>
       )}
+      <PictureViewer url={shownPicture} onClose={() => showPicture(undefined)} />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import {
   takePhoto,
 } from '@/platform/filePicker';
 import { log } from '@/platform/log';
+import { followPicking } from './pickingFile';
 
 type OnPicked = (file: PickedFile) => void;
 
@@ -37,7 +38,7 @@ export function useFilePicker() {
       alert(undefined, { title: t('common:error'), message, variant: 'error' });
     let file: PickedFile | undefined;
     try {
-      file = await choose();
+      file = await followPicking(choose());
     } catch (error) {
       const message = getErrorMessage(error);
       log.warn('Choosing a file failed', { message });

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsPicking } from '../files/pickingFile';
 import { theme } from '../theme';
 import { ClosedByButtons } from './ClosedByButtons';
 import { HeaderShield } from './HeaderShield';
@@ -15,25 +16,29 @@ type Props = Pick<
 };
 
 /** The check in the bar above the screen that it stands in: it saves, sends or confirms what is there. */
-export const HeaderCheck = ({ before, ...button }: Props) => (
-  <>
-    <ClosedByButtons />
-    <NavigationOptions
-      navigationOptions={{
-        headerRight: () => (
-          <View style={styles.buttons}>
-            {before}
-            <LoadingIconButton
-              {...button}
-              icon="material-community/check"
-              color={theme.colors.white}
-            />
-            <HeaderShield />
-          </View>
-        ),
-      }}
-    />
-  </>
-);
+export function HeaderCheck({ before, loading, ...button }: Props) {
+  const isPicking = useIsPicking();
+  return (
+    <>
+      <ClosedByButtons />
+      <NavigationOptions
+        navigationOptions={{
+          headerRight: () => (
+            <View style={styles.buttons}>
+              {before}
+              <LoadingIconButton
+                {...button}
+                loading={loading || isPicking}
+                icon="material-community/check"
+                color={theme.colors.white}
+              />
+              <HeaderShield />
+            </View>
+          ),
+        }}
+      />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

@@ -6,6 +6,7 @@ import { Validators } from '@/model/validation/Validators';
 import type { ScreenProps } from '@/routes/main';
 import { type AnnouncementParams, AnnouncementRoute } from '@/routes/messaging';
 import { AttachmentsField } from '@/ui/files/AttachmentsField';
+import { useIsPicking } from '@/ui/files/pickingFile';
 import { Spinner } from '@/ui/display/Spinner';
 import { FormField } from '@/ui/form/FormField';
 import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollViewProvider';
@@ -57,6 +58,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
     else navigation.replace(AnnouncementRoute.Detail, { announcementId });
   });
   useCatchBack(step === RECIPIENTS && !isRunning, () => open(TEXT));
+  const isBusy = useIsPicking() || isRunning;
   const form = useForm<AnnouncementValues>({
     initialValues: {
       title: '',
@@ -93,7 +95,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
       <NavigationOptions
         navigationOptions={{
           headerRight: ({ tintColor }) =>
-            isRunning ? (
+            isBusy ? (
               <Spinner color={tintColor} aria-label={t('common:create')} style={styles.sending} />
             ) : (
               <Pressable

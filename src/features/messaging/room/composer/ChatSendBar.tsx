@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/filePicker';
+import { useIsPicking } from '@/ui/files/pickingFile';
 import { useFilePicker } from '@/ui/files/useFilePicker';
 import { LARGEST_FILE, useFileSources } from '@/ui/files/useFileSources';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
@@ -18,6 +19,7 @@ export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) 
   const { t } = useTranslation();
   const { openFilePicker } = useFilePicker();
   const addPhoto = useFileSources({ onPick, isLight: true });
+  const isBusy = useIsPicking() || isSending;
   return (
     <View style={styles.bar}>
       <IconButton
@@ -33,8 +35,8 @@ export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) 
       <LoadingIconButton
         icon="material-community/send"
         label={t('shared:actions.submit')}
-        color={canSend || isSending ? theme.colors.primary[400] : theme.colors.grey[500]}
-        loading={isSending}
+        color={canSend || isBusy ? theme.colors.primary[400] : theme.colors.grey[500]}
+        loading={isBusy}
         disabled={!canSend}
         onPress={onSendPress}
       />
