@@ -13,6 +13,7 @@ import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { createFormStore } from '@/ui/form/formStore';
 import { memberIdOf } from './data/bakery';
+import { sundayPremium } from './data/shifts/bakeryRoster';
 import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
 import { DAY } from './frame/durations';
@@ -123,6 +124,23 @@ it('changes the rest of a series, too, though no press about it has arrived', as
   );
   expect(rest.length).toBeGreaterThan(1);
   expect(rest.filter(({ note }) => note !== 'Aprons')).toEqual([]);
+});
+
+it('leaves the others of a series what is their own', async () => {
+  const { shift, shifts, press } = await open(ofSeries);
+  const [one, two, three] = shifts().filter(
+    ({ code, startsAt }) => code === shift.code && startsAt > shift.startsAt,
+  );
+  const own = { note: 'Gloves', isDraft: true, premiums: [sundayPremium] };
+  Object.assign(found(one), own, { memberId: memberIdOf('noah') });
+  Object.assign(found(two), { memberId: undefined, request: { openShiftCount: 3 } });
+  await press({ internalNote: 'Aprons', scope: { andTheFollowing: true } });
+  expect(one).toMatchObject({ ...own, memberId: memberIdOf('noah'), internalNote: 'Aprons' });
+  expect(two).toMatchObject({ request: { openShiftCount: 3 }, internalNote: 'Aprons' });
+  await press({ assignedMembers: [person('emma')], scope: { andTheFollowing: true } });
+  expect([one, two, three].map((other) => other?.memberId)).toEqual(
+    ['emma', 'emma', 'emma'].map(memberIdOf),
+  );
 });
 
 it('changes a series once, though an answer was lost', async () => {

@@ -5,6 +5,7 @@ import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests'
 import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
 import { codeToAssign } from '../data/shifts/actionRules';
 import { editShift } from '../data/shifts/editShift';
+import { findChanges } from '../data/shifts/findChanges';
 import { answerOf, mayView } from '../data/shifts/rights';
 import { planShift } from '../data/shifts/planShift';
 import { repeatShift } from '../data/shifts/series';
@@ -143,10 +144,11 @@ export const shiftActions = [
     const { andTheFollowing, all, toDate, ...changes } = call.body;
     if (changes.memberIds) requireMembers(call.company, changes.memberIds);
     const before = { ...shiftIn(call) };
+    const changed = findChanges(changes, before);
     changeShifts(
       call,
       codeOf(changes),
-      (shift, viewer) => editShift(shift, changes, before, viewer),
+      (shift, viewer) => editShift(shift, changed, before, viewer),
       { andTheFollowing, all, toDate },
     );
     if (changes.rrule && changes.rrule !== before.rrule) repeatShift(shiftIn(call), call);

@@ -1,17 +1,13 @@
 import { DateTime } from 'luxon';
-import type { Json } from '@/http/Json';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
-import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
-import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import { getTimeOfDay, setTimeOfDay } from '@/model/time/wallClock';
 import { MINUTE } from '../../frame/durations';
 import { keepSetAmounts } from '../pay';
 import type { Viewer } from '../Viewer';
+import type { Changes } from './findChanges';
 import type { Shift } from './Shift';
 import { publishToMarket } from './publishToMarket';
 import { giveTo, openUp } from './staffShift';
-
-type Changes = Omit<Json<UpdateEventRequest>, keyof RecurrenceRequest>;
 
 /** Changes what is named. The times of a series move as those of the shift that was changed, `before`. */
 export function editShift(shift: Shift, changes: Changes, before: Shift, viewer: Viewer): void {
@@ -46,10 +42,12 @@ export function editShift(shift: Shift, changes: Changes, before: Shift, viewer:
   else if (shift.marketRequest && !isTurned) Object.assign(shift.marketRequest, marketSettings);
   else if (shift.marketRequest || marketSettings) publishToMarket(shift, viewer, marketSettings);
 
-  if (shift.request?.type === EventRequestType.OpenShift && openShiftCount !== undefined) {
+  if (shift.request?.type === EventRequestType.OpenShift) {
     // The body counts those who are still to be found.
-    shift.request.openShiftCount = openShiftCount + (memberIds?.length ?? 0);
-    Object.assign(shift.request, { excludedMemberIds, extraMemberIds });
+    if (openShiftCount !== undefined)
+      shift.request.openShiftCount = openShiftCount + (memberIds?.length ?? 0);
+    if (excludedMemberIds) shift.request.excludedMemberIds = excludedMemberIds;
+    if (extraMemberIds) shift.request.extraMemberIds = extraMemberIds;
   }
   if (memberIds === null && shift.memberId) openUp(shift, viewer);
   else if (memberIds && memberIds.join() !== shift.memberId) giveTo(shift, memberIds, viewer);
