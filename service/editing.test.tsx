@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useChangeEvent } from '@/features/editor/save/useChangeEvent';
 import { useCreateEvents } from '@/features/editor/save/useCreateEvents';
+import { useEventForm } from '@/features/editor/useEventForm';
 import { useEventFormStart } from '@/features/editor/useEventFormStart';
 import { getCreateRequest } from '@/features/editor/values/eventFormRequests';
 import type { EventManageFormValues } from '@/features/editor/values/EventManageFormValues';
@@ -16,7 +17,7 @@ import { memberIdOf } from './data/bakery';
 import { sundayPremium } from './data/shifts/bakeryRoster';
 import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
-import { DAY } from './frame/durations';
+import { DAY, HOUR } from './frame/durations';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
 import { bakeryIn, type Line, openHook } from './openHook';
@@ -31,15 +32,20 @@ afterEach(() => {
 
 type Values = EventManageFormValues & { scope?: RecurrenceRequest };
 
+/** What the form of a shift starts with. */
+async function read(world: World, { _id: eventId }: Shift) {
+  const { result, unmount } = openHook(() => useEventFormStart({ eventId }), world, 'olivia');
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  unmount();
+  return found(result.current.data);
+}
+
 /** The form of a shift that fits, as a manager has it open. */
 async function open(isMeant: (shift: Shift) => unknown, changes: Partial<Shift> = {}) {
   const world = new World();
   const shifts = () => shiftsOf(bakeryIn(world));
   const shift = Object.assign(found(shifts().find(isMeant)), changes);
-  const read = openHook(() => useEventFormStart({ eventId: shift._id }), world, 'olivia');
-  await waitFor(() => expect(read.result.current.data).toBeDefined());
-  read.unmount();
-  const start = found(read.result.current.data);
+  const start = await read(world, shift);
   const onDone = jest.fn();
   const { result, line } = openHook(() => useChangeEvent(start, onDone), world, 'olivia');
   const initialValues: Values = start.values;
@@ -198,4 +204,22 @@ it.each<
   const notes = shifts().map(({ note = '' }) => note);
   expect(notes.filter((note) => note === 'a' || note === 'b')).toEqual(expected);
   expect(mockShow).toHaveBeenCalledTimes(isShown ? 1 : 0);
+});
+
+it('leaves what others have settled for the place to which they have moved the shift', async () => {
+  const world = new World();
+  const shift = found(
+    shiftsOf(bakeryIn(world)).find(({ marketRequest, request }) => marketRequest && request),
+  );
+  const start = await read(world, shift);
+  const { result } = openHook(() => useEventForm(start, () => {}), world, 'olivia');
+  const { form } = result.current;
+  Object.assign(shift, { teamId: 'team-old-port', locationId: 'old-port' });
+  Object.assign(found(shift.settings), { invitationRuleId: 'rule-all' });
+  const { marketRequest, settings, endsAt } = shift;
+  act(() => form.setFieldValue('endsAt', form.getState().values.endsAt.plus({ hours: 1 })));
+  await act(form.submitForm);
+  expect(shift.endsAt).toBe(endsAt);
+  await act(form.submitForm);
+  expect(shift).toMatchObject({ endsAt: endsAt + HOUR, marketRequest, settings });
 });

@@ -22,6 +22,8 @@ export interface Lookup {
   retry: () => void;
   /** Resolves once the form has the answer about its present values; rejects when there is none. */
   settle: () => Promise<void>;
+  /** Asks nothing about what others have made of the shift: they have settled it. */
+  accept: (theirs: object) => void;
 }
 
 /** Asks the service about a form's values. What it says about earlier ones changes nothing. */
@@ -29,8 +31,8 @@ export function createLookup<Values extends object, Question, Answer>(
   form: FormStore<Values>,
   { questionOf, ask, apply, isAnswered = false, onState }: Options<Values, Question, Answer>,
 ): Lookup {
-  const read = () => {
-    const { values } = form.getState();
+  const read = (theirs?: object) => {
+    const values = { ...form.getState().values, ...theirs };
     const question = questionOf(values);
     return { values, question, key: JSON.stringify(question) };
   };
@@ -77,6 +79,9 @@ export function createLookup<Values extends object, Question, Answer>(
         answer = look(answer === undefined);
         await answer;
       } while (answer !== look(false));
+    },
+    accept(theirs) {
+      applied = read(theirs).key;
     },
   };
 }

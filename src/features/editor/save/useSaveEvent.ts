@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useShowError } from '@/http/useShowError';
 import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
@@ -83,7 +84,10 @@ export function useSaveEvent({ form, lookups, start, onSaved }: Options) {
     if (!form.getState().isValid) return undefined;
     if (!start.event) return createOrAsk();
     const scope = start.event.isRecurrent ? await chooseScope(start.event) : {};
-    return scope && edit({ ...form.getState().values, scope });
+    const failure = scope && (await edit({ ...form.getState().values, scope }));
+    if (failure instanceof ChangedByOthersError)
+      for (const lookup of lookups) lookup.accept(failure.theirs);
+    return failure;
   }
 
   return {
