@@ -97,6 +97,13 @@ it('keeps what others have set, value by value', async () => {
   });
 });
 
+it('pays a premium that was ticked, also at the hours that others have set meanwhile', async () => {
+  const { shift, press } = await open(isOpen);
+  shift.endsAt += HOUR;
+  await press({ decidedPremiums: { [sundayPremium._id]: true } });
+  expect(shift.premiums).toMatchObject([{ _id: sundayPremium._id }]);
+});
+
 it('invites whom either has added, and nobody whom either has taken away', async () => {
   const { shift, press } = await open(isOpen, {
     request: { type: EventRequestType.OpenShift, openShiftCount: 1, extraMemberIds: ['a', 'b'] },

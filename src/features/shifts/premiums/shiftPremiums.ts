@@ -53,12 +53,13 @@ export function getPremiums(shift: PremiumsOfShift): EventPremium[] {
   return chosenOf(listPremiums(shift, [answerTo(shift.former), answerTo(shift.next)]));
 }
 
-/** Resolves once it is known what a changed shift should have; one that has not changed waits for nothing. */
+/** Resolves once it is known what a changed shift should have; as long as nothing changes it, no answer is needed. */
 export async function settlePremiums({
   former,
   next,
+  decided,
 }: Omit<PremiumsOfShift, 'stored'>): Promise<void> {
-  if (isSameValue(former, next)) return;
+  if (isSameValue(former, next) && !Object.keys(decided).length) return;
   await Promise.all(
     [former, next].map((question) =>
       queryClient.ensureQueryData(applicablePremiumsQuery(question)),
