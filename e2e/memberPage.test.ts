@@ -249,6 +249,8 @@ test('a note is kept once, whatever becomes of the answers, then changed and del
   const menu = button(page, /^Actions: Olivia Martin/);
   await menu.click();
   await press(page, 'Modify');
+  await expect(text).toBeFocused();
+  await expect(text).toHaveValue('Knows the <b>old</b> till');
   await text.fill('Knows both tills');
   await press(page, 'Save');
   await expect(text).toBeHidden();

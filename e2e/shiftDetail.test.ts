@@ -99,7 +99,6 @@ test('keeps a note that got through though its answer was lost', async ({ page, 
   await press(page, 'Save');
   await expect(field(page, 'Employee note')).toBeHidden();
   await expect(page.getByText('I bring the keys.')).toBeVisible();
-  expect(await journey.requests(NOTE)).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Actions' }).last().click();
   await press(page, 'Delete note');

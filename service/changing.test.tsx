@@ -11,12 +11,20 @@ import { readPeriod } from '@/features/leave/form/leavePeriod';
 import { readLeave } from '@/features/leave/form/LeaveRequestFormValues';
 import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
 import { readRoom, useSaveRoom } from '@/features/messaging/manage/useSaveRoom';
+import { useEditInPlace } from '@/features/people/fields/useEditInPlace';
+import { useChangeNote } from '@/features/people/file/useSaveNote';
 import { useChangeTeams } from '@/features/settings/roles/useChangeRole';
 import { useEvent } from '@/features/shifts/events/useEvent';
+import { useTaskNote } from '@/features/shifts/tasks/useEventTasks';
 import { readTimeEntry, useChangeTimeEntry } from '@/features/timesheet/entry/useChangeTimeEntry';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
+import { useRead } from '@/http/useRead';
 import { Member } from '@/model/organisation/Member';
+import type { MemberChanges } from '@/model/organisation/members/endpoints';
+import { MemberNote } from '@/model/organisation/members/MemberNote';
+import { memberService } from '@/model/organisation/members/memberService';
+import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -24,6 +32,7 @@ import { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import { Expense } from '@/model/scheduling/expense/Expense';
 import { LeaveRequest } from '@/model/scheduling/leave/LeaveRequest';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
+import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { readInstant } from '@/model/time/instants';
 import { createFormStore } from '@/ui/form/formStore';
 import { availabilitiesOf } from './data/availabilities';
@@ -31,8 +40,10 @@ import { memberIdOf } from './data/bakery';
 import { roomsFor } from './data/conversations';
 import { expensesOf } from './data/expenses';
 import { leaveOf } from './data/leave';
+import { memberFilesOf } from './data/memberFiles';
 import type { Shift } from './data/shifts/Shift';
 import { shiftsOf } from './data/shifts/shifts';
+import { taskEntryIdOf } from './data/tasks';
 import { DAY } from './frame/durations';
 import { Viewer } from './data/Viewer';
 import { found } from './frame/Refusal';
@@ -389,4 +400,70 @@ it('leaves a role that others have taken, though it was to hold in one more team
   // Whoever has seen that may give it anew.
   await press();
   expect(member.managedTeamIds).toEqual(['team-bakery', 'team-station']);
+});
+
+/** Notes, each with its record and the hook behind what is written. */
+const notes: Record<string, (world: World) => [record: { note?: string }, form: Form]> = {
+  member(world) {
+    const record = found(memberFilesOf(bakeryIn(world))(memberIdOf('liam')).notes[0]);
+    const seen = deserialize(MemberNote, structuredClone(record));
+    const use = () => useChangeNote(memberIdOf('liam'), seen, done);
+    return [record, fill({ note: seen.note }, openHook(use, world, 'olivia')) as unknown as Form];
+  },
+  task(world) {
+    const shift = found(
+      shiftsOf(bakeryIn(world)).find(({ tasks, memberId }) => tasks?.length && memberId),
+    );
+    const record = found(shift.tasks?.[0]);
+    const entry = { _id: taskEntryIdOf(shift, record), eventId: shift._id } as TaskEntry;
+    const use = () => useTaskNote(entry, record.note ?? '', done);
+    const seen = { note: record.note ?? '' };
+    return [record, fill(seen, openHook(use, world, 'olivia')) as unknown as Form];
+  },
+};
+
+it.each(Object.entries(notes))('keeps the words of both in a note about a %s', async (_, open) => {
+  const [record, { line, type, save }] = open(new World());
+  const press = () =>
+    act(async () => {
+      await save();
+    });
+  type({ note: 'Mine' });
+  record.note = 'Theirs';
+  await press();
+  expect(record.note).toBe('Theirs');
+  line.is = 'unheard';
+  await press();
+  line.is = 'up';
+  await press();
+  expect(record.note).toBe('Theirs\n\nMine');
+});
+
+it('shows in a profile what a colleague has just made of a value, before it is changed again', async () => {
+  const world = new World();
+  const record = found(
+    bakeryIn(world).company.members.find(({ _id }) => _id === memberIdOf('liam')),
+  );
+  const { result } = openHook(
+    () => {
+      const { getById } = useMembersApi();
+      const load = () => getById(record._id);
+      const { data } = useRead({ queryKey: ['liam'], queryFn: load });
+      const update = (changes: MemberChanges) => memberService.update(record._id, changes);
+      return useEditInPlace({ record: data, queryKey: ['liam'], name: 'code', load, update });
+    },
+    world,
+    'olivia',
+  );
+  const settle = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  for (const expected of ['theirs', 'mine']) {
+    await settle();
+    act(() => result.current.open());
+    record.code = 'theirs';
+    await act(async () => {
+      await result.current.dialog.onEditValue('mine');
+    });
+    expect(record.code).toBe(expected);
+    expect(result.current.dialog.visible).toBe(false);
+  }
 });

@@ -28,6 +28,7 @@ export function DataCopyDialog({ visible, email, onDismiss }: Props) {
   };
   const { run } = useWrite({
     write: (contactEmail: string) => send(memberEndpoints.requestData, { body: { contactEmail } }),
+    mayRepeat: true,
     onDone: () => {
       close();
       alert(undefined, { title: t('settings:dialogs.data.successTitle'), variant: 'success' });

@@ -70,8 +70,12 @@ function MemberPage({ member, isOwn }: PageProps) {
     isOwn || canEditHrFile || getHasPermission(PermissionCode.EDIT, ResourceTypeCode.GROUP);
   const { account } = useAccount(canSeeAccount ? member.accountId : undefined);
 
-  const scroll = (children: ReactNode) => (
-    <RefreshScrollView onRefresh={() => refreshAbout(member)} contentContainerStyle={styles.tab}>
+  const scroll = (children: ReactNode, hasFields = false) => (
+    <RefreshScrollView
+      hasFields={hasFields}
+      onRefresh={() => refreshAbout(member)}
+      contentContainerStyle={styles.tab}
+    >
       {children}
     </RefreshScrollView>
   );
@@ -80,7 +84,7 @@ function MemberPage({ member, isOwn }: PageProps) {
     title: t('members:profile'),
     content: scroll(<MemberProfileTab />),
   };
-  const file = { name: 'File', title: t('members:file'), content: scroll(<MemberFileTab />) };
+  const file = { name: 'File', title: t('members:file'), content: scroll(<MemberFileTab />, true) };
   const preferences = {
     name: 'Preferences',
     title: t('members:preferences'),

@@ -20,6 +20,7 @@ export function MemberMenu({ member }: { member: Member }) {
   const close = () => setOpened(undefined);
   const { run: onDeactivateMember } = useWrite({
     write: (note: string) => memberService.archiveRequest(member._id, { note }),
+    mayRepeat: true,
     onDone: () => setOpened('request sent'),
   });
   return (

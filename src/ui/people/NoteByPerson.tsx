@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -7,7 +7,8 @@ const { grey } = theme.colors;
 
 interface Props {
   avatar: ReactNode;
-  note: string;
+  /** The text, or where it is being written. */
+  note: string | ReactElement;
   /** Who has written it, and when. */
   caption: string;
   /** What can be done with it. */
@@ -20,7 +21,7 @@ export const NoteByPerson = ({ avatar, note, caption, menu }: Props) => (
     {avatar}
     <View style={styles.bubble}>
       <View style={styles.texts}>
-        <Text selectable>{note}</Text>
+        {typeof note === 'string' ? <Text selectable>{note}</Text> : note}
         <Text size={12} color={grey[700]}>
           {caption}
         </Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEvent } from '@/features/shifts/events/useEvent';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Member } from '@/model/organisation/Member';
@@ -22,15 +23,17 @@ interface Props {
 }
 
 /** What the member of the shift says about a task; everybody else reads it. */
-export function TaskNote({ eventId, taskEntry: { _id, note = '' } }: Props) {
+export function TaskNote({ eventId, taskEntry }: Props) {
   const { t } = useTranslation();
   const { event } = useEvent({ eventId });
   const me = useCurrentMember();
-  const [isEditing, setIsEditing] = useState(false);
-  const stopEditing = () => setIsEditing(false);
-  const { run, isRunning } = useTaskNote(eventId, _id, stopEditing);
-  const save = (text: string) => void run(text);
-  const edit = event?.memberId && event.memberId === me?._id ? () => setIsEditing(true) : undefined;
+  const { note = '' } = taskEntry;
+  /** What it said when somebody began to change it. */
+  const [seen, setSeen] = useState<string>();
+  const isEditing = seen !== undefined;
+  const stopEditing = () => setSeen(undefined);
+  const { run, isRunning } = useTaskNote(taskEntry, seen ?? note, stopEditing);
+  const edit = event?.memberId && event.memberId === me?._id ? () => setSeen(note) : undefined;
   return (
     <FormSection title={t('note')}>
       <Collapsible in={!isEditing}>
@@ -39,11 +42,11 @@ export function TaskNote({ eventId, taskEntry: { _id, note = '' } }: Props) {
           member={event?.member}
           isBusy={isRunning}
           onEdit={edit}
-          onDelete={() => save('')}
+          onDelete={() => void run({ note: '' })}
         />
       </Collapsible>
       <Collapsible in={isEditing}>
-        <NoteEditor note={note} isBusy={isRunning} onSave={save} onCancel={stopEditing} />
+        <NoteEditor note={note} isBusy={isRunning} save={run} onCancel={stopEditing} />
       </Collapsible>
     </FormSection>
   );
@@ -104,14 +107,20 @@ const LONGEST = 500;
 interface EditorProps {
   note: string;
   isBusy: boolean;
-  onSave: (note: string) => void;
+  save: (change: { note: string }) => Promise<unknown>;
   onCancel: () => void;
 }
 
-function NoteEditor({ note, isBusy, onSave, onCancel }: EditorProps) {
+function NoteEditor({ note, isBusy, save, onCancel }: EditorProps) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(note);
   const isTooLong = typed.length > LONGEST;
+  async function submit() {
+    const failure = await save({ note: typed });
+    // Somebody else has written, too: both texts are there to be edited.
+    if (failure instanceof ChangedByOthersError && 'note' in failure.theirs)
+      setTyped(String(failure.theirs.note));
+  }
   return (
     <>
       <TextField
@@ -132,7 +141,7 @@ function NoteEditor({ note, isBusy, onSave, onCancel }: EditorProps) {
           color="primary"
           disabled={!typed || isTooLong}
           loading={isBusy}
-          onPress={() => onSave(typed)}
+          onPress={() => void submit()}
         >
           {t('save')}
         </Button>

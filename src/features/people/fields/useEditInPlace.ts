@@ -1,5 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { queryClient } from '@/http/queryClient';
 import { keyOf } from '@/http/reading';
 import { withChanges } from '@/http/withChanges';
@@ -7,8 +8,7 @@ import { memberService } from '@/model/organisation/members/memberService';
 import { type MemberChanges, memberEndpoints } from '@/model/organisation/members/endpoints';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
-import { useWrite } from '@/http/useWrite';
-import { saveChanges } from '@/ui/form/saveChanges';
+import { useChange } from '@/ui/form/useChange';
 import { useMemberContext } from '../MemberContext';
 import { isUnchanged } from './isUnchanged';
 
@@ -41,25 +41,27 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
   /** The record as it was when the dialog opened: that is what the person changes. */
   const [shown, setShown] = useState(record);
   const close = () => setIsOpen(false);
-  const { run, isRunning } = useWrite({
-    async write(value: Entry[Name]) {
-      const changes = { [name]: value } as Pick<Entry, Name>;
-      const stored: Partial<Entry> = {};
-      const saved = await saveChanges({
-        changes,
-        shown,
-        load,
-        send: async (due) => Object.assign(stored, await update({ ...changes, ...due })),
-      });
+  const read = (entry: Entry) => ({ [name]: entry[name] }) as Pick<Entry, Name>;
+  const { run, isRunning } = useChange<Pick<Entry, Name>, Entry, void>({
+    seen: shown && read(shown),
+    load,
+    read,
+    async send(value, now) {
+      const stored = (await update(value)) as Partial<Entry> | undefined;
       // The row says so before the record comes anew, and whoever corrects it at once changes what is stored.
-      queryClient.setQueryData(
-        queryKey,
-        withChanges(saved, { [name]: stored[name] ?? saved[name] } as Pick<Entry, Name>),
-      );
+      const known = withChanges(now, { ...value, ...(stored?.[name] && read(stored as Entry)) });
+      queryClient.setQueryData(queryKey, known);
     },
     invalidates: [queryKey, ...listKeys],
     onDone: close,
   });
+  async function save(value: Entry[Name]): Promise<unknown> {
+    if (isUnchanged(value, initialValue)) return close();
+    const failure = await run({ [name]: value } as Pick<Entry, Name>);
+    // The row tells what others have made of it.
+    if (failure instanceof ChangedByOthersError) close();
+    return failure;
+  }
   const initialValue = shown?.[name];
   return {
     open() {
@@ -72,8 +74,7 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
       initialValue,
       isBusy: isRunning,
       /** Resolves with the failure, if there was one. */
-      onEditValue: async (value: Entry[Name]): Promise<unknown> =>
-        isUnchanged(value, initialValue) ? close() : run(value),
+      onEditValue: save,
       onDismiss: close,
     },
   };

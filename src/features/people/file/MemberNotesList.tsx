@@ -1,65 +1,50 @@
 import { useState } from 'react';
-import { keyOf } from '@/http/reading';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentMember } from '@/model/account/SessionContext';
-import { memberEndpoints } from '@/model/organisation/members/endpoints';
-import type { MemberNote } from '@/model/organisation/members/MemberNote';
-import { memberService } from '@/model/organisation/members/memberService';
-import { useCreate } from '@/ui/form/useCreate';
+import type { MemberNoteWithRelations } from '@/model/organisation/members/MemberNote';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
-import { EditTextDialog } from '../fields/EditTextDialog';
 import { useMemberContext } from '../MemberContext';
 import { MemberNoteRow } from './MemberNoteRow';
+import { NewMemberNoteRow } from './NewMemberNoteRow';
 import { NotesSection } from './NotesSection';
 import { useMemberNotes } from './useMemberNotes';
+
+const NEW = 'new';
 
 /** What those who keep a member's file tell each other about them. */
 export function MemberNotesList() {
   const { t } = useTranslation();
   const { _id: memberId } = useMemberContext().member;
   const { memberNotes = [], read } = useMemberNotes(memberId);
-  const ownId = useCurrentMember()?._id;
-  const [isWriting, setIsWriting] = useState(false);
-  const close = () => setIsWriting(false);
-  const { run: add, isRunning } = useCreate<string, MemberNote>({
-    load: () => memberService.getNotes(memberId),
-    isFrom: ({ note, createdByMemberId }, text) => note === text && createdByMemberId === ownId,
-    async write(text, [made]) {
-      if (made) await memberService.updateNote(memberId, made._id, text);
-      else await memberService.createNote(memberId, text);
-    },
-    invalidates: [keyOf(memberEndpoints.get, memberId), keyOf(memberEndpoints.getNotes, memberId)],
-    onDone: close,
-  });
-  const addNote = t('event:detail.addEmployeeNote');
-  return (
-    <NotesSection
-      title={t('settings:notes')}
-      read={read}
-      notes={memberNotes.flatMap((note) =>
-        note.createdByMember ? (
-          <MemberNoteRow
-            key={note._id}
-            memberId={memberId}
-            note={note}
-            author={note.createdByMember}
-          />
-        ) : (
-          []
-        ),
-      )}
-    >
-      <ProfileActionButton title={addNote} onPress={() => setIsWriting(true)} />
-      <EditTextDialog
-        visible={isWriting}
-        title={addNote}
-        textAffix={t('fields.note')}
-        multiline
-        required
-        isBusy={isRunning}
-        onEditValue={add}
-        onDismiss={close}
+  const [isAdding, setIsAdding] = useState(false);
+  /** As they were when somebody began to change them. */
+  const [changing, setChanging] = useState<readonly MemberNoteWithRelations[]>([]);
+  const others = changing.filter((one) => !memberNotes.some(({ _id }) => _id === one._id));
+  // What is being written outlasts a note that somebody else has deleted.
+  const rows = [...memberNotes, ...others].flatMap((note) =>
+    note.createdByMember ? (
+      <MemberNoteRow
+        key={note._id}
+        memberId={memberId}
+        note={note}
+        author={note.createdByMember}
+        seen={changing.find(({ _id }) => _id === note._id)}
+        onModify={() => setChanging([...changing, note])}
+        onEnd={() => setChanging((current) => current.filter(({ _id }) => _id !== note._id))}
       />
+    ) : (
+      []
+    ),
+  );
+  if (isAdding)
+    rows.push(<NewMemberNoteRow key={NEW} memberId={memberId} onEnd={() => setIsAdding(false)} />);
+  return (
+    <NotesSection title={t('settings:notes')} read={read} notes={rows}>
+      {!isAdding && (
+        <ProfileActionButton
+          title={t('event:detail.addEmployeeNote')}
+          onPress={() => setIsAdding(true)}
+        />
+      )}
     </NotesSection>
   );
 }

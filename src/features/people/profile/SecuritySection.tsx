@@ -37,6 +37,7 @@ export function SecuritySection() {
       const { email, phoneE164 } = account ?? currentAccount ?? {};
       await logout({ userName: email || phoneE164 });
     },
+    mayRepeat: true,
   });
   const isUnknown = member.hasAccount && !account;
   if (!canSeeSecurity || !group?.mfaSettings?.enabled || (isUnknown && read.error)) return null;

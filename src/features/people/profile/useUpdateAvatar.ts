@@ -17,6 +17,7 @@ export function useUpdateAvatar(memberId: string) {
           mutationFn: () => fileUploadService.updateAvatar(memberId, file),
         })
         .execute(undefined),
+    mayRepeat: true,
     invalidates: [keyOf(memberEndpoints.get, memberId), keyOf(memberEndpoints.getAll)],
   });
   return { updateAvatar: run, updateAvatarIsLoading: isRunning };

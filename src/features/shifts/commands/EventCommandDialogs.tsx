@@ -60,6 +60,7 @@ export default function EventCommandDialogs({
       )}
       {editMarketEvent && (
         <EditMarketEventSheet
+          key={editMarketEvent.event._id}
           visible={open === 'editMarketEvent'}
           event={editMarketEvent.event}
           onConfirm={onDone}

@@ -10,10 +10,7 @@ export function useEmployeeNote(eventId: string, onSaved: () => void) {
   const query = eventQuery(eventId);
   return useWrite({
     write: (text: string) => eventsService.updateEmployeeNote(eventId, text),
-    findAnswer: async (text) => {
-      const [now] = (await queryClient.fetchQuery(query)).events;
-      return (now?.employeeNote ?? '') === text ? now : undefined;
-    },
+    mayRepeat: true,
     invalidates: [query.queryKey],
     onDone: ({ employeeNote, employeeNoteAt }) => {
       // The dialog is gone before the shift comes anew.

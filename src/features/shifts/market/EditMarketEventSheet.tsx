@@ -3,10 +3,9 @@ import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
-import { useWrite } from '@/http/useWrite';
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormFields } from '@/ui/form/FormFields';
-import { mergeFields } from '@/ui/form/mergeFields';
+import { useChange } from '@/ui/form/useChange';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
@@ -34,31 +33,29 @@ interface Props {
 /** Changes what candidates see of a shift that is on the job portal. */
 export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: Props) {
   const { t } = useTranslation();
-  const loadAnew = async () => (await queryClient.fetchQuery(eventQuery(event._id))).events[0];
-  const { run, isRunning } = useWrite({
-    write: async (values: MarketSalaryValues, shown: ScheduleEventWithRelations) => {
-      const now = (await loadAnew()) ?? shown;
-      const merged = mergeFields({
-        wanted: values,
-        shown,
-        now,
-        read: getMarketSalaryValues,
-        inseparable: ['displayMarketSalaryOption', 'marketHourlyWages'],
-      });
-      // Where others have set another wage, that is what the person sees next.
-      if (merged)
-        await eventsService.updateMarketRequest(event._id, {
-          ...getMarketChanges(now, merged),
-          // They are written on the web, perhaps just now.
-          positionDescriptions: now.marketEvent?.positionDescriptions,
-        });
-      return true;
+  const { _id: eventId } = event;
+  /** What the form says as it opens. */
+  const [seen, setSeen] = useState(() => getMarketSalaryValues(event));
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setSeen(getMarketSalaryValues(event));
+  }
+  const { run, isRunning } = useChange<MarketSalaryValues, ScheduleEventWithRelations, unknown>({
+    seen,
+    async load() {
+      const [now] = (await queryClient.fetchQuery(eventQuery(eventId))).events;
+      return now ?? event;
     },
-    findAnswer: async (values) => {
-      const now = await loadAnew();
-      return (now && !Object.keys(getMarketChanges(now, values)).length) || undefined;
-    },
-    invalidates: [eventQuery(event._id).queryKey],
+    read: getMarketSalaryValues,
+    together: ['displayMarketSalaryOption', 'marketHourlyWages'],
+    send: (values, now) =>
+      eventsService.updateMarketRequest(eventId, {
+        ...getMarketChanges(now, values),
+        // They are written on the web, perhaps just now.
+        positionDescriptions: now.marketEvent?.positionDescriptions,
+      }),
+    invalidates: [eventQuery(eventId).queryKey],
     onDone: () => onConfirm(),
   });
   const cancel = isRunning ? undefined : onDismiss;
@@ -66,7 +63,7 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
   return (
     <BottomSheet visible={visible} title={t('event:manageShift.publish.title')} onDismiss={dismiss}>
       <TypedContext value={reportTyped}>
-        <Publication event={event} onSubmit={run} onCancel={cancel} />
+        <Publication event={event} initialValues={seen} onSubmit={run} onCancel={cancel} />
       </TypedContext>
     </BottomSheet>
   );
@@ -74,18 +71,18 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
 
 interface PublicationProps {
   event: ScheduleEventWithRelations;
-  onSubmit: (values: MarketSalaryValues, shown: ScheduleEventWithRelations) => Promise<unknown>;
+  initialValues: MarketSalaryValues;
+  onSubmit: (values: MarketSalaryValues) => Promise<unknown>;
   onCancel?: () => void;
 }
 
-function Publication({ event, onSubmit, onCancel }: PublicationProps) {
+function Publication({ event, initialValues, onSubmit, onCancel }: PublicationProps) {
   const { t } = useTranslation();
   const { validatorsBuilder } = useForms();
-  const [shown] = useState(event);
   const form = useForm({
-    initialValues: getMarketSalaryValues(shown),
+    initialValues,
     validate: (values) => validateMarketSalary(values, validatorsBuilder),
-    onSubmit: (values) => onSubmit(values, shown),
+    onSubmit,
   });
   const { isSubmitting } = useFormState(form);
   return (

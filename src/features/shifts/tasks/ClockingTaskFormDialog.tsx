@@ -10,7 +10,7 @@ import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
 import { Text } from '@/ui/Text';
-import type { TaskReport } from './useTaskCompletion';
+import type { TaskReport } from './useEventTasks';
 
 interface Props {
   taskEntry: TaskEntry;

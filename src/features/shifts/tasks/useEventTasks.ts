@@ -1,3 +1,4 @@
+import { HttpError } from '@/http/HttpError';
 import { currentLanguage } from '@/http/locale';
 import { queryClient } from '@/http/queryClient';
 import { send } from '@/http/service';
@@ -7,10 +8,13 @@ import { mapBy } from '@/model/collections/collections';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { GetEventTasksResponse, TaskEntry } from '@/model/scheduling/task/Task';
-import { useWrite } from '@/http/useWrite';
+import { useChange } from '@/ui/form/useChange';
 
 export const eventTasksQuery = (eventId: string) =>
   eventsService.getEventTasks.query(eventId, { locale: currentLanguage });
+
+/** What is said of a task when it is done. */
+export type TaskReport = { durationInM?: number; note: string };
 
 /** What there is to do during a shift, and how it goes. */
 export function useEventTasks(eventId: string) {
@@ -52,17 +56,34 @@ export function showSavedTask(eventId: string, taskEntryId: string, saved: Parti
   );
 }
 
-/** Saves what the member of the shift has to say about a task; an empty text takes the note away. */
-export function useTaskNote(eventId: string, taskEntryId: string, onSaved: () => void) {
-  return useWrite({
-    write: (note: string) =>
+/**
+ * Saves what the member of the shift has to say about a task, of which they have `seen` so much; an empty text
+ * takes the note away.
+ */
+export function useTaskNote(
+  { _id: taskEntryId, eventId }: TaskEntry,
+  seen: string,
+  onSaved: () => void,
+) {
+  const tasks = eventTasksQuery(eventId);
+  return useChange<Pick<TaskReport, 'note'>, TaskEntry, unknown>({
+    seen: { note: seen },
+    async load() {
+      const { taskEntries } = await queryClient.fetchQuery(tasks);
+      const now = taskEntries.find(({ _id }) => _id === taskEntryId);
+      if (!now) throw new HttpError('', 404, {});
+      return now;
+    },
+    read: ({ note = '' }) => ({ note }),
+    texts: ['note'],
+    send: (body) =>
       send(clockingEndpoints.updateTaskNote, {
         params: { eventId, taskEntryId },
         query: { locale: currentLanguage },
-        body: { note },
+        body,
       }),
-    invalidates: [eventTasksQuery(eventId).queryKey],
-    onDone: (_, note) => {
+    invalidates: [tasks.queryKey],
+    onDone: (_, { note }) => {
       showSavedTask(eventId, taskEntryId, { note });
       onSaved();
     },
