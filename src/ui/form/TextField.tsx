@@ -21,6 +21,7 @@ import {
 } from 'react-native';
 import { afterPress } from '@/platform/afterPress';
 import { useGrowingField } from '@/platform/useGrowingField';
+import { useLateFocus } from '@/platform/useLateFocus';
 import { inputStyle } from '../inputStyle';
 import { TypedContext } from '../overlay/TypedContext';
 import { Text } from '../Text';
@@ -95,6 +96,7 @@ export function TextField({
   const change = onTextChange ?? field.onChange;
   const text = value ?? field.value ?? '';
   useGrowingField(input, text);
+  const startsHere = useLateFocus(input, extraProps?.autoFocus);
   const focusNext = nextTextField && (() => nextTextField.current?.focus());
 
   return (
@@ -126,6 +128,7 @@ export function TextField({
             aria-labelledby={textAffix && `${id}label`}
             accessibilityLabel={Platform.OS === 'ios' ? textAffix : undefined}
             {...extraProps}
+            autoFocus={startsHere}
             editable={!isSent && extraProps?.editable}
             ref={input}
             aria-invalid={error || field.isInvalid}
@@ -147,6 +150,8 @@ export function TextField({
               afterPress(() => (onBlur ? onBlur(event) : field.onBlur()));
             }}
             onSubmitEditing={onSubmitEditing ?? focusNext ?? submitForm}
+            // Else the keyboard would go, and come again for the next field.
+            submitBehavior={focusNext && !multiline ? 'submit' : undefined}
             style={[styles.input, multiline && styles.multiline, extraProps?.style]}
           />
         </View>

@@ -24,7 +24,8 @@ export function useHeaderBarStyle() {
     headerTintColor: colors.white,
     headerTitle: (title) => <AdjustableHeaderTitle {...title} />,
     headerBackTitleStyle: customFonts.inter.regular,
-    headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.white} />,
+    // For anything else, false included, an iPhone draws an empty button.
+    headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton color={colors.white} /> : undefined),
   };
   const headerBarStyleWhite: NativeStackNavigationOptions = {
     ...common,
@@ -34,7 +35,7 @@ export function useHeaderBarStyle() {
     headerTintColor: colors.black,
     headerTitle: (title) => <AdjustableHeaderTitle {...title} font="inter" weight="semiBold" />,
     headerBackTitleStyle: customFonts.inter.medium,
-    headerLeft: ({ canGoBack }) => canGoBack && <BackButton color={colors.black} />,
+    headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton color={colors.black} /> : undefined),
   };
   const headerBarStyleClear: NativeStackNavigationOptions = {
     ...headerBarStyleWhite,

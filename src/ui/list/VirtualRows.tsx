@@ -1,5 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { PullToRefresh } from './PullToRefresh';
 import { followScroll } from './scrollSpeed';
 
@@ -14,6 +16,8 @@ export interface VirtualRowsProps<Row> {
   /** Scrolls with the rows, above and below them. */
   header?: ReactElement | null;
   footer?: ReactElement | null;
+  /** Whether the header is so high that a phone's keyboard would cover a field in it. */
+  hasLowFields?: boolean;
   onRefresh?: () => Promise<void>;
   /** Whether the rows have come; what stands in their place until then may offer to refresh itself. */
   isLoaded?: boolean;
@@ -34,6 +38,7 @@ export function VirtualRows<Row>({
   isSticky,
   header,
   footer,
+  hasLowFields = false,
   onRefresh,
   onEndReached,
   fromEnd = false,
@@ -67,6 +72,7 @@ export function VirtualRows<Row>({
       stickyHeaderIndices={isSticky && data.flatMap((row, index) => (isSticky(row) ? index : []))}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
+      renderScrollComponent={hasLowFields ? AboveKeyboard : undefined}
       refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
       onEndReached={fromEnd ? undefined : onEndReached}
       onStartReached={fromEnd ? onEndReached : undefined}
@@ -82,6 +88,11 @@ export function VirtualRows<Row>({
     />
   );
 }
+
+/** The first rows stay in sight below the field: they answer what is typed. */
+const AboveKeyboard = (props: ScrollViewProps) => (
+  <KeyboardAwareScrollView {...props} bottomOffset={160} />
+);
 
 /** So near, in points, somebody is at the end. */
 const NEAR = 40;

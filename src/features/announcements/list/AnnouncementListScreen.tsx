@@ -36,14 +36,14 @@ export function AnnouncementListScreen({ navigation }: Props) {
       <NavigationOptions
         navigationOptions={{
           headerRight: ({ tintColor }) =>
-            canCreate && (
+            canCreate ? (
               <IconButton
                 icon="material-community/plus"
                 label={t('announcement:create.view_title')}
                 color={tintColor}
                 onPress={() => navigation.navigate(AnnouncementRoute.Create)}
               />
-            ),
+            ) : undefined,
         }}
       />
       <LongList

@@ -46,14 +46,14 @@ export function LeaveRequestStatusTabs({
       <NavigationOptions
         navigationOptions={{
           headerRight: () =>
-            canCreate && (
+            canCreate ? (
               <IconButton
                 icon="material-community/plus"
                 label={t('leaveRequests:create.title')}
                 color={theme.colors.white}
                 onPress={create}
               />
-            ),
+            ) : undefined,
         }}
       />
       <ApprovalTabs

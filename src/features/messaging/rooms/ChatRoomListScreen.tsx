@@ -51,14 +51,14 @@ export function ChatRoomListScreen({ navigation }: ChatScreenProps<ChatScreenRou
       <NavigationOptions
         navigationOptions={{
           headerRight: () =>
-            canCreateChat && (
+            canCreateChat ? (
               <IconButton
                 icon="material-community/plus"
                 label={t('chat:create.title')}
                 color={theme.colors.white}
                 onPress={() => navigation.navigate(ChatScreenRoute.Manage)}
               />
-            ),
+            ) : undefined,
         }}
       />
       <SearchBar value={text} onChangeText={setText} />

@@ -76,6 +76,7 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
             </View>
           )
         }
+        hasLowFields
         header={
           <>
             <Band>{`${t('event:swap.swapShift')}:`}</Band>

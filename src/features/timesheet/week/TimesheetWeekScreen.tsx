@@ -96,14 +96,14 @@ export function TimesheetWeekScreen({ navigation, route }: Props) {
         navigationOptions={{
           title: week ? formatDateSpan(readTime(week.from), readTime(week.to)) : '',
           headerRight: ({ tintColor }) =>
-            canCreate && (
+            canCreate ? (
               <IconButton
                 icon="material-community/plus"
                 label={t('timesheet:title')}
                 color={tintColor}
                 onPress={create}
               />
-            ),
+            ) : undefined,
         }}
       />
       <LongList
