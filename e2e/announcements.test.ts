@@ -99,10 +99,13 @@ test('an announcement with a file and a poll goes out once, and is read and answ
     if (!isAnswered) await dismissAlert(page);
   }
   await expect.poll(async () => (await journey.requests(ARCHIVE)).length).toBe(2);
+  await expect(page.getByRole('status').last()).toHaveText('Done');
   await release();
   await expect(row(page, 'Summer party')).toBeVisible();
   await expect(page.getByText('Inventory')).toBeHidden();
   await expect(page.getByRole('dialog')).toBeHidden();
+  // The button that had the focus went with its row.
+  await expect(heading(page, 'Announcements')).toBeFocused();
 });
 
 test('what is corrected after a lost answer waits behind the announcement that went out', async ({

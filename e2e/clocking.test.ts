@@ -51,6 +51,8 @@ day(
   async ({ page, journey, context, pass }) => {
     await signIn(page, 'Employee');
     await punch(page, 'Start working');
+    await press(page, 'Confirm');
+    await expect(page.getByRole('radio').first()).toBeFocused();
     await answerForm(page, 'No', 'No');
     await expect(page.getByRole('dialog')).toContainText('Security form failed.');
     await dismissAlert(page);

@@ -1,34 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type PropsWithChildren, useLayoutEffect, useRef } from 'react';
-import { moveFocus } from './moveFocus.web';
+import { beginAtTitle, findTitle, isFocusLost, moveFocus } from './focus.web';
 import { namePage } from './pageTitle.web';
-
-function isLost() {
-  const { activeElement, body } = document;
-  return activeElement === body || !!activeElement?.closest('[inert]');
-}
-
-const findTitle = () =>
-  [...document.querySelectorAll('h1')].find(
-    (element) =>
-      element.textContent &&
-      element.getClientRects().length > 0 &&
-      !element.closest('[inert], [aria-hidden=true]'),
-  );
 
 /** The page is called after the title of its screen. */
 const nameAfterTitle = () => namePage(findTitle()?.textContent ?? '');
 
-/** Where whoever goes on by keyboard begins. */
-function goTo(title: HTMLElement) {
-  // Screen readers jump there past the tabs.
+/** Screen readers jump there past the tabs. */
+function markMain(title: HTMLElement) {
   document.querySelector('[role=main]')?.removeAttribute('role');
   title.closest('[data-screen]')?.setAttribute('role', 'main');
-  if (!isLost()) return;
-  title.tabIndex = -1;
-  // Nothing can be done with it, so no frame asks to.
-  title.style.outline = 'none';
-  moveFocus(title);
+}
+
+function isOutOfSight(element: HTMLElement) {
+  const [box] = element.getClientRects();
+  return !!box && (box.bottom < 0 || box.top > window.innerHeight);
 }
 
 /**
@@ -42,7 +28,7 @@ export function InFront({ children }: PropsWithChildren) {
   const lastPressed = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
-    if (isLost()) moveFocus(lastPressed.current);
+    if (isFocusLost()) moveFocus(lastPressed.current);
     const changes = new MutationObserver(nameAfterTitle);
     // The title may come with the answer, and a sheet that closes has the focus until then.
     const timer = setInterval(() => {
@@ -50,7 +36,8 @@ export function InFront({ children }: PropsWithChildren) {
       if (!title) return;
       clearInterval(timer);
       nameAfterTitle();
-      goTo(title);
+      markMain(title);
+      beginAtTitle();
       changes.observe(title, { characterData: true, childList: true, subtree: true });
     }, 300);
     return () => {
@@ -59,14 +46,24 @@ export function InFront({ children }: PropsWithChildren) {
     };
   }, [isInFront]);
 
-  // A button that is busy loses the focus, and gets it back when it can be pressed again.
+  // A button that is busy loses the focus, and gets it back when it can be pressed again. Where it has gone
+  // away instead, though not with its whole screen, the title takes its place.
   useLayoutEffect(() => {
     if (!isInFront || !screen.current) return undefined;
     const observer = new MutationObserver((changes) => {
       const button = lastPressed.current;
-      if (isLost() && changes.some(({ target }) => target === button)) moveFocus(button);
+      if (!button || !isFocusLost()) return;
+      if (changes.some(({ type, target }) => type === 'attributes' && target === button))
+        moveFocus(button);
+      if (button.isConnected) return;
+      lastPressed.current = null;
+      if (!button.closest('[data-screen]')) beginAtTitle();
     });
-    observer.observe(screen.current, { subtree: true, attributeFilter: ['disabled'] });
+    observer.observe(screen.current, {
+      subtree: true,
+      childList: true,
+      attributeFilter: ['disabled'],
+    });
     return () => observer.disconnect();
   }, [isInFront]);
 
@@ -75,12 +72,17 @@ export function InFront({ children }: PropsWithChildren) {
     if (currentTarget.contains(target) && !target.matches('input, textarea'))
       lastPressed.current = target;
   }
+  /** Long lists take away what is scrolled out of sight: nobody is there any more. */
+  function forget() {
+    if (lastPressed.current && isOutOfSight(lastPressed.current)) lastPressed.current = null;
+  }
   return (
     <div
       ref={screen}
       data-screen
       inert={!isInFront}
       onFocus={remember}
+      onScrollCapture={forget}
       style={{ display: 'contents' }}
     >
       {children}

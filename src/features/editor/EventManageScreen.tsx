@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/routes/main';
 import type { EventManageModalRoute, EventManageParams } from '@/routes/shiftEditor';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Screen } from '@/ui/Screen';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { EventManageForm } from './EventManageForm';
 import { useEventFormStart } from './useEventFormStart';
 
@@ -11,7 +11,7 @@ export function EventManageScreen({
   route: { params = {} },
 }: ScreenProps<EventManageParams, EventManageModalRoute.Manage>) {
   const { data, ...read } = useEventFormStart(params);
-  const close = useCloseScreen();
+  const close = useCloseSaved();
   return (
     <Screen>
       {data ? (

@@ -10,7 +10,7 @@ import {
 import { createPortal } from 'react-dom';
 import { passGroups } from '@/platform/arrowKeys';
 import { addBackStep } from '@/platform/backButton';
-import { moveFocus } from '@/platform/moveFocus.web';
+import { beginAtTitle, focusTitle, moveFocus } from '@/platform/focus.web';
 import { Backdrop } from './Backdrop';
 import { Frozen } from './Frozen';
 import type { OverlayProps } from './Overlay';
@@ -51,6 +51,9 @@ function ModalLayer({
 
   useLayoutEffect(() => {
     if (!dialog || dialog.querySelector(':focus')) return;
+    const title = dialog.querySelector('h1');
+    // What still loads will stand before the buttons.
+    if (title && dialog.querySelector('[role=progressbar]')) return focusTitle(title);
     passGroups();
     // Not a text field, which would raise the keyboard unasked.
     moveFocus(tabStops(dialog).find((element) => !isField(element)));
@@ -133,11 +136,12 @@ document.addEventListener(
   true,
 );
 
-/** Where the opener went with a dialog of its own, the focus goes to what had opened that one. */
+/** Where the opener went with a dialog of its own, the focus goes to what had opened that one, if anything. */
 function returnFocus(dialog: Element) {
   let opener = openers.get(dialog);
   while (opener && !opener.isConnected) opener = openers.get(opener.closest('dialog') ?? opener);
   if (opener instanceof HTMLElement) moveFocus(opener, { preventScroll: false });
+  else beginAtTitle();
 }
 
 const PRESSING = ['Enter', ' ', 'Escape'];

@@ -9,7 +9,6 @@ import type { AvailabilityModalRoute, AvailabilityParams } from '@/routes/availa
 import type { ScreenProps } from '@/routes/main';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
-import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useAvailability } from '../useAvailability';
 import { useCurrentAvailability } from '../useCurrentAvailability';
 import { AvailabilityManageForm } from './AvailabilityManageForm';
@@ -21,8 +20,7 @@ export default function AvailabilityManageView({ route: { params } }: Props) {
   const { t } = useTranslation();
   const { availabilityId, forMemberId, forMemberTeamIds } = params;
   const viewer = useCurrentMember();
-  const close = useCloseScreen();
-  const closeSaved = useCloseSaved();
+  const close = useCloseSaved();
   return (
     <>
       <NavigationOptions navigationOptions={{ title: t('availability:manage.title') }} />
@@ -32,7 +30,7 @@ export default function AvailabilityManageView({ route: { params } }: Props) {
         <New
           memberId={forMemberId ?? viewer?._id ?? ''}
           teamIds={forMemberTeamIds}
-          onDone={closeSaved}
+          onDone={close}
         />
       )}
     </>

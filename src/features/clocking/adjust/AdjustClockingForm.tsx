@@ -17,7 +17,7 @@ import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useNow } from '@/ui/useNow';
 import { AdjustClockingSummary } from './AdjustClockingSummary';
 import { arriveAt, leaveAt } from './adjustedHours';
@@ -52,7 +52,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
     closeAfterAlert();
   });
 
-  const { save: send, isRunning } = useSaveAdjustment(event, adjustment, useCloseScreen());
+  const { save: send, isRunning } = useSaveAdjustment(event, adjustment, useCloseSaved());
 
   if (!shown) return <NotLoaded {...preview} />;
   const save = () => {

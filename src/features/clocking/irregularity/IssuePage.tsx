@@ -26,8 +26,22 @@ export interface IssuePageProps extends Pick<OfIrregularity, 'geoPosition'> {
   onBack: () => void;
 }
 
+interface Props extends IssuePageProps {
+  /** Whether others of the questions are about another shift. */
+  isAboutOneOfSeveral: boolean;
+}
+
 /** One thing that a punch leaves to explain. */
-export function IssuePage(props: IssuePageProps) {
+export const IssuePage = ({ isAboutOneOfSeveral, ...props }: Props) => (
+  <View style={styles.page}>
+    {(isAboutOneOfSeveral || props.issue.type === 'UNCOMPLETED_TASKS') && (
+      <EventCard event={props.issue.event} />
+    )}
+    <Question {...props} />
+  </View>
+);
+
+function Question(props: IssuePageProps) {
   const { t } = useTranslation();
   switch (props.issue.type) {
     case 'EARLY':
@@ -63,8 +77,7 @@ function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
   const ids = new Set(issue.value?.map(({ taskId }) => taskId));
   const open = tasks.filter(({ _id }) => ids.has(_id));
   return (
-    <View style={styles.page}>
-      <EventCard event={issue.event} />
+    <>
       <AlertBanner severity="warning">
         <View style={styles.tasks}>
           <LiveText role="alert" weight="bold">
@@ -82,7 +95,7 @@ function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
           {t('submit')}
         </AnswerButton>
       </ButtonRow>
-    </View>
+    </>
   );
 }
 

@@ -17,7 +17,7 @@ import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { getRenewal } from './getRenewal';
 import { RecurringShiftText } from './RecurringShiftText';
 import { useRenewal } from './useEventExpire';
@@ -36,7 +36,7 @@ export function RenewRecurringShiftScreen({
   const texts = useEventDisplayTexts(event);
   const [{ earliest, proposed }] = useState(() => getRenewal(event));
   const [until, setUntil] = useState(proposed);
-  const { isRunning, renewEventExpire } = useRenewal(useCloseScreen());
+  const { isRunning, renewEventExpire } = useRenewal(useCloseSaved());
 
   const { member, skill, startsAtDateTime } = event;
   const color = skill?.getColorToHex() ?? BLACK;

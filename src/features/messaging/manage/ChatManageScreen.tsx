@@ -16,7 +16,7 @@ import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
 import { TextLink } from '@/ui/TextLink';
 import { useCatchBack } from '@/ui/useCatchBack';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { chatService } from '../chatService';
 import { recipientsOf } from '../recipientsOf';
@@ -32,7 +32,7 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
   });
   const { run, isRunning } = useSaveRoom(room, {
     onCreated: (roomId) => navigation.replace(ChatScreenRoute.Room, { roomId }),
-    onChanged: useCloseScreen(),
+    onChanged: useCloseSaved(),
   });
   useCatchBack(isRunning);
   const form = useForm({ initialValues: readRoom(room), onSubmit: run });

@@ -17,7 +17,7 @@ import { useForms } from '@/ui/form/useForms';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 
 export default function ChangePasswordScreen() {
   const { t } = useTranslation();
@@ -32,7 +32,7 @@ export default function ChangePasswordScreen() {
   const { run, isRunning } = useSetPassword(
     ({ oldPassword, newPassword }: ChangePasswordRequest & { userName: string }) =>
       editPassword({ oldPassword, newPassword }),
-    useCloseScreen(),
+    useCloseSaved(),
   );
   const form = useForm({
     initialValues: { password: '', newPassword: '', newPasswordConfirmation: '' },

@@ -14,7 +14,7 @@ import { MembersByInitial } from '@/ui/selection/MembersByInitial';
 import { useTypedSearch } from '@/ui/useSearched';
 import { MemberListItem } from '@/features/people/directory/MemberListItem';
 import { useMembersInfinite } from '@/features/people/directory/useMembersInfinite';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { givenRoles } from './givenRoles';
 import { useChangeRole } from './useChangeRole';
 import { useConfirm } from './useConfirm';
@@ -28,7 +28,7 @@ export default function RoleAddScreen({
 }: ScreenProps<SettingsParams, SettingsRoute.RolesAdd>) {
   const { t } = useTranslation();
   const confirm = useConfirm();
-  const { run, isRunning } = useChangeRole(useCloseScreen());
+  const { run, isRunning } = useChangeRole(useCloseSaved());
   const [search, setSearch] = useState('');
   const { members, skills, read } = useMembersInfinite({
     searchQuery: useTypedSearch(search).trim(),

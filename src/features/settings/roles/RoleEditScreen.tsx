@@ -11,7 +11,7 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { Screen } from '@/ui/Screen';
 import { theme } from '@/ui/theme';
-import { useCloseScreen } from '@/ui/useCloseScreen';
+import { useCloseSaved } from '@/ui/useCloseSaved';
 import { givenRoles } from './givenRoles';
 import { RoleMemberHeader } from './RoleMemberHeader';
 import { RoleTeamsForm } from './RoleTeamsForm';
@@ -28,7 +28,7 @@ export default function RoleEditScreen({
   const { t } = useTranslation();
   const { getHasPermission } = usePermissions();
   const confirm = useConfirm();
-  const { run, isRunning } = useChangeRole(useCloseScreen());
+  const { run, isRunning } = useChangeRole(useCloseSaved());
   const [asked, setAsked] = useState('');
   const { edit, revoke, revoked } = givenRoles[type];
 
