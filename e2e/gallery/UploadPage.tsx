@@ -26,6 +26,7 @@ function Upload() {
   const [avatarVersion, setAvatarVersion] = useState<string>();
   const { openFilePicker } = useFilePicker();
   const { run: upload, isRunning } = useWrite({
+    mayRepeat: true,
     write: async (file: PickedFile) => {
       const body = new FormData();
       appendFile(body, 'file', file);

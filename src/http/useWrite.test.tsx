@@ -19,7 +19,9 @@ it.each([
   const onDone = jest.fn();
   let answer = () => {};
   const write = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
-  const { result, unmount } = renderHook(() => useWrite({ write, onDone }), { wrapper });
+  const { result, unmount } = renderHook(() => useWrite({ mayRepeat: true, write, onDone }), {
+    wrapper,
+  });
   act(() => {
     void result.current.run();
     void result.current.run();
@@ -40,7 +42,7 @@ it('has a list asked anew, once, whose answer was on its way while two things we
   const { result } = renderHook(
     () => ({
       list: useRead(list),
-      save: useWrite({ write: async () => {}, invalidates: [['shifts']] }),
+      save: useWrite({ mayRepeat: true, write: async () => {}, invalidates: [['shifts']] }),
     }),
     { wrapper },
   );
@@ -52,37 +54,27 @@ it('has a list asked anew, once, whose answer was on its way while two things we
   await waitFor(() => expect(result.current.list.data).toBe('after'));
 });
 
-describe('a write that may have counted', () => {
-  const lost = new HttpError('');
-
-  it.each([
-    ['no answer came', lost],
-    ['a gateway said that it failed', new HttpError('Bad gateway', 502, {})],
-  ])('has its queries asked anew when %s, and counts when it is found to', async (_, failure) => {
-    const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
-    const write = jest.fn().mockRejectedValue(failure);
-    const findAnswer = jest.fn(async (_time: string) => 'the shift');
-    const onDone = jest.fn();
-    const { result } = renderHook(
-      () => useWrite({ write, invalidates: [['shifts']], findAnswer, onDone }),
-      { wrapper },
-    );
-    await act(() => result.current.run('at six'));
-    expect(invalidate).toHaveBeenCalledWith({ queryKey: ['shifts'] });
-    expect(findAnswer).not.toHaveBeenCalled();
-
-    await act(() => result.current.run('at six'));
-    expect(write).toHaveBeenCalledTimes(1);
-    expect(onDone).toHaveBeenCalledWith('the shift', 'at six');
-  });
-
-  it('is sent again when nothing came of it', async () => {
-    const write = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue('the shift');
-    const { result } = renderHook(() => useWrite({ write, findAnswer: async () => undefined }), {
-      wrapper,
-    });
-    await act(() => result.current.run());
-    await act(() => result.current.run());
-    expect(write).toHaveBeenCalledTimes(2);
-  });
+it('has what it may have changed asked anew after a failure, and what a success would leave of it', async () => {
+  const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
+  const write = jest.fn().mockRejectedValueOnce(new HttpError('')).mockResolvedValue('done');
+  const onDone = jest.fn();
+  const [lists, record] = [['shifts'], ['shift', 'e']];
+  const { result } = renderHook(
+    () =>
+      useWrite({
+        mayRepeat: true,
+        write,
+        invalidates: [lists],
+        invalidatesOnFailure: [record, lists],
+        onDone,
+      }),
+    { wrapper },
+  );
+  const asked = () => invalidate.mock.calls.map(([filters]) => filters?.queryKey);
+  await act(() => result.current.run('at six'));
+  expect(asked()).toEqual([record, lists]);
+  expect(onDone).not.toHaveBeenCalled();
+  await act(() => result.current.run('at six'));
+  expect(asked()).toEqual([record, lists, lists]);
+  expect(onDone).toHaveBeenCalledWith('done', 'at six');
 });

@@ -1,6 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
-import { isRefusal } from './HttpError';
 import { queryClient } from './queryClient';
 import { useShowError } from './useShowError';
 
@@ -19,13 +18,6 @@ type Write<Args extends unknown[], Result> = {
   onDone?: (result: Result, ...args: Args) => void;
   /** Nothing is lost where the same is sent twice, or `write` looks first what an earlier press has done. */
   mayRepeat?: true;
-  /**
-   * After a write that was neither answered nor refused, nobody knows whether it counts. The next press
-   * looks first: what is found here stands for the answer, and only without it the write is sent again.
-   */
-  findAnswer?: (...args: Args) => Promise<Result | undefined>;
-  /** Tells apart what one caller writes about: only the same thing is looked for after a lost answer. */
-  idOf?: (...args: Args) => string;
 };
 
 /**
@@ -38,8 +30,6 @@ export function useWrite<Args extends unknown[], Result>({
   invalidates = [],
   invalidatesOnFailure = invalidates,
   onDone,
-  findAnswer,
-  idOf = () => '',
 }: Write<Args, Result>): {
   /** Resolves with the failure, if there was one: it has been shown, and a form looks for its field. */
   run: (...args: Args) => Promise<unknown>;
@@ -49,7 +39,6 @@ export function useWrite<Args extends unknown[], Result>({
   const [isRunning, setIsRunning] = useState(false);
   // The state is only drawn with the next frame: too late for the second of two quick presses.
   const isBusy = useRef(false);
-  const unanswered = useRef(new Set<string>());
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -66,28 +55,20 @@ export function useWrite<Args extends unknown[], Result>({
       for (const queryKey of typeof keys === 'function' ? keys(...args) : keys)
         void queryClient.invalidateQueries({ queryKey });
     };
-    const id = idOf(...args);
-    const getAnswer = async () => {
-      const found = unanswered.current.has(id) ? await findAnswer?.(...args) : undefined;
-      return found ?? write(...args);
-    };
     const end = () => {
       isBusy.current = false;
       setIsRunning(false);
     };
     let result: Result;
     try {
-      result = await getAnswer();
+      result = await write(...args);
     } catch (error) {
-      // The service may have acted all the same, also when something in between says that it failed.
-      if (!isRefusal(error)) unanswered.current.add(id);
-      // What it refuses, somebody else may have done or undone meanwhile.
+      // Without an answer it may count all the same; what is refused, others may have done or undone meanwhile.
       askAgain(invalidatesOnFailure);
       showError(error);
       end();
       return error;
     }
-    unanswered.current.delete(id);
     end();
     askAgain(invalidates);
     if (!isLeft.current) onDone?.(result, ...args);
