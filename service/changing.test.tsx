@@ -467,3 +467,17 @@ it('shows in a profile what a colleague has just made of a value, before it is c
     expect(result.current.dialog.visible).toBe(false);
   }
 });
+
+it('shows beside what both have changed what others have changed alone', async () => {
+  const world = new World();
+  const record = found(expensesOf(bakeryIn(world)).expenses[0]);
+  const types = [{ _id: record.typeId, names: null }];
+  const seen = readExpense(deserialize(Expense, record), types);
+  const use = () => useChangeExpense(record._id, seen, types, done, done).save;
+  const { result } = openHook(use, world);
+  const form = createFormStore({ initialValues: seen, onSubmit: result.current.run });
+  Object.assign(record, { amount: 5, note: 'Milk' });
+  form.setFieldValue('amount', 7);
+  await act(() => form.submitForm());
+  expect(form.getState().values).toMatchObject({ amount: 5, description: 'Milk' });
+});

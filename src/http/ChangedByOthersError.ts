@@ -3,7 +3,7 @@ import { HttpError } from './HttpError';
 
 /** Refuses what comes too late: since the person saw the record, others have changed the same of it. */
 export class ChangedByOthersError extends HttpError {
-  /** What stands by now where both have changed it: a form shows it. */
+  /** What others have made of it, also beside what both have changed: a form shows it. */
   readonly theirs: object;
 
   constructor(theirs: object = {}, message = i18n.t('changedMeanwhile')) {

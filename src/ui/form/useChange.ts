@@ -25,7 +25,7 @@ interface Changing<Values, Item, Result> {
 
 /**
  * Changes a record that the service knows. Where others have changed the same since, nothing is sent: an alert
- * says so, the form shows what is now, and all else stays as it was typed.
+ * says so, the form shows what is now, and all that was typed beside it stays.
  */
 export function useChange<Values extends object, Item extends object, Result>({
   seen,
@@ -48,11 +48,11 @@ export function useChange<Values extends object, Item extends object, Result>({
       const known = [seen ?? now, ...later.current.map(({ said }) => said)] as const;
       const { values, theirs } = rebase({ typed, known, now, together });
       if (theirs) {
-        later.current.push({ said: { ...known[0], ...theirs }, over: now });
-        const joined = texts.flatMap((name) =>
-          name in theirs ? [[name, [theirs[name], typed[name]].join('\n\n')]] : [],
-        );
-        const shown = { ...theirs, ...Object.fromEntries(joined) };
+        later.current.push({ said: now, over: now });
+        const shown = { ...theirs };
+        for (const name in values) if (values[name] !== typed[name]) shown[name] = values[name];
+        for (const name of texts.filter((text) => text in theirs))
+          shown[name] = [theirs[name], typed[name]].join('\n\n') as Values[typeof name];
         throw new ChangedByOthersError(shown, describe?.(item));
       }
       // An earlier press has done it, though no answer came: only then the record says now what it did not before.
