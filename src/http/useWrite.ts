@@ -16,8 +16,11 @@ type Write<Args extends unknown[], Result> = {
    * meanwhile stays where they went.
    */
   onDone?: (result: Result, ...args: Args) => void;
-  /** Nothing is lost where the same is sent twice, or `write` looks first what an earlier press has done. */
-  mayRepeat?: true;
+  /**
+   * Said by whoever has made sure of it: the same sent twice does no harm, or `write` looks first what an
+   * earlier press has done, as `useCreate`, `useChange` and `decide` do.
+   */
+  mayRepeat: true;
 };
 
 /**
