@@ -1,7 +1,9 @@
 import '@/platform/fetchFonts';
 import { registerRootComponent } from 'expo';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { DEFAULT_CONFIG } from '@/startup/config';
 import { startUp } from '@/startup/startUp';
+import { startCrashReports } from '@/platform/crashReports';
 import { keepTrying } from '@/platform/keepTrying';
 
 async function loadApp(): Promise<ComponentType> {
@@ -12,6 +14,8 @@ async function loadApp(): Promise<ComponentType> {
   return App;
 }
 
+const { env, sentry_dsn } = DEFAULT_CONFIG;
+if (env !== 'DEV') startCrashReports(sentry_dsn, env);
 const app = keepTrying(loadApp);
 
 /** Not `lazy`: React holds back for 300 ms whatever follows a loading state. */

@@ -14,6 +14,7 @@ import {
   pressNamed,
   see,
   seePicture,
+  showsMessage,
   signIn,
   write,
 } from './openApp';
@@ -32,6 +33,9 @@ it('opens the shift of a link once somebody has signed in', async () => {
   await signIn('Employee');
   await screen.findByRole('heading', { name: 'Shift' });
   await pressNamed('Close');
+  // Android takes away all messages with it: only the login may.
+  const { setBadgeCountAsync } = globalThis.expo.modules.ExpoBadgeModule;
+  expect(setBadgeCountAsync.mock.calls.flat().filter((count: number) => !count)).toEqual([0]);
 });
 
 it('lets an employee clock in, talk, look at a shift and choose a photo', async () => {
@@ -54,7 +58,10 @@ it('lets an employee clock in, talk, look at a shift and choose a photo', async 
   await see('Hello from a phone');
   await hear('samira', 'room-old-port', 'Who has the keys?');
   await see('Who has the keys?');
+  const message = { action: 'CHAT', objectId: 'room-old-port' };
+  await expect(showsMessage(message)).resolves.toBe(false);
   await pressNamed('Back');
+  await expect(showsMessage(message)).resolves.toBe(true);
 
   await pressNamed('Schedule');
   await press('Marcus Reid');

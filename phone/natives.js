@@ -87,11 +87,12 @@ Object.assign(globalThis.expo.modules, {
     getValueWithKeySync: (key) => keys.get(key) ?? null,
     setValueWithKeySync: (value, key) => void keys.set(key, value),
   },
-  ExpoBadgeModule: { setBadgeCountAsync: async () => true },
+  ExpoBadgeModule: { setBadgeCountAsync: jest.fn(async () => true) },
   ExpoNotificationsEmitter: {
     getLastNotificationResponse: () => null,
     clearLastNotificationResponse() {},
   },
+  ExpoNotificationsHandlerModule: { handleNotificationAsync: jest.fn() },
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: messages.read,
     requestPermissionsAsync: messages.request,

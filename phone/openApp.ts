@@ -81,6 +81,19 @@ export async function lockUntil(hasHappened: () => Promise<void>): Promise<void>
   setAppState('active');
 }
 
+/** Whether a push message shows that comes while the app is open. */
+export async function showsMessage(data: Record<string, string>): Promise<boolean> {
+  const { handleNotificationAsync } = globalThis.expo.modules.ExpoNotificationsHandlerModule;
+  handleNotificationAsync.mockClear();
+  const notification = { request: { content: { data }, trigger: null } };
+  DeviceEventEmitter.emit('onHandleNotification', { id: 'message', notification });
+  const [, behavior] = await waitFor(() => {
+    expect(handleNotificationAsync).toHaveBeenCalled();
+    return handleNotificationAsync.mock.lastCall;
+  });
+  return behavior.shouldShowBanner;
+}
+
 /** Somebody presses a link to the app elsewhere on the phone. */
 export function pressLink(parameters: Record<string, string>): void {
   const [, onLink] = jest.mocked(Linking.addEventListener).mock.lastCall!;

@@ -59,8 +59,11 @@ export function MainTabBar() {
   const isUploadingAvatar = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
   useStoreReview();
 
-  const unreadCount = unreadRoomsCount + notifsCount;
-  useEffect(() => void setBadgeCount(Math.max(0, unreadCount)), [unreadCount]);
+  useEffect(() => {
+    // With 0 Android takes away the messages that have come meanwhile.
+    if (unreadRoomsCount === undefined || notifsCount === undefined) return;
+    void setBadgeCount(Math.max(0, unreadRoomsCount + notifsCount));
+  }, [unreadRoomsCount, notifsCount]);
 
   const company = group?.getLocalizedName(i18n.language) ?? '';
   return (

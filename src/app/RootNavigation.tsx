@@ -13,14 +13,13 @@ import { StoredCompany } from '@/session/StoredCompany';
 import { useSessionActions } from '@/session/useSessionActions';
 import { updateBackSteps } from '@/platform/backButton';
 import { InFront } from '@/platform/InFront';
-import { log } from '@/platform/log';
-import { stopMessages } from '@/platform/notifications';
 import { LoadingScreen } from '@/ui/display/LoadingScreen';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NavigationTheme } from '@/ui/navigationTheme';
 import { ActionSheetProvider } from '@/ui/overlay/ActionSheetProvider';
 import { useBackButton } from './useBackButton';
 import { useDeeplinks } from './useDeeplinks';
+import { useIncomingMessages } from './useIncomingMessages';
 import { useReachabilityAlert } from './useReachabilityAlert';
 import { useScreenViews } from './useScreenViews';
 
@@ -71,15 +70,10 @@ export function RootNavigation() {
   const { followLink } = useDeeplinks(navigation);
   useBackButton(navigation);
   useReachabilityAlert();
+  useIncomingMessages(navigation);
 
   const onRefused = useEffectEvent(() => void endRefusedSession());
   useEffect(() => onSessionRefused(() => onRefused()), []);
-
-  // After a logout without a network, the next start makes up for it.
-  useEffect(() => {
-    if (sessionState === AppSessionState.NOT_AUTHENTICATED)
-      stopMessages().catch(() => log.warn('The last messages may still come'));
-  }, [sessionState]);
 
   const Navigator = navigators[sessionState];
   const loading = <LoadingScreen />;

@@ -1,26 +1,21 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { DialogsContext } from '@/http/DialogsContext';
-import type { Reachability } from '@/platform/reachability';
 import { useReachabilityAlert } from './useReachabilityAlert';
 
-let report: (state: Reachability) => void;
+let report: (isConnected: boolean | null) => void;
 jest.mock('@/platform/reachability', () => ({
   onReachabilityChange: (listener: typeof report) => {
     report = listener;
     return () => undefined;
   },
 }));
-
-const online = { isConnected: true, isInternetReachable: true };
-const withoutService = { isConnected: true, isInternetReachable: false };
-const offline = { isConnected: false, isInternetReachable: false };
-/** What the system says first when the network comes back. */
-const returning = { isConnected: false, isInternetReachable: null };
+AppState.currentState = 'active';
 
 const close = jest.fn();
 const alert = jest.fn(() => close);
@@ -33,22 +28,29 @@ const wrapper = ({ children }: PropsWithChildren) => (
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => queryClient.clear());
 
+/** What the phone reports, and the seconds in between. */
 it.each([
-  ['each time the network goes', [online, offline, returning, online, offline], 2],
-  ['not for a start without one', [offline, returning, online], 0],
-  ['not for a network that leads nowhere', [online, withoutService], 0],
-])('alerts %s', (_, states, times) => {
+  ['each time the network goes', [true, false, 5, false, true, false, 5], 2],
+  ['not for a start without one', [false, 5, false, true], 0],
+  ['not before a phone that wakes up has found its network', [true, false, 4, true, 5], 0],
+])('alerts %s', (_, reports, times) => {
+  jest.useFakeTimers();
   renderHook(() => useReachabilityAlert(), { wrapper });
-  for (const state of states) act(() => report(state));
+  for (const one of reports)
+    act(() => (typeof one === 'number' ? jest.advanceTimersByTime(one * 1000) : report(one)));
   expect(alert).toHaveBeenCalledTimes(times);
+  jest.useRealTimers();
 });
 
 it('takes the alert back when the network does', () => {
+  jest.useFakeTimers();
   renderHook(() => useReachabilityAlert(), { wrapper });
-  for (const state of [online, offline, returning]) act(() => report(state));
+  for (const isConnected of [true, false, false]) act(() => report(isConnected));
+  act(() => jest.advanceTimersByTime(5000));
   expect(close).not.toHaveBeenCalled();
-  act(() => report(online));
+  act(() => report(true));
   expect(close).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 it('asks at once for what failed when the network is back, and for nothing else', async () => {
@@ -61,9 +63,9 @@ it('asks at once for what failed when the network is back, and for nothing else'
   };
   const { result } = renderHook(useAll, { wrapper });
   await waitFor(() => expect(result.current.error).toBeTruthy());
-  act(() => report(offline));
+  act(() => report(false));
   expect(failing).toHaveBeenCalledTimes(1);
-  await act(async () => report(online));
+  await act(async () => report(true));
   expect(failing).toHaveBeenCalledTimes(2);
   expect(known).toHaveBeenCalledTimes(1);
 });

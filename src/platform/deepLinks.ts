@@ -1,6 +1,7 @@
 import * as Linking from 'expo-linking';
 import * as Notifications from 'expo-notifications';
 import { type DeepLink, readDeepLink } from './DeepLink';
+import { linkOf } from './notifications';
 
 /** Anybody can write one: what cannot be read leads nowhere. */
 function ofAddress(address: string | null): DeepLink | undefined {
@@ -9,14 +10,6 @@ function ofAddress(address: string | null): DeepLink | undefined {
   } catch {
     return undefined;
   }
-}
-
-/** A push message brings what it leads to along, under the names that links use. */
-function ofMessage(response: Notifications.NotificationResponse | null): DeepLink | undefined {
-  const { content, trigger } = response?.notification.request ?? {};
-  // An iPhone takes for data only what the message holds under "body".
-  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
-  return readDeepLink({ ...payload, ...content?.data });
 }
 
 /** Calls back with the link or push message that opened the app, then with each one pressed. */
@@ -32,11 +25,11 @@ export function onDeepLink(listener: (link: DeepLink) => void): () => void {
     Notifications.getLastNotificationResponse(),
   ];
   report(ofAddress(address));
-  report(ofMessage(response));
+  report(linkOf(response?.notification));
 
   const links = Linking.addEventListener('url', ({ url }) => report(ofAddress(url)));
-  const messages = Notifications.addNotificationResponseReceivedListener((response) =>
-    report(ofMessage(response)),
+  const messages = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+    report(linkOf(notification)),
   );
   return () => {
     links.remove();

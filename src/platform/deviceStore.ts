@@ -10,23 +10,28 @@ const READABLE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVIC
 
 let store: MMKV;
 
-/** On some Android phones the key store fails: what it keeps is as good as lost. */
-function tryKeyStore<T>(run: () => T): T | undefined {
-  try {
-    return run();
-  } catch (failure) {
-    log.warn('The key store failed', { reason: String(failure) });
-  }
+const PAUSE = 200;
+
+/** Android's key store may fail now and then; where it always does, what it keeps is as good as lost. */
+async function tryKeyStore<T>(run: () => T, attempts: number): Promise<T | undefined> {
+  for (let attempt = 1; ; attempt++)
+    try {
+      return run();
+    } catch (failure) {
+      log.warn('The key store failed', { reason: String(failure) });
+      if (attempt === attempts) return undefined;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
 }
 
-function encryptionKey(): string {
-  const known = tryKeyStore(() => SecureStore.getItem(KEY));
+async function encryptionKey(): Promise<string> {
+  const known = await tryKeyStore(() => SecureStore.getItem(KEY), 10);
   if (known) return known;
   // Without its key (a restored backup) an old store is unreadable: start with an empty one.
   deleteMMKV(STORE);
   const key = randomHex(16);
   // One that cannot be kept serves until the app ends.
-  tryKeyStore(() => SecureStore.setItem(KEY, key, READABLE));
+  await tryKeyStore(() => SecureStore.setItem(KEY, key, READABLE), 2);
   return key;
 }
 
@@ -35,7 +40,7 @@ export const deviceStore = {
   open: async (): Promise<void> => {
     store = createMMKV({
       id: STORE,
-      encryptionKey: encryptionKey(),
+      encryptionKey: await encryptionKey(),
       encryptionType: 'AES-256',
     });
   },

@@ -1,7 +1,7 @@
 import * as DocumentPicker from 'expo-document-picker';
 import * as FileSystem from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 import { randomHex } from './randomHex';
 
 /** A file chosen on the device. What the system doesn't tell is empty. */
@@ -90,6 +90,12 @@ function toChoice({ assets }: ImagePicker.ImagePickerResult): PickedFile | undef
 const nameOf = ({ fileName, uri, type }: ImagePicker.ImagePickerAsset) =>
   fileName || uri.split('/').at(-1) || (type === 'video' ? 'video.mp4' : 'photo.jpg');
 
-/** Whether the camera may be used; asks the person when that is still open. */
-export const requestCameraPermission = async (): Promise<boolean> =>
-  (await ImagePicker.requestCameraPermissionsAsync()).granted;
+/**
+ * Whether the camera may be used; asks the person when that is still open. Android first gives the reason to
+ * whoever has refused before; an iPhone has its own.
+ */
+export async function requestCameraPermission(reason: Rationale): Promise<boolean> {
+  if (Platform.OS === 'ios') return (await ImagePicker.requestCameraPermissionsAsync()).granted;
+  const { CAMERA } = PermissionsAndroid.PERMISSIONS;
+  return (await PermissionsAndroid.request(CAMERA, reason)) === 'granted';
+}

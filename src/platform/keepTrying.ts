@@ -1,3 +1,4 @@
+import { reportCrash } from './crashReports';
 import { log } from './log';
 
 const PAUSE = 1000;
@@ -8,7 +9,11 @@ export async function keepTrying<T>(load: () => Promise<T>): Promise<T> {
     try {
       return await load();
     } catch (failure) {
-      if (attempt === 1) log.warn('Code could not be loaded', { reason: String(failure) });
+      if (attempt === 1) {
+        log.warn('Code could not be loaded', { reason: String(failure) });
+        // A phone has all of it: something is wrong there.
+        reportCrash(failure);
+      }
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
     }
 }

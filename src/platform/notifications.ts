@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { type DeepLink, readDeepLink } from './DeepLink';
 
 const CHANNEL = 'default';
 
@@ -48,6 +49,30 @@ export function onPushTokenChange(listener: (token: string) => void): () => void
     listener(data);
   });
   return () => subscription.remove();
+}
+
+/** A push message brings what it leads to along, under the names that links use. */
+export function linkOf(message: Notifications.Notification | undefined): DeepLink | undefined {
+  const { content, trigger } = message?.request ?? {};
+  // An iPhone takes for data only what the message holds under "body".
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return readDeepLink({ ...payload, ...content?.data });
+}
+
+/** Messages that come while the app is open show as at other times, unless the person is looking at theirs. */
+export function showMessages(isLookingAt: (link: DeepLink | undefined) => boolean): void {
+  Notifications.setNotificationHandler({
+    async handleNotification(message) {
+      const isShown = !isLookingAt(linkOf(message));
+      return {
+        shouldShowBanner: isShown,
+        shouldShowList: isShown,
+        // Android takes a silent one for one without a banner.
+        shouldPlaySound: isShown,
+        shouldSetBadge: false,
+      };
+    },
+  });
 }
 
 /** The number on the app's icon; 0 takes it away. Not every phone can show one. */

@@ -1,6 +1,9 @@
-import { addEventListener } from '@react-native-community/netinfo';
+import { addEventListener, configure } from '@react-native-community/netinfo';
 
-export type Reachability = { isConnected: boolean | null; isInternetReachable: boolean | null };
+// It would ask an outside address every minute whether there is more than a connection.
+configure({ reachabilityShouldRun: () => false });
 
-export const onReachabilityChange = (listener: (state: Reachability) => void): (() => void) =>
-  addEventListener(listener);
+/** Tells whether there is a network: at once, and whenever that may have changed; null while it is unknown. */
+export const onReachabilityChange = (
+  listener: (isConnected: boolean | null) => void,
+): (() => void) => addEventListener(({ isConnected }) => listener(isConnected));

@@ -9,6 +9,8 @@ export const returnAddress = `msauth.${deviceFacts.bundleId}://auth`;
  * the return, or with nothing when the person closed the page.
  */
 export async function openSignInPage(address: Promise<string>): Promise<string | undefined> {
-  const result = await openAuthSessionAsync(await address, returnAddress);
+  // In Android's list of open apps the page then is the app: whoever fetches a code elsewhere finds it again.
+  const options = { createTask: false };
+  const result = await openAuthSessionAsync(await address, returnAddress, options);
   return result.type === 'success' ? result.url : undefined;
 }

@@ -12,12 +12,12 @@ export const refreshUnreadRooms = () => queryClient.invalidateQueries({ queryKey
 export const forgetUnread = (roomId: string) =>
   queryClient.setQueryData<string[]>(queryKey, (ids) => ids?.filter((id) => id !== roomId));
 
-/** The rooms with unseen messages, asked again every minute. */
+/** The rooms with unseen messages, asked again every minute; nothing until they are known. */
 export function useUnreadChatRooms() {
-  const { data: unreadRooms = [] } = useRead({
+  const { data: unreadRooms } = useRead({
     queryKey,
     queryFn: later(queryFn),
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });
-  return { unreadRooms, unreadRoomsCount: unreadRooms.length };
+  return { unreadRooms, unreadRoomsCount: unreadRooms?.length };
 }

@@ -20,9 +20,6 @@ interface Options {
   isLight?: boolean;
 }
 
-const takeAllowedPhoto = async (isLight?: boolean) =>
-  (await requestCameraPermission()) ? takePhoto(isLight) : undefined;
-
 /** Lets the person choose a file. Failures show an alert; a cancelled choice and a refused camera do
  * nothing. */
 export function useFilePicker() {
@@ -48,6 +45,15 @@ export function useFilePicker() {
     const { sizeInBytes = 0 } = file;
     if (sizeInBytes / 1_000_000 > maxSize) fail(t('common:fileTooLargeError'));
     else onPicked(file);
+  };
+
+  const takeAllowedPhoto = async (isLight?: boolean) => {
+    const isAllowed = await requestCameraPermission({
+      title: t('actionsheet.openCamera'),
+      message: t('cameraReason'),
+      buttonPositive: t('ok'),
+    });
+    return isAllowed ? takePhoto(isLight) : undefined;
   };
 
   return {

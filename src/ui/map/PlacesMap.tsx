@@ -19,6 +19,8 @@ export interface PlacesMapProps {
   places: readonly Place[];
 }
 
+const SIZE = 24;
+
 export const PlacesMap = ({ region, places }: PlacesMapProps) => (
   <MapView initialRegion={region} pitchEnabled={false} style={styles.map}>
     {places.map(({ icon, color, radius, isPin, ...place }) => (
@@ -26,8 +28,13 @@ export const PlacesMap = ({ region, places }: PlacesMapProps) => (
         {!!radius && (
           <Circle center={place} radius={radius} strokeColor={color} fillColor={`${color}4D`} />
         )}
-        <Marker coordinate={place} anchor={{ x: 0.5, y: isPin ? 1 : 0.5 }}>
-          <Icon name={icon} size={24} color={color} />
+        <Marker
+          coordinate={place}
+          anchor={{ x: 0.5, y: isPin ? 1 : 0.5 }}
+          // The same for iPhones.
+          centerOffset={{ x: 0, y: isPin ? -SIZE / 2 : 0 }}
+        >
+          <Icon name={icon} size={SIZE} color={color} />
         </Marker>
       </Fragment>
     ))}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   ActivityIndicator,
   LayoutAnimation,
@@ -12,10 +12,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Location } from '@/model/organisation/Location';
+import { PositionError } from '@/platform/DevicePosition';
+import { iOSPlatform } from '@/startup/platform';
 import { Icon } from '@/ui/Icon';
 import { LocationMap } from '@/ui/map/LocationMap';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { usePlaceAlert } from '../punch/usePlaceAlert';
 import { useGeolocationWatch } from '../useGeolocationWatch';
 import { judgePlace, type Nearness } from './judgePlace';
 
@@ -33,7 +36,14 @@ const looks: Record<Nearness, { text: TextKey; color: string }> = {
  */
 export function ClockingLocationPanel({ eventLocation }: { eventLocation: Location }) {
   const { t } = useTranslation();
-  const watch = useGeolocationWatch();
+  const showPlaceAlert = usePlaceAlert();
+  const wasLedToSettings = useRef(false);
+  const watch = useGeolocationWatch((failure) => {
+    // An iPhone asks only once.
+    if (!iOSPlatform || failure.code !== PositionError.PERMISSION_DENIED) return;
+    if (!wasLedToSettings.current) showPlaceAlert(failure);
+    wasLedToSettings.current = true;
+  });
   const nearness = judgePlace(eventLocation, watch);
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

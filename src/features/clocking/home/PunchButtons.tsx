@@ -23,6 +23,8 @@ export function PunchButtons({ uiState, isClockBusy, isBreakBusy, onClock, onBre
   const { showActionSheet } = useActionSheet();
   const { clockIn, paidBreakIn, unpaidBreakIn, breakOut, clockOut } = uiState;
 
+  const startsBreak = paidBreakIn || unpaidBreakIn;
+
   const startBreak = () => {
     if (!paidBreakIn || !unpaidBreakIn)
       return onBreak(paidBreakIn ? 'paidBreakIn' : 'unpaidBreakIn');
@@ -54,19 +56,27 @@ export function PunchButtons({ uiState, isClockBusy, isBreakBusy, onClock, onBre
           {t('clocking:clockIn')}
         </PunchButton>
       )}
-      {(breakOut || paidBreakIn || unpaidBreakIn) && (
-        // One button for both, which keeps the focus.
+      {startsBreak && (
         <PunchButton
-          look={breakOut ? 'start' : 'pause'}
-          icon={
-            breakOut
-              ? 'material-community/timer-outline'
-              : 'material-community/pause-circle-outline'
-          }
+          key="break"
+          look="pause"
+          icon="material-community/pause-circle-outline"
           isBusy={isBreakBusy}
-          onPress={breakOut ? () => onBreak('breakOut') : startBreak}
+          onPress={startBreak}
         >
-          {t(breakOut ? 'clocking:endBreak' : 'clocking:startBreak')}
+          {t('clocking:startBreak')}
+        </PunchButton>
+      )}
+      {breakOut && (
+        <PunchButton
+          // What takes the other one's place keeps its focus.
+          key={startsBreak ? 'breakOut' : 'break'}
+          look="start"
+          icon="material-community/timer-outline"
+          isBusy={isBreakBusy}
+          onPress={() => onBreak('breakOut')}
+        >
+          {t('clocking:endBreak')}
         </PunchButton>
       )}
       {clockOut && (

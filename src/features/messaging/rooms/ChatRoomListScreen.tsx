@@ -44,7 +44,7 @@ export function ChatRoomListScreen({ navigation }: ChatScreenProps<ChatScreenRou
   const rows = rooms?.map((room, index) => ({
     room,
     isFirst: index === 0,
-    unread: unreadRooms.includes(room._id),
+    unread: !!unreadRooms?.includes(room._id),
   }));
   return (
     <View style={styles.screen}>
