@@ -73,7 +73,7 @@ module.exports = {
   },
   plugins: [
     './scripts/followLinksOnce.js',
-    // What is built with Xcode 27 ends at its launch without them.
+    // Built with Xcode 27, the app ends at its launch without scenes.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY }],
     // Only where somebody clocks, and only while they look at it.
