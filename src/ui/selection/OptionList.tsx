@@ -34,8 +34,10 @@ type Scroller = { getInnerViewRef: () => View | null };
 
 /** How many rows are drawn at first, beyond the marked one. */
 const AT_FIRST = 10;
+/** Drawing more of them up to the marked one would take a second: such a list is searched. */
+const FARTHEST = 60;
 
-/** What a sheet lets people choose from; it opens where the first marked option is. */
+/** What a sheet lets people choose from; it opens where the first marked option is, unless that is far. */
 export function OptionList<Option>({
   kind,
   options,
@@ -102,7 +104,7 @@ export function OptionList<Option>({
         role={kind === 'radio' ? 'radiogroup' : undefined}
         ref={list}
         data={found}
-        initialNumToRender={start + AT_FIRST}
+        initialNumToRender={Math.min(start, FARTHEST) + AT_FIRST}
         ListEmptyComponent={searched ? NoResults : null}
         keyExtractor={(option, index) => `${index} ${label(option)}`}
         renderItem={renderItem}
