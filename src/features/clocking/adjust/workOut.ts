@@ -33,7 +33,7 @@ const previewQuery = (eventId: string, correction: Correction) => ({
 export const openingQuery = (event: ScheduleEvent, applySchedule: boolean) =>
   previewQuery(event._id, applySchedule ? {} : currentCorrection(event));
 
-/** Premiums go by the time that was worked; preparing for it changes none. */
+/** An amount that somebody has set holds for the time that was worked, however long it was prepared. */
 export const isAsLong = (one: AdjustClockingFormValues, other: AdjustClockingFormValues) =>
   isSameValue({ ...one, extraPaidTime: 0 }, { ...other, extraPaidTime: 0 });
 
