@@ -1,7 +1,9 @@
+import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import { availabilityEndpoints } from '@/model/scheduling/availability/endpoints';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { invitationEndpoints } from '@/model/scheduling/invitation/endpoints';
+import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
 import { heading, press } from './elements';
 import { findShift } from './findShift';
@@ -92,4 +94,41 @@ test('leaves a shift to whom a colleague has just given it', async ({
   await expect(heading(olivia, 'Shift')).toBeVisible();
   await expect(olivia.getByText('Andrés Romero Díaz').last()).toBeVisible();
   expect(await journey.requests(ASSIGN)).toHaveLength(1);
+});
+
+test('asks before somebody is booked twice, whom a colleague has just given another shift', async ({
+  page: olivia,
+  journey,
+  browser,
+}) => {
+  const choose = async (page: Page, role: Role, objectId: string) => {
+    const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
+    await page.goto(`/?${new URLSearchParams(link)}`);
+    await fillLogin(page, role);
+    await press(page, 'Actions');
+    await page.getByRole('button', { name: /^(Assign|Reassign)$/ }).click();
+    await page.getByRole('radio', { name: 'Noah Weber' }).click();
+  };
+  const first = findShift('olivia', 'ASSIGN', ({ rrule }) => !rrule);
+  const atSameTime = findShift(
+    'olivia',
+    'REASSIGN',
+    ({ rrule, skillId }) => !rrule && skillId === 'driver',
+  );
+  await choose(olivia, 'Owner', first);
+  const andres = await openPhone(browser, journey);
+  await choose(andres, 'Administrator', atSameTime);
+  await press(andres, 'Reassign');
+  await expect(heading(andres, 'Shift')).toBeVisible();
+
+  await press(olivia, 'Assign');
+  const question = olivia.getByRole('dialog', { name: 'Confirmation' });
+  await expect(question).toContainText('Already has a shift at that time');
+  await press(olivia, 'No');
+  expect(await journey.requests(ASSIGN)).toHaveLength(1);
+  await press(olivia, 'Assign');
+  await press(olivia, 'Yes');
+  await expect(heading(olivia, 'Shift')).toBeVisible();
+  await expect(olivia.getByText('Noah Weber').last()).toBeVisible();
+  expect(await journey.requests(ASSIGN)).toHaveLength(2);
 });

@@ -1,5 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
+import { withChanges } from '@/http/withChanges';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useTeams } from '@/model/organisation/lists/useTeams';
 import type { Member } from '@/model/organisation/Member';
@@ -40,21 +42,28 @@ export function RoleTeamsForm({
   const nameOf = useNameOf();
   const { data, teams, ...read } = useTeams();
   const { field, label } = givenRoles[type].ofTeams;
-  // The list that led here may be of some time ago; what others have changed since then stays.
+  // The list that led here may be of some time ago. What others change from now on changes nothing unseen.
   const { member: current } = useMember(listed._id);
-  const member = current ?? listed;
+  const [seen, setSeen] = useState<Member | undefined>(current);
+  if (current && !seen) setSeen(current);
+  const member = seen ?? listed;
   const { run, isRunning } = useChangeTeams(member, field, onDone);
   const [choices, setChoices] = useState<Partial<Record<string, boolean>>>({});
   const teamIds = [...new Set([...(member[field] ?? []), ...Object.keys(choices)])].filter(
     (id) => choices[id] ?? true,
   );
+  async function save() {
+    const failure = await run({ teamIds });
+    if (failure instanceof ChangedByOthersError && 'teamIds' in failure.theirs)
+      setSeen(withChanges(member, { [field]: failure.theirs.teamIds }));
+  }
   return (
     <>
       {mayEdit(teamIds) ? (
         <HeaderCheck
           label={t('shared:actions.save')}
           loading={isRunning}
-          onPress={() => void run({ teamIds })}
+          onPress={() => void save()}
         />
       ) : (
         <NavigationOptions navigationOptions={noCheck} />

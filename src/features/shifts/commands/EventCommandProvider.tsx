@@ -24,6 +24,7 @@ type Running = {
   onFailure?: () => void;
   /** Something was typed or chosen, which a failure must not lose. */
   hasInput: boolean;
+  note?: string;
 };
 
 /** Runs what people do with shifts: one command at a time, from the press until its last dialog closes. */
@@ -33,6 +34,8 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const { formatDateAndTime } = useLocalization();
   const running = useRef<Running>(undefined);
   const [steps, setSteps] = useState<Steps>();
+  /** What was typed before a colleague was faster, for when the same is asked again. */
+  const kept = useRef<{ action: string; note?: string }>(undefined);
 
   const end = () => {
     const ended = running.current;
@@ -56,18 +59,26 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   });
 
   const goOn = async (next: EventCommandStep) => {
-    if (next.type !== 'write')
-      setSteps((current) => ({ ...current, [next.type]: next, open: next.type }));
-    else {
-      const failure = await run(next);
-      // A second try would take the shift from whoever has got it.
-      const isOver = failure instanceof ChangedByOthersError || !running.current?.hasInput;
-      if (failure && isOver) fail();
+    if (next.type !== 'write') {
+      const isAskedAgain = kept.current?.action === `${next.event._id} ${next.actionCode}`;
+      const step = isAskedAgain ? { ...next, sentNote: kept.current?.note } : next;
+      if (isAskedAgain) kept.current = undefined;
+      setSteps((current) => ({ ...current, [next.type]: step, open: next.type }));
+      return;
     }
+    const { event, request } = next.decision;
+    const failure = await run(next);
+    // A second try would take the shift from whoever has got it.
+    const isOutdated = failure instanceof ChangedByOthersError;
+    if (isOutdated)
+      kept.current = { action: `${event._id} ${request?.action}`, note: running.current?.note };
+    if (isOutdated || (failure && !running.current?.hasInput)) fail();
   };
 
   const confirm = (step: QuestionStep, answer: StepAnswer, isChosen = false) => {
-    if (running.current && (isChosen || answer.note)) running.current.hasInput = true;
+    const { current } = running;
+    if (current && (isChosen || answer.note)) current.hasInput = true;
+    if (current && answer.note) current.note = answer.note;
     void goOn(step.onSuccess(answer));
   };
 

@@ -32,9 +32,10 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
     });
   }
 
-  /** Colleagues answer at the same time. */
+  /** Colleagues answer at the same time; of one's own answers the last holds. */
   protected override read(event: ScheduleEvent): unknown {
-    return [super.read(event), this.answerIn(event)?.status];
+    const { memberId, status } = this.answerIn(event) ?? {};
+    return [super.read(event), memberId !== this.origin.currentMemberId && status];
   }
 
   protected override readonly findUpdate = (now: ScheduleEventWithRelations): Update => {

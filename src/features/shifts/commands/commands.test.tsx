@@ -656,6 +656,17 @@ it.each(cases)('%s asks %j, and leaves a shift that a colleague has just moved',
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+it('keeps the reason that was typed while a colleague has moved the shift', async () => {
+  const { run } = start('DENY_EVENT');
+  answers.e = { events: [{ ...bare, startsAt: 2, endsAt: 3 }] };
+  await run();
+  await answer([really('decline')]);
+  await run({ startsAt: 2, endsAt: 3 });
+  expect(screen.getByLabelText(/^Note/)).toHaveDisplayValue('ill');
+  await press('Yes');
+  expect(sent()).toEqual([['POST events/e/approve', { isApproved: false, refusalReason: 'ill' }]]);
+});
+
 it('gives a shift to nobody who has just refused it', async () => {
   const { run, onFailure } = start('ANSWER_YES', invited, { memberId: 'bob', answerId: 'his' });
   const refusal = { _id: 'his', memberId: 'bob', status: EventAnswerStatus.Refused };

@@ -31,7 +31,7 @@ export interface ShiftDecision {
   read?: (event: ScheduleEvent) => unknown;
   findUpdate?: (now: Shift) => Update;
   /** All that is asked for, with how far it reaches in a series. */
-  request?: RecurrenceRequest & Record<string, unknown>;
+  request?: RecurrenceRequest & { action?: string; memberIds?: string[] };
 }
 
 /** Does something with a shift, once, and only while it is as the person saw it. */
