@@ -81,7 +81,7 @@ function UncompletedTasksPage({ issue, onExplain, onBack }: IssuePageProps) {
       <AlertBanner severity="warning">
         <View style={styles.tasks}>
           <LiveText role="alert" weight="bold">
-            {t('clocking:uncompletedTasks', { count: open.length })}
+            {t('clocking:uncompletedTasks', { count: open.length || ids.size })}
           </LiveText>
           {open.map((one) => (
             <Text key={one._id}>{`• ${nameOf(one)}`}</Text>
