@@ -16,9 +16,9 @@ export async function requestNotificationPermission(): Promise<boolean> {
       importance: Notifications.AndroidImportance.HIGH,
     });
   const known = await Notifications.getPermissionsAsync();
-  // Android pauses the app for the question, also where nothing is left to decide.
-  const { granted, ios } =
-    known.granted || !known.canAskAgain ? known : await Notifications.requestPermissionsAsync();
+  // Android pauses the app for the question, also where nothing is left to decide. Whether something is, it
+  // does not tell: whoever has touched beside the question counts as having refused for good.
+  const { granted, ios } = known.granted ? known : await Notifications.requestPermissionsAsync();
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 }
 

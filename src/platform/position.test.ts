@@ -21,9 +21,9 @@ const { PERMISSION_DENIED, POSITION_UNAVAILABLE, TIMEOUT } = PositionError;
 
 const allow = (accuracy: 'fine' | 'coarse' | 'reduced' | 'none') => {
   const system = accuracy === 'reduced' ? 'ios' : 'android';
-  jest
-    .mocked(getForegroundPermissionsAsync)
-    .mockResolvedValue({ granted: accuracy !== 'none', [system]: { accuracy } } as never);
+  const permission = { granted: accuracy !== 'none', [system]: { accuracy } } as never;
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(permission);
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue(permission);
 };
 
 beforeEach(() => allow('fine'));
@@ -51,7 +51,8 @@ it.each<[string, Parameters<typeof allow>[0], () => Promise<unknown>, object]>([
 });
 
 it('asks whoever refuses once: Android pauses the app for each question', async () => {
-  const refused = { granted: false, status: 'denied', canAskAgain: true };
+  jest.clearAllMocks();
+  const refused = { granted: false, status: 'denied' };
   const open = { ...refused, status: 'undetermined' };
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(refused as never);
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValueOnce(open as never);

@@ -49,11 +49,12 @@ let wasAsked = false;
 
 /**
  * Asks the person for the permission when that is still open. Android pauses the app for it, whatever was
- * decided before: whoever has refused would be asked again at each return.
+ * decided before: whoever has refused would be asked again at each return. It does not tell who has only
+ * touched beside the question: once in each run everybody is asked.
  */
 async function isAllowed(): Promise<boolean> {
   const known = await getForegroundPermissionsAsync();
-  const isOpen = known.status === PermissionStatus.UNDETERMINED || (known.canAskAgain && !wasAsked);
+  const isOpen = known.status === PermissionStatus.UNDETERMINED || !wasAsked;
   if (isEnough(known) || !isOpen) return isEnough(known);
   wasAsked = true;
   return isEnough(await requestForegroundPermissionsAsync());
@@ -85,13 +86,13 @@ export function followPosition(
   const tell: typeof onChange = (place) => {
     if (!isOver) onChange(place);
   };
-  // An iPhone begins with where it was when something last asked.
-  const oldest = Platform.OS === 'ios' ? Date.now() - FRESH : 0;
+  // An iPhone begins with where it was when something last asked, and from there it would count the metres.
+  const [oldest, distanceInterval] = Platform.OS === 'ios' ? [Date.now() - FRESH, 0] : [0, 0.5];
   const start = async () => {
     if (!(await isAllowed())) return tell(permissionDenied);
     subscription = await watchPositionAsync(
       // Android's offer to switch the position on pauses the app, too: it can wait for a punch.
-      { ...precise, distanceInterval: 0.5, mayShowUserSettingsDialog: false },
+      { ...precise, distanceInterval, mayShowUserSettingsDialog: false },
       (place) => place.timestamp >= oldest && tell(place),
       (reason) => tell(toFailure(reason)),
     );

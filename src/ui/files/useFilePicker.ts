@@ -9,7 +9,7 @@ import {
   takePhoto,
 } from '@/platform/filePicker';
 import { log } from '@/platform/log';
-import { followPicking } from './pickingFile';
+import { useFollowPicking } from './pickingFile';
 
 type OnPicked = (file: PickedFile) => void;
 
@@ -25,6 +25,7 @@ interface Options {
 export function useFilePicker() {
   const { t } = useTranslation();
   const { alert } = useDialogsContext();
+  const followPicking = useFollowPicking();
 
   const pick = async (
     choose: () => Promise<PickedFile | undefined>,
