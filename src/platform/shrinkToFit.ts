@@ -1,4 +1,4 @@
 import type { TextProps } from 'react-native';
 
-/** For a text on one line: letters as small as it takes to show all of it. */
-export const shrinkToFit: TextProps = { adjustsFontSizeToFit: true, minimumFontScale: 0.5 };
+/** For a title with a `maxHeight`: letters as large as that holds, on two lines rather than tiny. */
+export const shrinkToFit: TextProps = { adjustsFontSizeToFit: true, numberOfLines: 2 };

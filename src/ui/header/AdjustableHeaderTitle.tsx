@@ -8,7 +8,7 @@ type Props = Pick<ComponentProps<typeof Heading>, 'font' | 'weight'> & {
   tintColor?: string;
 };
 
-/** A header's title on one line, shrunk to fit the bar. */
+/** A header's title, on one or two lines that fit the bar. */
 export const AdjustableHeaderTitle = ({ tintColor, ...title }: Props) =>
   // Some screens hold their title themselves.
   title.children ? (
@@ -18,9 +18,10 @@ export const AdjustableHeaderTitle = ({ tintColor, ...title }: Props) =>
       {...shrinkToFit}
       size={18}
       color={tintColor}
-      numberOfLines={1}
       style={styles.title}
     />
   ) : null;
 
-const styles = StyleSheet.create({ title: { marginHorizontal: 6, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  title: { maxHeight: 44, marginHorizontal: 6, textAlign: 'center' },
+});

@@ -34,7 +34,7 @@ export function DashboardHeader() {
           <Reach />
           <GroupAvatar group={group} size={36} />
         </Pressable>
-        <Heading {...shrinkToFit} size={18} color={white} numberOfLines={1} style={styles.name}>
+        <Heading {...shrinkToFit} size={18} color={white} style={styles.name}>
           {group?.getLocalizedName(i18n.language)}
         </Heading>
         <FiltersButton context="dashboard" />
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   // As high as the bars of the other tabs.
   row: { flexDirection: 'row', alignItems: 'center', height: 64, paddingStart: 16, paddingEnd: 8 },
   pressed: { opacity: 0.6 },
-  name: { flex: 1, marginHorizontal: 10 },
+  name: { flex: 1, maxHeight: 44, marginHorizontal: 10 },
 });
