@@ -42,7 +42,7 @@ export const getInitialFormValuesFromEvent = (
 
 type Taker = Pick<ReplacementFormValues, 'mode' | 'assignedMembers'>;
 
-const getChosenMember = ({ mode, assignedMembers: [member] }: Taker) =>
+export const getChosenMember = ({ mode, assignedMembers: [member] }: Taker) =>
   mode === CREATE_ASSIGNATION ? member : undefined;
 
 /** What decides on who could take over. */

@@ -1,4 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { findWarning } from '@/features/shifts/commands/findWarning';
+import { useWarningQuestion } from '@/features/shifts/commands/useWarningQuestion';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { decideOnShift } from '@/features/shifts/events/decideOnShift';
 import { useAnnounceShift } from '@/features/shifts/events/useAnnounceShift';
@@ -10,6 +12,7 @@ import { operation } from '@/http/service';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
@@ -18,6 +21,7 @@ import { useWrite } from '@/http/useWrite';
 import { createFormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
 import {
+  getChosenMember,
   getUpdateReplacementApprovalRequest,
   getInitialFormValuesFromEvent,
   getPostReplacementRequest,
@@ -77,15 +81,32 @@ export function useReplacementForm(
         );
   }
   const { seen, lookAgain } = useSeenEvent(event);
+  const askAbout = useWarningQuestion();
+  /** What stands against somebody who is to get the shift all the same. */
+  const accepted = useRef<{ memberId: string; known: readonly string[] }>(undefined);
   const { run } = useWrite({
-    write(): Promise<unknown> {
-      const isDone = (now?: ScheduleEvent) =>
-        !!now && isCarriedOut(now, form.getState().values, isNew);
-      return decideOnShift({ event: seen, ownId, isDone, send }, formatDateAndTime);
+    async write() {
+      const { values } = form.getState();
+      const memberId = getChosenMember(values)?._id;
+      if (memberId) {
+        const { current } = accepted;
+        const known = current?.memberId === memberId ? current.known : undefined;
+        const gift = { eventId: event._id, memberId };
+        const warning = await findWarning(gift, EventActionCode.REASSIGN, known);
+        if (warning) return { memberId, ...warning };
+      }
+      const isDone = (now?: ScheduleEvent) => !!now && isCarriedOut(now, values, isNew);
+      await decideOnShift({ event: seen, ownId, isDone, send }, formatDateAndTime);
+      return undefined;
     },
     mayRepeat: true,
     invalidates: keysOfEvent(event._id),
-    onDone() {
+    onDone(warning) {
+      if (warning)
+        return askAbout(warning, () => {
+          accepted.current = { memberId: warning.memberId, known: warning.warningMessages };
+          void form.submitForm();
+        });
       void announceShift(event._id);
       onDone();
     },

@@ -690,7 +690,10 @@ it('books nobody twice who has got another shift while a manager was being asked
   await run();
   answers.affinity = { warningMessages: [busy, overtime] };
   await press('Yes');
-  expect(dialogs.alert).toHaveBeenCalledWith(undefined, { message: busy, variant: 'error' });
+  expect(dialogs.alert).toHaveBeenCalledWith(undefined, {
+    message: `${busy}\n${overtime}`,
+    variant: 'error',
+  });
   expect(sent()).toEqual([]);
   // Whoever is asked anew knows it.
   await run();

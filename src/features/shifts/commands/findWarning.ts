@@ -11,19 +11,23 @@ interface Gift {
   skipEventId?: string;
 }
 
-/** What the service has against giving a shift to a member, as a question, beside what is `known` already. */
+export type Warning = { warningMessages: string[]; message: string };
+
+/** What the service has against giving a shift to a member, as a question, unless all of it is `known`. */
 export async function findWarning(
   { eventId, ...query }: Gift,
   code: ActionCode,
   known: readonly string[] = [],
-): Promise<{ warningMessages: string[]; message: string } | undefined> {
-  const affinity = await eventAnswerApi.getAffinity(eventId, { ...query, locale: currentLanguage });
-  const warningMessages = affinity.warningMessages?.filter((text) => !known.includes(text)) ?? [];
-  const count = warningMessages.length;
-  if (!count) return undefined;
+): Promise<Warning | undefined> {
+  const asked = { ...query, locale: currentLanguage };
+  const warningMessages = (await eventAnswerApi.getAffinity(eventId, asked)).warningMessages ?? [];
+  if (warningMessages.every((text) => known.includes(text))) return undefined;
   const action = nameOfAction(code);
   return {
     warningMessages,
-    message: i18n.t('event:affinityType.affinityMessage', { count, action }),
+    message: i18n.t('event:affinityType.affinityMessage', {
+      count: warningMessages.length,
+      action,
+    }),
   };
 }

@@ -1,8 +1,6 @@
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
-import { useDialogsContext } from '@/http/DialogsContext';
 import { HttpError } from '@/http/HttpError';
 import { useWrite } from '@/http/useWrite';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
@@ -15,6 +13,7 @@ import { useAnnounceShift } from '../events/useAnnounceShift';
 import { useEvent } from '../events/useEvent';
 import { useSeenEvent } from '../events/useSeenEvent';
 import { findWarning } from './findWarning';
+import { useWarningQuestion } from './useWarningQuestion';
 
 type Assignment = {
   memberId: string;
@@ -25,8 +24,7 @@ type Assignment = {
 
 /** Gives a shift to a member; `onDone` may close the screen, also when a colleague was faster. */
 export function useAssignEvent(eventId: string, onDone: () => void) {
-  const { t } = useTranslation();
-  const { confirm } = useDialogsContext();
+  const askAbout = useWarningQuestion();
   const announceShift = useAnnounceShift();
   const { formatDateAndTime } = useLocalization();
   const ownId = useCurrentMember()?._id;
@@ -55,19 +53,8 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
     invalidates: keysOfEvent(eventId),
     onDone(warning, assignment) {
       if (warning) {
-        const { message, warningMessages } = warning;
-        confirm(
-          () =>
-            void postAssign({ ...assignment, known: [...assignment.known, ...warningMessages] }),
-          {
-            title: t('actionsheet.confirm_title'),
-            message: [message, ...warningMessages].join('\n\n'),
-            okLabel: t('yes'),
-            cancelLabel: t('no'),
-            variant: 'warning',
-          },
-        );
-        return;
+        const known = warning.warningMessages;
+        return askAbout(warning, () => void postAssign({ ...assignment, known }));
       }
       void announceShift(eventId);
       onDone();
