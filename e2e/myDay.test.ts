@@ -72,8 +72,9 @@ test('fills in figures that come late, and moves nothing', async ({ page, journe
   await release();
   await expect(tile).toHaveText(/^4.*Open shifts$/);
   await expect(button(page, '37.5h this week / 37.5h next week')).toBeVisible();
-  expect(await places()).toEqual(before);
   await releaseNotes();
+  await expect(page.getByText('Cruise ship in the port')).toBeVisible();
+  expect(await places()).toEqual(before);
 });
 
 test('says that the shifts do not come, and tries again', async ({ page, journey }) => {

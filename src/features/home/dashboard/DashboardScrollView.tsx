@@ -16,6 +16,7 @@ import { LiveText } from '@/ui/LiveText';
 import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
 import { useLastKnown } from '@/ui/useLastKnown';
+import { useLateParts } from '@/ui/useLateParts';
 import { useToday } from '@/ui/useNow';
 import { DayAttachmentsList, DayNotesList } from '../dayNotes/DayNotesList';
 import { useDayAttachments, useDayNotes } from '../dayNotes/useDayNotes';
@@ -58,12 +59,21 @@ export function DashboardScrollView({ read, children }: Props) {
   // The figures of another period bring the same announcement.
   const known = useLastKnown(read.data);
 
-  const isLate = useIsLate(PATIENCE);
+  const isLate = useIsLate(PATIENCE, day);
   const isWhole =
     !read.isLoading && !notes.isLoading && !attachments.isLoading && !isAskingForPunch;
   const isReady = !clockRead.isLoading && (isWhole || isLate);
   const [isDrawn, setIsDrawn] = useState(isReady);
   if (isReady && !isDrawn) setIsDrawn(true);
+  const [areNotesLate, areFilesLate] = useLateParts(
+    isReady,
+    [notes.isLoading, attachments.isLoading],
+    day,
+  );
+  const dayNotes = !!notes.dayNotes.length && <DayNotesList dayNotes={notes.dayNotes} />;
+  const files = !!attachments.dayAttachments.length && (
+    <DayAttachmentsList dayAttachments={attachments.dayAttachments} />
+  );
 
   const refresh = async () => {
     await Promise.all([
@@ -84,12 +94,12 @@ export function DashboardScrollView({ read, children }: Props) {
             {missing && <Failure error={missing} onRefresh={refresh} />}
             {!known && !missing && <AnnouncementPlace />}
             <LatestAnnouncementBanner announcement={known?.announcement} />
-            {!!notes.dayNotes.length && <DayNotesList dayNotes={notes.dayNotes} />}
-            {!!attachments.dayAttachments.length && (
-              <DayAttachmentsList dayAttachments={attachments.dayAttachments} />
-            )}
+            {!areNotesLate && dayNotes}
+            {!areFilesLate && files}
             <EventsToClockSection {...toClock} {...{ punchEnabled, fromPunchEnabled }} />
             {children}
+            {areNotesLate && dayNotes}
+            {areFilesLate && files}
           </View>
         </RefreshScrollView>
       ) : (

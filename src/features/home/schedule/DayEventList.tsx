@@ -18,6 +18,7 @@ import { LongList } from '@/ui/list/LongList';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useIsLate } from '@/ui/useIsLate';
+import { useLateParts } from '@/ui/useLateParts';
 import { useToday } from '@/ui/useNow';
 import { DayAttachmentItem } from '../dayNotes/DayAttachmentItem';
 import { DayNoteItem } from '../dayNotes/DayNoteItem';
@@ -50,17 +51,22 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const leave = useScheduleLeaveRequests(from, to.endOf('day'), filters);
   // What came later would push the cards away from under the thumb, but nobody misses a shift for a note.
-  const isWhole = !notes.isLoading && !attachments.isLoading && !leave.isLoading;
+  const areLoading = [notes.isLoading, attachments.isLoading, leave.isLoading];
   const isLate = useIsLate(PATIENCE, filters);
-  const rows: DayRow[] | undefined =
-    events && (isWhole || isLate)
-      ? [
-          ...notes.dayNotes.map((value) => ({ type: 'note' as const, value })),
-          ...attachments.dayAttachments.map((value) => ({ type: 'attachment' as const, value })),
-          ...listLeave(leave.leaveRequests, forDate),
-          ...listDay(events, forDate, display, member?._id),
-        ]
-      : undefined;
+  const isDrawn = !!events && (isLate || !areLoading.includes(true));
+  const areLate = useLateParts(isDrawn, areLoading, filters);
+  const parts: DayRow[][] = [
+    notes.dayNotes.map((value) => ({ type: 'note', value })),
+    attachments.dayAttachments.map((value) => ({ type: 'attachment', value })),
+    listLeave(leave.leaveRequests, forDate),
+  ];
+  const rows = isDrawn
+    ? [
+        ...parts.filter((_, place) => !areLate[place]).flat(),
+        ...listDay(events, forDate, display, member?._id),
+        ...parts.filter((_, place) => areLate[place]).flat(),
+      ]
+    : undefined;
 
   const refresh = async () => {
     await Promise.all([
