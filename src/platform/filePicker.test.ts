@@ -14,6 +14,7 @@ it.each([
   [{ uri: 'content://camera/' }, 'photo.jpg'],
   // Written anew by Android.
   [{ fileName: '1.HEIC', mimeType: 'image/heic', uri: 'file:///cache/2f.jpeg' }, '1.jpg'],
+  [{ fileName: '1.webp', mimeType: 'image/webp', uri: 'file:///cache/2f.webp' }, '1.jpg'],
   [{ type: 'video' as const, uri: 'content://camera/' }, 'video.mp4'],
 ])('gives %j a name', async (asset, name) => {
   picker.launchCameraAsync.mockResolvedValue(answer(asset));

@@ -80,9 +80,9 @@ function toChoice({ assets }: ImagePicker.ImagePickerResult): PickedFile | undef
   if (!asset) return undefined;
   const { mimeType: type = '', uri, fileSize: sizeInBytes } = asset;
   const name = nameOf(asset);
-  // Android tells what the picture was before.
-  const isJpeg = /^image\/hei[cf]$/.test(type) && /\.jpe?g$/i.test(uri);
-  const now = isJpeg && { type: 'image/jpeg', name: name.replace(/\.hei[cf]$/i, '.jpg') };
+  // Android writes whatever is no PNG anew as JPEG, and tells what the picture was before.
+  const isJpeg = Platform.OS === 'android' && /^image\/(?!png$|jpeg$)/.test(type);
+  const now = isJpeg && { type: 'image/jpeg', name: name.replace(/(\.\w+)?$/, '.jpg') };
   return choose({ type, name, uri, sizeInBytes, ...now });
 }
 
