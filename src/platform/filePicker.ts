@@ -1,5 +1,6 @@
 import * as DocumentPicker from 'expo-document-picker';
 import * as FileSystem from 'expo-file-system';
+import { copyAsync } from 'expo-file-system/legacy';
 import * as ImagePicker from 'expo-image-picker';
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 import { randomHex } from './randomHex';
@@ -36,14 +37,16 @@ export async function pickDocument(): Promise<PickedFile | undefined> {
   const asset = assets?.[0];
   if (!asset) return undefined;
   const { mimeType: type = '', name, size: sizeInBytes } = asset;
-  const uri = isFetchedHere ? await fetchFile(asset.uri, name) : asset.uri;
+  const uri = isFetchedHere ? await fetchFile(asset) : asset.uri;
   return choose({ type, name, uri, sizeInBytes });
 }
 
-async function fetchFile(uri: string, name: string): Promise<string> {
+async function fetchFile({ uri, name, size }: DocumentPicker.DocumentPickerAsset): Promise<string> {
   const ending = /\.\w+$/.exec(name)?.[0] ?? '';
   const copy = new FileSystem.File(FileSystem.Paths.cache, `${randomHex(8)}${ending}`);
   await new FileSystem.File(uri).copy(copy);
+  // What a cloud hands over bit by bit tells no length: as much as that was copied of it, nothing.
+  if (!copy.size && size !== 0) await copyAsync({ from: uri, to: copy.uri });
   return copy.uri;
 }
 
