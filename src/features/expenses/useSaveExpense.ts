@@ -10,6 +10,7 @@ import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
 import { timesheetEndpoints } from '@/model/scheduling/timesheet/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
 import { decide } from '@/ui/form/decide';
+import { isSameText } from '@/ui/form/isSameText';
 import { useChange } from '@/ui/form/useChange';
 import { useCreate } from '@/ui/form/useCreate';
 
@@ -63,7 +64,7 @@ export function useCreateExpense(onDone: () => void) {
     isFrom(expense, values) {
       const body = toBody(values, memberId);
       return (
-        told.every((name) => expense[name] === body[name]) && (expense.note ?? '') === body.note
+        told.every((name) => expense[name] === body[name]) && isSameText(expense.note, body.note)
       );
     },
     async write(values, [made]) {

@@ -43,3 +43,16 @@ it('takes records for the same however much they say', () => {
   });
   expect([values, theirs]).toEqual([{ people: [ann], hours: 8 }, undefined]);
 });
+
+it('follows in what belongs together once all is so that somebody wants, as after a lost answer', () => {
+  const { values, theirs } = rebase({
+    typed: { days: 2, hours: 8 },
+    known: [
+      { days: 1, hours: 8 },
+      { days: 2, hours: 8 },
+    ],
+    now: { days: 2, hours: 16 },
+    together: ['days', 'hours'],
+  });
+  expect([values, theirs]).toEqual([{ days: 2, hours: 16 }, undefined]);
+});

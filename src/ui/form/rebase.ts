@@ -1,3 +1,4 @@
+import { isSameText } from './isSameText';
 import { isSameValue } from './isSameValue';
 
 type Keyed = string | { _id: string };
@@ -12,9 +13,13 @@ const isKeyed = (value: unknown): value is Keyed[] =>
 const idsOf = (list: readonly Keyed[]) =>
   list.map((item) => (typeof item === 'string' ? item : item._id));
 
-/** Records in a list may come with more or less of what they say: there only counts which they are. */
-const isSame = (a: unknown, b: unknown): boolean =>
-  isKeyed(a) && isKeyed(b) ? isSameValue(idsOf(a), idsOf(b)) : isSameValue(a, b);
+/** Records in a list may come in another order, or with more or less of what they say: there only counts which they are. */
+function isSame(a: unknown, b: unknown): boolean {
+  if (typeof a === 'string' && typeof b === 'string') return isSameText(a, b);
+  return isKeyed(a) && isKeyed(b)
+    ? isSameValue(idsOf(a).sort(), idsOf(b).sort())
+    : isSameValue(a, b);
+}
 
 /** Whether the other says everything that `one` does. */
 export const isSaidIn = <Values extends object>(one: Partial<Values>, other: Values): boolean =>
@@ -62,13 +67,16 @@ export function rebase<Values extends object>({
   const all = Object.keys(now) as (keyof Values)[];
   const apart = all.filter((name) => !together.includes(name));
   for (const names of [together, ...apart.map((name) => [name])]) {
-    const isTouched = names.some((name) => !known.every((one) => isSame(typed[name], one[name])));
+    const touched = names.filter((name) => !known.every((one) => isSame(typed[name], one[name])));
+    // Where all that somebody wants is so already, perhaps by an earlier press, they follow in the rest.
+    const isContested = touched.some((name) => !isSame(typed[name], now[name]));
     for (const name of names) {
       const before = known.map((one) => one[name]);
       if ([typed[name], ...before].some((value) => isSame(value, now[name]))) continue;
-      const merged = isTouched && names !== together && mergeLists(typed[name], before, now[name]);
+      const merged =
+        isContested && names !== together && mergeLists(typed[name], before, now[name]);
       if (merged) values[name] = merged as Values[typeof name];
-      else (isTouched ? theirs : values)[name] = now[name];
+      else (isContested ? theirs : values)[name] = now[name];
     }
   }
   return { values, theirs: Object.keys(theirs).length ? theirs : undefined };

@@ -3,6 +3,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import type { Announcement } from '@/model/scheduling/chat/Announcement';
 import type { ChatPollAnswerOption, CreateChatPoll } from '@/model/scheduling/chat/ChatMessage';
 import type { PickedFile } from '@/platform/filePicker';
+import { isSameText } from '@/ui/form/isSameText';
 import { useCreate } from '@/ui/form/useCreate';
 import type { TSLSelection } from '@/ui/selection/tslEntities';
 import { listKeys } from '../announcementKeys';
@@ -30,7 +31,7 @@ export function useCreateAnnouncement(onDone: (created: Created) => void) {
   return useCreate<AnnouncementValues, Created>({
     load: () => announcementService.getAll(),
     isFrom: ({ createdByMemberId, customName }, { title }) =>
-      createdByMemberId === ownId && customName === title,
+      createdByMemberId === ownId && isSameText(customName, title),
     async write({ title, message, files, pollOptions, pollValues, tsl }, [made]) {
       if (made) return Object.assign(made, { isFormer: true });
       // Nobody could tell what an empty one stands for.

@@ -5,6 +5,7 @@ import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/Mem
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { TimeFrame } from '@/model/time/TimeFrame';
 import { setTimeOfDay } from '@/model/time/wallClock';
+import { isSameText } from '@/ui/form/isSameText';
 import { useCreate } from '@/ui/form/useCreate';
 import { keysOfAvailability } from '../availabilityKeys';
 
@@ -30,7 +31,7 @@ function isOn(
     to - exception.toDate <= 1 &&
     exception.toDate <= to &&
     exception.available === available &&
-    (exception.note ?? '') === note &&
+    isSameText(exception.note, note) &&
     // What was refused can be asked for anew.
     exception.approval?.status !== ApprovalStatus.REFUSED
   );
@@ -41,7 +42,10 @@ export function useCreateExceptions(memberId: string, onDone: () => void) {
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
   return useCreate<NewExceptions, DateAvailability>({
-    load: async () => (await api.getDates({ from: 0, forMemberIds: [memberId] })).availabilities,
+    async load({ dates }) {
+      const from = Math.min(...dates.map((day) => day.startOf('day').toMillis()));
+      return (await api.getDates({ from, forMemberIds: [memberId] })).availabilities;
+    },
     isFrom: (exception, asked) => asked.dates.some((day) => isOn(day, asked, exception)),
     async write(asked, made) {
       const { dates, available, timeFrame, note } = asked;

@@ -53,7 +53,13 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
     api.updateWeekDayAvailability(now._id, createUpdate(toBody(values), now));
 
   const creating = useCreate<AvailabilityManageFormValues, WeekDayAvailabilityWithRelations>({
-    load: () => api.getWeekDays({ from: 0, forMemberIds: [memberId], includeRelationships: true }),
+    load: ({ fromDate }) =>
+      api.getWeekDays({
+        // It answers with those that begin later.
+        from: fromDate.minus({ days: 1 }).toMillis(),
+        forMemberIds: [memberId],
+        includeRelationships: true,
+      }),
     isFrom: (record, values) =>
       // What was refused can be handed in anew.
       record.approval?.status !== ApprovalStatus.REFUSED &&

@@ -5,6 +5,7 @@ import type { CreateEventRequest } from '@/model/scheduling/event/eventRequests'
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { readInstant } from '@/model/time/instants';
+import { isSameText } from '@/ui/form/isSameText';
 import { useCreate } from '@/ui/form/useCreate';
 
 /** Creates a shift, or a series of them. One that is there after a lost answer is shown as it is. */
@@ -21,7 +22,7 @@ export function useCreateEvents(onDone: () => void) {
       event.startsAt === startsAt &&
       event.endsAt === endsAt &&
       event.skillId === skillId &&
-      (event.note ?? '') === note &&
+      isSameText(event.note, note) &&
       event.isDraft === isDraft &&
       (!memberIds.length || memberIds.includes(event.memberId ?? '')),
     async write(request, [made]) {

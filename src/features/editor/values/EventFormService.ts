@@ -155,7 +155,7 @@ export class EventFormService {
       favoriteMemberIds: [],
       useFavoriteMembers: false,
       priorityDuration: this.getPriorityDuration(),
-      invitationRuleId: settings?.invitationRuleId,
+      invitationRuleId: settings?.invitationRuleId || undefined,
       forcedInvitationRule: invitation?.imposeRule?.value ?? false,
       invitationSettings: this.getInvitationSettings(
         invitation,

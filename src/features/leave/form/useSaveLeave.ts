@@ -5,10 +5,12 @@ import {
   type LeaveFields,
   leaveRequestsService,
 } from '@/model/scheduling/leave/leaveRequestsService';
+import { isSameText } from '@/ui/form/isSameText';
 import { useChange } from '@/ui/form/useChange';
 import { useCreate } from '@/ui/form/useCreate';
 import { keysOfLeave } from '../leaveKeys';
 import { type LeaveRequestFormValues, readLeave } from './LeaveRequestFormValues';
+import { readPeriod } from './leavePeriod';
 import { describeLeave } from './useLeaveToUse';
 
 interface Saving {
@@ -37,12 +39,18 @@ export function useSaveLeave({ memberId, leaveRequestId = '', seen, prepare, onD
   }
 
   const creating = useCreate<LeaveRequestFormValues, LeaveRequest>({
-    load: () => leaveRequestsService.getOfMember(memberId),
+    async load(values) {
+      const { from, to } = readPeriod(values);
+      const { data } = await leaveRequestsService.getAllSchedule(from, to, {
+        forMemberIds: [memberId],
+      });
+      return data;
+    },
     isFrom(leave, values) {
       const stored = read(leave);
       return (
         describeLeave({ memberId: leave.memberId, ...stored }) ===
-          describeLeave({ memberId, ...values }) && stored.reason === values.reason
+          describeLeave({ memberId, ...values }) && isSameText(stored.reason, values.reason)
       );
     },
     async write(values, [made]) {

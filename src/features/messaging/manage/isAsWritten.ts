@@ -1,5 +1,6 @@
 import type { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import type { ChatRoomBody } from '@/model/scheduling/chat/endpoints';
+import { isSameText } from '@/ui/form/isSameText';
 
 const kinds = ['memberIds', 'teamIds', 'skillIds', 'locationIds'] as const;
 
@@ -11,7 +12,7 @@ export function isAsWritten(room: ChatRoom, body: ChatRoomBody): boolean {
       .sort()
       .join();
   return (
-    (room.customName ?? '') === body.customName &&
+    isSameText(room.customName, body.customName) &&
     kinds.every((kind) => idsOf(room[kind]) === idsOf(body[kind]))
   );
 }

@@ -4,6 +4,7 @@ import { useCurrentMember } from '@/model/account/SessionContext';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberService } from '@/model/organisation/members/memberService';
+import { isSameText } from '@/ui/form/isSameText';
 import { useChange } from '@/ui/form/useChange';
 import { useCreate } from '@/ui/form/useCreate';
 
@@ -15,7 +16,7 @@ export function useCreateNote(memberId: string, onDone: () => void) {
   return useCreate<Text, MemberNote>({
     load: () => memberService.getNotes(memberId),
     isFrom: ({ note, createdByMemberId }, text) =>
-      note === text.note && createdByMemberId === ownId,
+      isSameText(note, text.note) && createdByMemberId === ownId,
     async write({ note }, [made]) {
       if (made) await memberService.updateNote(memberId, made._id, note);
       else await memberService.createNote(memberId, note);

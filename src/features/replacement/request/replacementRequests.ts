@@ -7,6 +7,7 @@ import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { PremiumDecisions } from '@/model/scheduling/premium/choosePremiums';
 import type { PremiumEventCharacteristics } from '@/model/scheduling/premium/endpoints';
 import type { PermissionsSettings } from '@/session/company/settings';
+import { isSameText } from '@/ui/form/isSameText';
 
 export enum ReplacementFormMode {
   /** The shift goes to an employee who is chosen here. */
@@ -131,6 +132,6 @@ export function isCarriedOut(
   if (member) return memberId === member._id;
   if (!request?.isReplacement) return false;
   return isNew
-    ? !request.isRefused && (request.reason ?? '') === values.reason
+    ? !request.isRefused && isSameText(request.reason, values.reason)
     : request.isApproved;
 }

@@ -16,8 +16,8 @@ abstract class WithdrawCommand extends ScheduleEventWriteCommand {
     return eventsService.dimissRequest(this.eventId);
   }
 
-  protected isDone({ hasReplacementRequest, hasSwapRequest }: ScheduleEvent): boolean {
-    return !hasReplacementRequest && !hasSwapRequest;
+  protected isDone({ request }: ScheduleEvent): boolean {
+    return !request || request.type !== this.scheduleEvent.request?.type;
   }
 }
 

@@ -44,8 +44,9 @@ export class ScheduleEventCreateInvitationsCommand extends ScheduleEventWriteCom
     return eventsService.assignSubstitutes(this.eventId, this.memberIds, recurrenceRequest);
   }
 
+  /** Who has declined may be asked again. */
   protected isDone(now: ScheduleEvent): boolean {
-    return this.memberIds.every((id) => now.getAnswerForMemberId(id));
+    return this.memberIds.every((id) => now.getAnswerForMemberId(id)?.isRefused === false);
   }
 }
 

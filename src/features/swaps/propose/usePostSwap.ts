@@ -12,6 +12,7 @@ import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { EventRequest } from '@/model/scheduling/event/EventRequest';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { SwapEventsRequest } from '@/model/scheduling/invitation/endpoints';
+import { isSameText } from '@/ui/form/isSameText';
 import { swapService } from './swapService';
 
 const isOpen = (request: EventRequest | undefined) => !!request?.isSwap && !request.isRefused;
@@ -22,7 +23,7 @@ function isAskedFor(event: ScheduleEvent, { reason, withEventIds }: SwapEventsRe
   const offered = request?.swapEventIds ?? request?.answers?.map(({ eventId }) => eventId) ?? [];
   return (
     isOpen(request) &&
-    (request?.reason ?? '') === (reason ?? '') &&
+    isSameText(request?.reason, reason) &&
     offered.length === withEventIds.length &&
     withEventIds.every((id) => offered.includes(id))
   );

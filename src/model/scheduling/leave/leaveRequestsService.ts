@@ -57,11 +57,6 @@ export const leaveRequestsService = {
         ...(forMemberId && { forMemberIds: [forMemberId] }),
       },
     }),
-  /** All that somebody has ever asked for. */
-  async getOfMember(memberId: string) {
-    const body = { forMemberIds: [memberId], skip: 0, take: 2000 };
-    return (await send(leaveRequestEndpoints.getAll, { body })).data;
-  },
   /** All that touch the time between two moments. */
   getAllSchedule: (from: DateTime, to: DateTime, payload: FilterPayload) =>
     send(leaveRequestEndpoints.getAll, {
