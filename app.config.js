@@ -39,7 +39,10 @@ module.exports = {
     googleServicesFile: ANDROID_GOOGLE_SERVICES_FILE,
     // The store on the device is of no use without its key, which never leaves the phone.
     allowBackup: false,
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
     intentFilters: LINK_DOMAIN && [
       {
         action: 'VIEW',
@@ -82,6 +85,8 @@ module.exports = {
       { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false },
     ],
     ['expo-image-picker', { microphonePermission: false }],
+    // Photos are only added to the phone's own.
+    ['expo-media-library', { granularPermissions: [] }],
     // Otherwise an iPhone shows its own pickers in English.
     ['expo-localization', { supportedLocales: Object.keys(permissionReasons) }],
     [

@@ -8,6 +8,8 @@ module.exports = {
       'You can take photos for your profile, your conversations and your expenses.',
     NSPhotoLibraryUsageDescription:
       'You can choose photos for your profile, your conversations and your expenses.',
+    NSPhotoLibraryAddUsageDescription:
+      'Photos that you take in a conversation are kept among yours, too.',
     NSLocationWhenInUseUsageDescription:
       'Your position shows that you are at work when you clock in or out.',
     NSMotionUsageDescription:
@@ -18,6 +20,8 @@ module.exports = {
       'Vous pouvez prendre des photos pour votre profil, vos conversations et vos dépenses.',
     NSPhotoLibraryUsageDescription:
       'Vous pouvez choisir des photos pour votre profil, vos conversations et vos dépenses.',
+    NSPhotoLibraryAddUsageDescription:
+      'Les photos que vous prenez dans une conversation sont aussi conservées parmi les vôtres.',
     NSLocationWhenInUseUsageDescription:
       'Votre position montre que vous êtes au travail quand vous pointez.',
     NSMotionUsageDescription:
@@ -27,6 +31,8 @@ module.exports = {
     NSCameraUsageDescription: 'Puede tomar fotos para su perfil, sus conversaciones y sus gastos.',
     NSPhotoLibraryUsageDescription:
       'Puede elegir fotos para su perfil, sus conversaciones y sus gastos.',
+    NSPhotoLibraryAddUsageDescription:
+      'Las fotos que toma en una conversación también se guardan entre las suyas.',
     NSLocationWhenInUseUsageDescription:
       'Su posición muestra que está en el trabajo cuando registra su entrada o salida.',
     NSMotionUsageDescription:

@@ -2,6 +2,7 @@ import * as DocumentPicker from 'expo-document-picker';
 import * as FileSystem from 'expo-file-system';
 import { copyAsync } from 'expo-file-system/legacy';
 import * as ImagePicker from 'expo-image-picker';
+import { saveToLibraryAsync } from 'expo-media-library/legacy';
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 import { randomHex } from './randomHex';
 
@@ -57,7 +58,7 @@ const light = {
 };
 
 /** A photo or video of the library. */
-export const pickMedia = async (isLight = false): Promise<PickedFile | undefined> =>
+export const pickMedia = async (forTalk = false): Promise<PickedFile | undefined> =>
   toChoice(
     await ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images', 'videos'],
@@ -66,17 +67,22 @@ export const pickMedia = async (isLight = false): Promise<PickedFile | undefined
       preferredAssetRepresentationMode:
         ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
       quality: 0.8,
-      ...(isLight && light),
+      ...(forTalk && light),
     }),
   );
 
-export const takePhoto = async (isLight = false): Promise<PickedFile | undefined> =>
-  toChoice(
+export async function takePhoto(forTalk = false): Promise<PickedFile | undefined> {
+  const photo = toChoice(
     await ImagePicker.launchCameraAsync({
       cameraType: ImagePicker.CameraType.back,
-      ...(isLight && light),
+      ...(forTalk && light),
     }),
   );
+  // Among the phone's own as well, unless somebody minds. Android before 13 would want the right to see them
+  // all: there it is only sent.
+  if (photo && forTalk) saveToLibraryAsync(photo.uri).catch(() => undefined);
+  return photo;
+}
 
 function toChoice({ assets }: ImagePicker.ImagePickerResult): PickedFile | undefined {
   const asset = assets?.[0];

@@ -16,8 +16,8 @@ type OnPicked = (file: PickedFile) => void;
 interface Options {
   /** The largest accepted size, in megabytes of 1,000,000 bytes. */
   maxSize?: number;
-  /** Makes pictures and videos small, at the cost of what they show. */
-  isLight?: boolean;
+  /** Makes pictures and videos small, at the cost of what they show. A new photo stays on the phone, too. */
+  forTalk?: boolean;
 }
 
 /** Lets the person choose a file. Failures show an alert; a cancelled choice and a refused camera do
@@ -48,21 +48,21 @@ export function useFilePicker() {
     else onPicked(file);
   };
 
-  const takeAllowedPhoto = async (isLight?: boolean) => {
+  const takeAllowedPhoto = async (forTalk?: boolean) => {
     const isAllowed = await requestCameraPermission({
       title: t('actionsheet.openCamera'),
       message: t('cameraReason'),
       buttonPositive: t('ok'),
     });
-    return isAllowed ? takePhoto(isLight) : undefined;
+    return isAllowed ? takePhoto(forTalk) : undefined;
   };
 
   return {
     openFilePicker: (onPicked: OnPicked, options?: Options) =>
       pick(pickDocument, onPicked, options),
     openImageLibrary: (onPicked: OnPicked, options?: Options) =>
-      pick(() => pickMedia(options?.isLight), onPicked, options),
-    openCamera: (onPicked: OnPicked, { isLight }: Pick<Options, 'isLight'> = {}) =>
-      pick(() => takeAllowedPhoto(isLight), onPicked),
+      pick(() => pickMedia(options?.forTalk), onPicked, options),
+    openCamera: (onPicked: OnPicked, { forTalk }: Pick<Options, 'forTalk'> = {}) =>
+      pick(() => takeAllowedPhoto(forTalk), onPicked),
   };
 }

@@ -12,7 +12,7 @@ interface Options {
   withDocuments?: boolean;
   /** For what is kept on the service as it is: of any kind and size. */
   ofAnySize?: boolean;
-  isLight?: boolean;
+  forTalk?: boolean;
 }
 
 /** Asks where a file shall come from, and takes it from there. */
@@ -20,7 +20,7 @@ export function useFileSources({
   onPick,
   withDocuments = false,
   ofAnySize = false,
-  isLight,
+  forTalk,
 }: Options): () => void {
   const { t } = useTranslation();
   const { showActionSheet } = useActionSheet();
@@ -38,11 +38,11 @@ export function useFileSources({
     : [
         {
           text: t('announcement:create.takePicture'),
-          handler: () => void openCamera(onPick, { isLight }),
+          handler: () => void openCamera(onPick, { forTalk }),
         },
         {
           text: t('announcement:create.selectPicture'),
-          handler: () => void openImageLibrary(onPick, { ...LARGEST_FILE, isLight }),
+          handler: () => void openImageLibrary(onPick, { ...LARGEST_FILE, forTalk }),
         },
         ...(withDocuments ? [document] : []),
       ];

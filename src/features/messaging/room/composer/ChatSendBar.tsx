@@ -18,7 +18,7 @@ interface Props {
 export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) {
   const { t } = useTranslation();
   const { openFilePicker } = useFilePicker();
-  const addPhoto = useFileSources({ onPick, isLight: true });
+  const addPhoto = useFileSources({ onPick, forTalk: true });
   const isBusy = useIsPicking() || isSending;
   return (
     <View style={styles.bar}>
