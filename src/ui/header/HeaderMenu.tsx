@@ -18,7 +18,10 @@ export function HeaderMenu(menu: Props) {
   return (
     <NavigationOptions
       navigationOptions={{
-        headerRight: () => <MenuButton {...menu} color={theme.colors.white} />,
+        // Around a menu that has nothing to offer an iPhone would draw an empty button.
+        headerRight: menu.options.length
+          ? () => <MenuButton {...menu} color={theme.colors.white} />
+          : undefined,
       }}
     />
   );

@@ -86,14 +86,17 @@ export function EventDetail({
       <NavigationOptions
         navigationOptions={{
           title: t(titleOf(event)),
-          headerRight: () => (
-            <EventDetailMenu
-              event={event}
-              actions={eventActions}
-              run={run}
-              isRunning={!!runningCode}
-            />
-          ),
+          // As in `HeaderMenu`.
+          headerRight: eventActions.length
+            ? () => (
+                <EventDetailMenu
+                  event={event}
+                  actions={eventActions}
+                  run={run}
+                  isRunning={!!runningCode}
+                />
+              )
+            : undefined,
         }}
       />
       <View style={styles.screen}>

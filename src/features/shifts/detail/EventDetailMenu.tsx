@@ -26,7 +26,6 @@ interface Props {
 export function EventDetailMenu({ event, actions, run, isRunning }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  if (!actions.length) return null;
 
   const choose = (code: EventActionCode) => {
     const isAnswer = code === ANSWER_YES || code === ANSWER_NO;
