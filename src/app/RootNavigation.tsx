@@ -20,7 +20,6 @@ import { ActionSheetProvider } from '@/ui/overlay/ActionSheetProvider';
 import { useBackButton } from './useBackButton';
 import { useDeeplinks } from './useDeeplinks';
 import { useIncomingMessages } from './useIncomingMessages';
-import { useReachabilityAlert } from './useReachabilityAlert';
 import { useScreenViews } from './useScreenViews';
 
 // Fetched with the start, as a first visit ends there, but run only when it is shown.
@@ -69,7 +68,6 @@ export function RootNavigation() {
   const { rememberRoute, reportRoute } = useScreenViews(navigation);
   const { followLink } = useDeeplinks(navigation);
   useBackButton(navigation);
-  useReachabilityAlert();
   useIncomingMessages(navigation);
 
   const onRefused = useEffectEvent(() => void endRefusedSession());
