@@ -57,7 +57,7 @@ test('the page opens above a shift, and leads back to it', async ({ page }) => {
   await expect(page.getByText('3 employees invited')).toBeVisible();
 });
 
-test('a notification opens somebody else’s page afresh, or the availability above the list', async ({
+test('a notification opens somebody else’s page afresh, or the availability above it', async ({
   page,
 }) => {
   // Two are about an availability: make the first one about the membership.
@@ -80,7 +80,7 @@ test('a notification opens somebody else’s page afresh, or the availability ab
   await approved.nth(1).click();
   await expect(heading(page, 'My Availability')).toBeVisible();
   await press(page, 'Close');
-  await expect(heading(page, 'Notifications')).toBeVisible();
+  await expect(heading(page, 'My Profile')).toBeVisible();
 });
 
 test('people ask for a copy of their data at an address that can be one', async ({
