@@ -1,6 +1,9 @@
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import {
   type LeaveFields,
   leaveRequestsService,
@@ -28,17 +31,26 @@ interface Saving {
 /** Asks for time off, or changes what was asked for. */
 export function useSaveLeave({ memberId, leaveRequestId = '', seen, prepare, onDone }: Saving) {
   const { timeZone } = useCurrentGroup() ?? {};
+  const { t } = useTranslation();
+  const { formatDateAndTime } = useLocalization();
   const read = (leave: LeaveRequest) => readLeave(leave, timeZone);
 
-  async function change(values: LeaveRequestFormValues, now: LeaveRequest) {
-    if (!now.isPending) throw new ChangedByOthersError();
+  /** Nobody changes it from then on, however often they try. */
+  function writeDecision(leave: LeaveRequestWithRelations): string | undefined {
+    const { isApproved, approvalUpdatedByMember: by, approvalUpdatedAtDateTime: at } = leave;
+    const text = isApproved ? 'event:detail.shiftApprovedBy' : 'event:detail.declinedBy';
+    return by && at && t(text, { name: by.fullName, date: formatDateAndTime(at) });
+  }
+
+  async function change(values: LeaveRequestFormValues, now: LeaveRequestWithRelations) {
+    if (!now.isPending) throw new ChangedByOthersError({}, writeDecision(now));
     const { approbation, ...fields } = await prepare(values);
     await leaveRequestsService.update(now._id, fields);
     if (approbation && approbation !== now.approbation)
       await leaveRequestsService.updateStatus(now._id, { approbation });
   }
 
-  const creating = useCreate<LeaveRequestFormValues, LeaveRequest>({
+  const creating = useCreate<LeaveRequestFormValues, LeaveRequestWithRelations>({
     async load(values) {
       const { from, to } = readPeriod(values);
       const { data } = await leaveRequestsService.getAllSchedule(from, to, {
