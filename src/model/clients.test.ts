@@ -67,7 +67,9 @@ function sends<Params extends object, A extends Api<Params>>(
         request.replace('§', 'v1/groups/g').replace(' ', ' https://api/'),
       );
       const { data } = config;
-      expect(data instanceof FormData ? [...data.keys()] : data && JSON.parse(data)).toEqual(body);
+      // Phones write a file's own name behind that of its part.
+      const parts = data instanceof FormData && [...data.keys()].map((key) => key.split('"')[0]);
+      expect(parts || (data && JSON.parse(data))).toEqual(body);
     });
   });
 }

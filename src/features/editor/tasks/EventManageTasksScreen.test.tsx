@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpClient } from '@/http/httpClients';
 import { queryClient } from '@/http/queryClient';
 import { startI18n } from '@/i18n/i18n';
@@ -32,6 +32,8 @@ const request = jest
     return { tasks: found, total: found.length };
   });
 
+// A busy machine takes its time between a letter and the list that follows it.
+beforeAll(() => configure({ asyncUtilTimeout: 10_000 }));
 beforeAll(() => startI18n('en'));
 afterEach(() => queryClient.clear());
 

@@ -11,7 +11,8 @@ const file = { uri: 'file:///receipt.jpg', type: 'image/jpeg', name: 'receipt.jp
 
 function sent() {
   const { data, url, method } = request.mock.lastCall?.[0] ?? {};
-  const parts = data instanceof FormData ? [...data].map(([name]) => name) : data;
+  // Phones write a file's own name behind that of its part.
+  const parts = data instanceof FormData ? [...data.keys()].map((key) => key.split('"')[0]) : data;
   return `${method} ${url} ${JSON.stringify(parts)}`;
 }
 
