@@ -51,8 +51,12 @@ export function useChange<Values extends object, Item extends object, Result>({
         later.current.push({ said: now, over: now });
         const shown = { ...theirs };
         for (const name in values) if (values[name] !== typed[name]) shown[name] = values[name];
-        for (const name of texts.filter((text) => text in theirs))
-          shown[name] = [theirs[name], typed[name]].join('\n\n') as Values[typeof name];
+        for (const name of texts.filter((text) => text in theirs)) {
+          const [others, own] = [String(theirs[name] ?? ''), String(typed[name] ?? '')];
+          // Others may have gone on from one's own words, though their answer was lost.
+          const words = others.includes(own) ? [others] : [others, own];
+          shown[name] = words.filter(Boolean).join('\n\n') as Values[typeof name];
+        }
         throw new ChangedByOthersError(shown, describe?.(item));
       }
       // An earlier press has done it, though no answer came: only then the record says now what it did not before.

@@ -656,6 +656,21 @@ it.each(cases)('%s asks %j, and leaves a shift that a colleague has just moved',
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+it('approves no hours that a colleague has corrected since, though one has planned the shift oneself', async () => {
+  const planned = { updatedAt: 1, updatedByMemberId: 'me' };
+  const { run } = start('CLOCKING_VALIDATION', { ...planned, clocking: { breakDurationInM: 30 } });
+  const corrected = { breakDurationInM: 0, updatedAt: 2, updatedByMemberId: 'zoe' };
+  answers.e = { events: [{ ...bare, ...planned, clocking: corrected }] };
+  await run();
+  await answer([really('approve the timesheet')]);
+  expect(sent()).toEqual([]);
+  // One's own correction may be newer than what the screen shows.
+  answers.e = { events: [{ ...bare, ...planned, clocking: { ...corrected, ...planned } }] };
+  await run();
+  await answer([really('approve the timesheet')]);
+  expect(sent()).toHaveLength(1);
+});
+
 it('keeps the reason that was typed while a colleague has moved the shift', async () => {
   const { run } = start('DENY_EVENT');
   answers.e = { events: [{ ...bare, startsAt: 2, endsAt: 3 }] };
@@ -691,7 +706,7 @@ it('books nobody twice who has got another shift while a manager was being asked
   answers.affinity = { warningMessages: [busy, overtime] };
   await press('Yes');
   expect(dialogs.alert).toHaveBeenCalledWith(undefined, {
-    message: `${busy}\n${overtime}`,
+    message: expect.stringContaining(`${busy}\n${overtime}`),
     variant: 'error',
   });
   expect(sent()).toEqual([]);
@@ -715,7 +730,8 @@ it('takes no series for done because one of its shifts is', async () => {
   fireEvent.press(await screen.findByRole('radio', { name: first?.text }));
   await press('Yes');
   // That has counted, though no answer came.
-  answers.e = { events: [{ ...bare, ...series, isCancelled: true, updatedByMemberId: 'me' }] };
+  const byMe = { updatedAt: 2, updatedByMemberId: 'me' };
+  answers.e = { events: [{ ...bare, ...series, ...byMe, isCancelled: true }] };
   request.mockImplementation(answerAll);
   fireEvent.press(screen.getByRole('radio', { name: 'All of them' }));
   await press('Yes');

@@ -34,6 +34,17 @@ export interface ShiftDecision {
   request?: RecurrenceRequest & { action?: string; memberIds?: string[] };
 }
 
+/**
+ * Whether all that has changed since the person looked is their own doing. Hours are corrected without a word
+ * in the shift's own record.
+ */
+function isOwnChange(now: ScheduleEvent, seen: ScheduleEvent, ownId?: string): boolean {
+  const changes = [now, now.clocking].filter(
+    (record, index) => record?.updatedAt !== [seen, seen.clocking][index]?.updatedAt,
+  );
+  return !!changes.length && changes.every((record) => record?.updatedByMemberId === ownId);
+}
+
 /** Does something with a shift, once, and only while it is as the person saw it. */
 export const decideOnShift = (
   {
@@ -52,6 +63,6 @@ export const decideOnShift = (
     load: async () => (await queryClient.fetchQuery(eventQuery(event._id))).events[0],
     read,
     beyond: request?.all || request?.andTheFollowing ? request : undefined,
-    isOwn: (now) => !!ownId && now.updatedByMemberId === ownId,
+    isOwn: (now) => !!ownId && isOwnChange(now, event, ownId),
     describe: (now) => writeUpdate(findUpdate(now), formatDateAndTime),
   });

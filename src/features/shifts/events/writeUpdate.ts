@@ -9,10 +9,12 @@ export type Update = {
   change?: 'updatedBy' | 'shiftRefusedBy';
 };
 
-export const findLastUpdate = (now: ScheduleEventWithRelations): Update => ({
-  by: now.updatedByMember ?? now.member,
-  at: now.updatedAtDateTime,
-});
+/** Hours are corrected without a word in the shift's own record. */
+export function findLastUpdate(now: ScheduleEventWithRelations): Update {
+  const { clockingWithRelations: hours, updatedAt = 0 } = now;
+  const last = (hours?.updatedAt ?? 0) > updatedAt ? hours : now;
+  return { by: last?.updatedByMember, at: last?.updatedAtDateTime };
+}
 
 export const writeUpdate = (
   { by, at = DateTime.local(), change = 'updatedBy' }: Update,
