@@ -29,6 +29,7 @@ test('shows the next shift with its clock, and the next day another one', async 
   await expect(button(page, /^6:30 - 14:30.*Starts in ?01:(29|30):\d\d$/)).toBeVisible();
   await expect(button(page, 'Summer party')).toBeVisible();
   await expect(page.getByText('Cruise ship in the port')).toBeVisible();
+  await expect(page.getByText('commandes-du-jour')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Notifications' }).click();
   await pass(page, journey, { days: 1 });
@@ -63,6 +64,7 @@ test('turns to the new day while somebody sleeps in front of it', async ({ page,
 test('fills in figures that come late, and moves nothing', async ({ page, journey }) => {
   const release = await journey.hold(FIGURES);
   const releaseNotes = await journey.hold(dayNoteEndpoints.getNotes);
+  await journey.fail(dayNoteEndpoints.getAttachments, { status: 502 });
   await wakeUp(page, journey);
   const tile = button(page, /Open shifts$/);
   await expect(button(page, /^6:30/)).toBeVisible();
@@ -74,6 +76,7 @@ test('fills in figures that come late, and moves nothing', async ({ page, journe
   await expect(button(page, '37.5h this week / 37.5h next week')).toBeVisible();
   await releaseNotes();
   await expect(page.getByText('Cruise ship in the port')).toBeVisible();
+  await expect(page.getByText('commandes-du-jour')).toBeVisible();
   expect(await places()).toEqual(before);
 });
 

@@ -7,7 +7,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { useCatchBack } from './useCatchBack';
+import { StayingOpen } from './form/StayingOpen';
 import { useCloseScreen } from './useCloseScreen';
 
 const Stack = createNativeStackNavigator();
@@ -21,11 +21,10 @@ function Screen({ route: { name } }: { route: { name: string } }) {
   const screen = useCloseScreen();
   const stack = useCloseScreen('stack');
   const leave = useCloseScreen('screen', true);
-  useCatchBack(name === 'Sending');
   useEffect(() => {
     closings[name] = { screen, stack, leave };
   });
-  return null;
+  return name === 'Sending' && <StayingOpen />;
 }
 const Tabs = () => (
   <Tab.Navigator>
@@ -112,4 +111,13 @@ it('goes back from no form that is being sent, but closes it when it is done', (
   expect(shown()).toBe(`${tabs} Modal(Form Sending)`);
   act(() => screen?.());
   expect(shown()).toBe(`${tabs} Modal(Form)`);
+});
+
+it('keeps nobody in a form who waits for an answer in vain', () => {
+  jest.useFakeTimers();
+  open('Tabs Modal(Form Sending)');
+  act(() => jest.advanceTimersByTime(10_000));
+  act(() => navigation.goBack());
+  expect(shown()).toBe(`${tabs} Modal(Form)`);
+  jest.useRealTimers();
 });

@@ -3,14 +3,11 @@ import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { FormBusyContext } from './FormBusyContext';
 import { KeyboardAwareScrollViewContext } from './KeyboardAwareScrollViewContext';
-import { useCatchBack } from '../useCatchBack';
+import { StayingOpen } from './StayingOpen';
 import { useScrollIntoView } from './useScrollIntoView';
 
 interface Props extends ScrollViewProps {
-  /**
-   * While the form inside is sent, nothing in it can be changed: it would close without it. It stays until
-   * then, for what was typed to be there after a failure.
-   */
+  /** While the form inside is sent, nothing in it can be changed: it would close without it. */
   isBusy?: boolean;
 }
 
@@ -44,11 +41,6 @@ export function KeyboardAwareScrollViewProvider({
       </KeyboardAwareScrollViewContext>
     </KeyboardAwareScrollView>
   );
-}
-
-function StayingOpen() {
-  useCatchBack(true);
-  return null;
 }
 
 const styles = StyleSheet.create({ busy: { pointerEvents: 'none' } });

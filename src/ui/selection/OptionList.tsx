@@ -34,10 +34,10 @@ type Scroller = { getInnerViewRef: () => View | null };
 
 /** How many rows are drawn at first, beyond the marked one. */
 const AT_FIRST = 10;
-/** Drawing more of them up to the marked one would take a second: such a list is searched. */
+/** Drawing more of them up to the marked one may take a second: where people can search, they do. */
 const FARTHEST = 60;
 
-/** What a sheet lets people choose from; it opens where the first marked option is, unless that is far. */
+/** What a sheet lets people choose from; it opens where the first marked option is, unless it is far and can be searched. */
 export function OptionList<Option>({
   kind,
   options,
@@ -59,6 +59,7 @@ export function OptionList<Option>({
   });
 
   const [start] = useState(() => found.findIndex((option) => isMarked?.(option)));
+  const toDraw = searchable ? Math.min(start, FARTHEST) : start;
   const list = useRef<FlatList<Option>>(null);
   const startRow = useRef<View>(null);
   useLayoutEffect(() => {
@@ -104,7 +105,7 @@ export function OptionList<Option>({
         role={kind === 'radio' ? 'radiogroup' : undefined}
         ref={list}
         data={found}
-        initialNumToRender={Math.min(start, FARTHEST) + AT_FIRST}
+        initialNumToRender={toDraw + AT_FIRST}
         ListEmptyComponent={searched ? NoResults : null}
         keyExtractor={(option, index) => `${index} ${label(option)}`}
         renderItem={renderItem}

@@ -67,7 +67,7 @@ export function DashboardScrollView({ read, children }: Props) {
   if (isReady && !isDrawn) setIsDrawn(true);
   const [areNotesLate, areFilesLate] = useLateParts(
     isReady,
-    [notes.isLoading, attachments.isLoading],
+    [notes.isMissing, attachments.isMissing],
     day,
   );
   const dayNotes = !!notes.dayNotes.length && <DayNotesList dayNotes={notes.dayNotes} />;

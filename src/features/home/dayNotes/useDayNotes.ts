@@ -5,7 +5,7 @@ import { dayNotesService } from './dayNotesService';
 
 export function useDayNotes({ year, month, day, zoneName }: DateTime) {
   const {
-    data: dayNotes = [],
+    data,
     isLoading,
     refresh: refreshDayNotes,
   } = useRead({
@@ -13,12 +13,12 @@ export function useDayNotes({ year, month, day, zoneName }: DateTime) {
     whileFocused: true,
     ...staysFresh,
   });
-  return { dayNotes, isLoading, refreshDayNotes };
+  return { dayNotes: data ?? [], isMissing: !data, isLoading, refreshDayNotes };
 }
 
 export function useDayAttachments({ year, month, day }: DateTime) {
   const {
-    data: dayAttachments = [],
+    data,
     isLoading,
     refresh: refreshDayAttachments,
   } = useRead({
@@ -26,5 +26,5 @@ export function useDayAttachments({ year, month, day }: DateTime) {
     whileFocused: true,
     ...staysFresh,
   });
-  return { dayAttachments, isLoading, refreshDayAttachments };
+  return { dayAttachments: data ?? [], isMissing: !data, isLoading, refreshDayAttachments };
 }

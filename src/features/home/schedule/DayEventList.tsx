@@ -51,10 +51,11 @@ export function DayEventList({ forDate }: { forDate: DateTime }) {
   const filters = useWorkspaceContext(({ globalFilters }) => globalFilters);
   const leave = useScheduleLeaveRequests(from, to.endOf('day'), filters);
   // What came later would push the cards away from under the thumb, but nobody misses a shift for a note.
-  const areLoading = [notes.isLoading, attachments.isLoading, leave.isLoading];
+  const isWhole = !notes.isLoading && !attachments.isLoading && !leave.isLoading;
   const isLate = useIsLate(PATIENCE, filters);
-  const isDrawn = !!events && (isLate || !areLoading.includes(true));
-  const areLate = useLateParts(isDrawn, areLoading, filters);
+  const isDrawn = !!events && (isLate || isWhole);
+  const areMissing = [notes.isMissing, attachments.isMissing, leave.isMissing];
+  const areLate = useLateParts(isDrawn, areMissing, filters);
   const parts: DayRow[][] = [
     notes.dayNotes.map((value) => ({ type: 'note', value })),
     attachments.dayAttachments.map((value) => ({ type: 'attachment', value })),

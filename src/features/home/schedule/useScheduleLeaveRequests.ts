@@ -22,5 +22,10 @@ export function useScheduleLeaveRequests(
     whileFocused: true,
     ...staysFresh,
   });
-  return { leaveRequests: data?.data ?? [], isLoading, refreshLeaveRequests: refresh };
+  return {
+    leaveRequests: data?.data ?? [],
+    isMissing: !data,
+    isLoading,
+    refreshLeaveRequests: refresh,
+  };
 }

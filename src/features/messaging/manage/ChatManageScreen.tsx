@@ -8,6 +8,7 @@ import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { Spinner } from '@/ui/display/Spinner';
 import { FormField } from '@/ui/form/FormField';
+import { StayingOpen } from '@/ui/form/StayingOpen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useSelected } from '@/ui/form/useForm';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
@@ -15,7 +16,6 @@ import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { Screen } from '@/ui/Screen';
 import { TSLSelector } from '@/ui/selection/TSLSelector';
 import { TextLink } from '@/ui/TextLink';
-import { useCatchBack } from '@/ui/useCatchBack';
 import { useCloseSaved } from '@/ui/useCloseSaved';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { chatService } from '../chatService';
@@ -34,7 +34,6 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
     onCreated: (roomId) => navigation.replace(ChatScreenRoute.Room, { roomId }),
     onChanged: useCloseSaved(),
   });
-  useCatchBack(isRunning);
   const form = useForm({ initialValues: readRoom(room), onSubmit: run });
   const body = useSelected(form, ({ values }) => values);
   const reach = useRoomReach(body);
@@ -79,6 +78,7 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
       ) : (
         <NotLoaded {...filtersRead} />
       )}
+      {isRunning && <StayingOpen />}
       {isRunning && <LoadingOverlay />}
     </Screen>
   );
