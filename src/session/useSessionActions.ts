@@ -5,7 +5,13 @@ import { onboardingService } from '@/model/account/onboardingService';
 import { useSessionApi } from '@/model/account/SessionApi';
 import { isRefusal } from '@/http/HttpError';
 import { clearCompanyQueries, clearPersonQueries } from '@/http/queryClient';
-import { _clearSession, type AuthTokens, clearTokens, updateTokens } from '@/http/tokenStore';
+import {
+  _clearSession,
+  type AuthTokens,
+  clearTokens,
+  sessionNumber,
+  updateTokens,
+} from '@/http/tokenStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
 import { signOutOfGoogle } from '@/platform/googleSignIn';
@@ -124,8 +130,10 @@ export function useSessionActions() {
   }
 
   async function forgetDevice() {
+    const session = sessionNumber();
     const token = await getPushToken();
-    if (token) await unregisterDevice(token);
+    // A network may let it through so late that it is the next person's by then.
+    if (token && session === sessionNumber()) await unregisterDevice(token);
   }
 
   return {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { permissionService } from '@/session/company/permissionService';
+import { later } from '@/http/later';
 import { currentLanguage } from '@/http/locale';
 import { useRead } from '@/http/useRead';
 import { writeQuietly } from '@/http/writeQuietly';
@@ -32,12 +33,14 @@ function usePushRegistration(): void {
   const { registerDevice } = useDeviceRegistration();
   const { data: isRegistered } = useRead({
     queryKey: ['push-registration'],
-    queryFn: async ({ signal }) => {
-      const token = (await requestNotificationPermission()) && (await getPushToken());
-      if (!token || signal.aborted) return false;
-      await registerDevice(token);
-      return true;
-    },
+    // Nothing else waits for the person's answer, or for a network that lets no messages through.
+    queryFn: (context) =>
+      later(async () => {
+        const token = (await requestNotificationPermission()) && (await getPushToken());
+        if (!token || context.signal.aborted) return false;
+        await registerDevice(token);
+        return true;
+      })(context),
     retry: false,
     staleTime: Infinity,
   });
