@@ -6,9 +6,7 @@ export class ChangedByOthersError extends HttpError {
   /** What others have made of it, also beside what both have changed: a form shows it. */
   readonly theirs: object;
 
-  /** `what` tells more of it, such as who was faster. */
-  constructor(theirs: object = {}, what?: string) {
-    const message = [what, i18n.t('changedMeanwhile')].filter(Boolean).join('\n\n');
+  constructor(theirs: object = {}, message = i18n.t('changedMeanwhile')) {
     super(message, 409, { message });
     this.theirs = theirs;
   }

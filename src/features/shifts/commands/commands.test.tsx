@@ -706,7 +706,7 @@ it('books nobody twice who has got another shift while a manager was being asked
   answers.affinity = { warningMessages: [busy, overtime] };
   await press('Yes');
   expect(dialogs.alert).toHaveBeenCalledWith(undefined, {
-    message: expect.stringContaining(`${busy}\n${overtime}`),
+    message: `${busy}\n${overtime}`,
     variant: 'error',
   });
   expect(sent()).toEqual([]);

@@ -16,8 +16,15 @@ export function findLastUpdate(now: ScheduleEventWithRelations): Update {
   return { by: last?.updatedByMember, at: last?.updatedAtDateTime };
 }
 
-export const writeUpdate = (
+/** For whoever was about to do something else with it. */
+export function writeUpdate(
   { by, at = DateTime.local(), change = 'updatedBy' }: Update,
   formatDateAndTime: (instant: DateTime) => string,
-): string | undefined =>
-  by && i18n.t(`event:detail.${change}`, { name: by.fullName, date: formatDateAndTime(at) });
+): string | undefined {
+  if (!by) return undefined;
+  const update = i18n.t(`event:detail.${change}`, {
+    name: by.fullName,
+    date: formatDateAndTime(at),
+  });
+  return `${update}\n\n${i18n.t('changedMeanwhile')}`;
+}
