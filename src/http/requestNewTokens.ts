@@ -1,6 +1,5 @@
 import axios, { type AxiosResponse } from 'axios';
 import { DEFAULT_CONFIG } from '@/startup/config';
-import { ANSWER_LIMIT } from './Client';
 import { endpoint, type } from './endpoint';
 import type { AuthTokens } from './tokenStore';
 
@@ -9,6 +8,9 @@ export const refreshEndpoint = endpoint('POST v1/auth/refresh', {
   answer: type<AuthTokens>(),
   asApplication: true,
 });
+
+/** In milliseconds. All other requests wait for it: on a dead line nobody could ask for anything anew. */
+const LIMIT = 15_000;
 
 /** Exchanges a refresh token for a new pair, outside every step of the clients. */
 export function requestNewTokens(
@@ -22,7 +24,7 @@ export function requestNewTokens(
     {
       baseURL: apiUrl,
       headers: { Authorization: `Bearer ${bearer}` },
-      timeout: ANSWER_LIMIT,
+      timeout: LIMIT,
     },
   );
 }
