@@ -9,6 +9,7 @@ import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { availabilityListKeys, keysOfAvailability } from '../availabilityKeys';
 import { availabilityLimits } from '../availabilityLimits';
 import type { AnyAvailability } from '../useAvailability';
+import { readWeeks } from '../edit/editWeeks';
 import {
   useDateAvailabilityActions,
   useWeekDayAvailabilityActions,
@@ -26,7 +27,7 @@ const readAvailability = (availability: AnyAvailability): unknown[] => [
   availability.note,
   ...(isDayAvailability(availability)
     ? [
-        availability.weeks,
+        readWeeks(availability.weeks),
         availability.allowReplacementsOutsideAvailabilities,
         availability.preferredTeamIds,
         availability.preferredSkillIds,

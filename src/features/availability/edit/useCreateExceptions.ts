@@ -30,7 +30,7 @@ function isOn(
     // A day ends with its last millisecond or with the next midnight.
     to - exception.toDate <= 1 &&
     exception.toDate <= to &&
-    exception.available === available &&
+    !!exception.available === available &&
     isSameText(exception.note, note) &&
     // What was refused can be asked for anew.
     exception.approval?.status !== ApprovalStatus.REFUSED

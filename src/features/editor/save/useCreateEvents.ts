@@ -23,7 +23,7 @@ export function useCreateEvents(onDone: () => void) {
       event.endsAt === endsAt &&
       event.skillId === skillId &&
       isSameText(event.note, note) &&
-      event.isDraft === isDraft &&
+      !!event.isDraft === isDraft &&
       (!memberIds.length || memberIds.includes(event.memberId ?? '')),
     async write(request, [made]) {
       if (made) showCreated(made);

@@ -10,6 +10,7 @@ import { Member } from '@/model/organisation/Member';
 import type { QualificationWithRelations } from '@/model/organisation/qualifications/qualificationRelationsMapper';
 import type { Skill } from '@/model/organisation/Skill';
 import type { Team } from '@/model/organisation/Team';
+import { Break } from '@/model/scheduling/event/Break';
 import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
 import { getDefaultCreateEventFormValues } from '@/model/scheduling/event/getDefaultTSL';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -144,7 +145,7 @@ export class EventFormService {
       timeZone: startsAt.zoneName ?? 'utc',
       rrule: event.getRecurrenceRule(),
       isReplacement: event.isReplacement,
-      isDraft: event.isDraft,
+      isDraft: !!event.isDraft,
       teamId: event.teamId,
       skillId: event.skillId,
       locationId: event.locationId,
@@ -165,9 +166,12 @@ export class EventFormService {
       ),
       breakTime: toOptionalDuration(settings?.breakPeriodInM),
       breakPeriodStartInM: settings?.breakPeriodStartInM,
-      paidBreaks: settings?.paidBreaks ?? [],
+      // What else the service may know of them is nobody's change.
+      paidBreaks: (settings?.paidBreaks ?? []).map(({ type, duration, startInM, isPaying }) =>
+        Object.assign(new Break(), { type, duration, startInM, isPaying }),
+      ),
       preparationTime: minutesToDuration(settings?.extraPaidTimeInM ?? 0),
-      standBy: event.isStandby,
+      standBy: !!event.isStandby,
       standByHours: toOptionalDuration(event.standbyExpireInM) ?? STAND_BY_DELAY,
       variableEndTime: event.hideEndsAt ?? false,
       note: event.note ?? '',
