@@ -70,7 +70,7 @@ export default function ClockingIrregularityScreen({ route, navigation }: Props)
         <IssuePage
           key={issueId}
           {...{ kind, issue, geoPosition }}
-          isAboutOneOfSeveral={issues.some(({ event }) => event._id !== issue.event._id)}
+          isAboutOneOfSeveral={issues.some(({ event }) => event._id !== eventId)}
           onExplain={(value) => void explain(value)}
           onBack={navigation.goBack}
         />

@@ -27,7 +27,7 @@ export interface IssuePageProps extends Pick<OfIrregularity, 'geoPosition'> {
 }
 
 interface Props extends IssuePageProps {
-  /** Whether others of the questions are about another shift. */
+  /** Whether any of the questions is about another shift than the one that is punched. */
   isAboutOneOfSeveral: boolean;
 }
 
