@@ -8,6 +8,7 @@ import type { Member } from '@/model/organisation/Member';
 import { useMember } from '@/model/organisation/members/useMember';
 import type { MemberRoleType } from '@/model/organisation/members/MemberRoleType';
 import { Checkbox } from '@/ui/controls/Checkbox';
+import { StayingOpen } from '@/ui/form/StayingOpen';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { LongList } from '@/ui/list/LongList';
@@ -68,6 +69,7 @@ export function RoleTeamsForm({
       ) : (
         <NavigationOptions navigationOptions={noCheck} />
       )}
+      {isRunning && <StayingOpen />}
       <LongList
         data={data && teams}
         read={read}

@@ -10,6 +10,7 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { useDialogsContext } from '@/http/DialogsContext';
 import { EmptyState } from '@/ui/display/EmptyState';
 import { FormField } from '@/ui/form/FormField';
+import { StayingOpen } from '@/ui/form/StayingOpen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
@@ -61,6 +62,7 @@ export function EventSwapContent({ event }: { event: ScheduleEventWithRelations 
         loading={isPosting}
         onPress={() => void form.submitForm()}
       />
+      {isPosting && <StayingOpen />}
       <LongList
         data={eventsToSwap && listByDay(eventsToSwap, zone)}
         read={read}
