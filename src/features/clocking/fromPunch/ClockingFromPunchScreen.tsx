@@ -117,7 +117,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
   // An only sub-location that came after the shift would make another shift of the next attempt.
   const { isLoading: isLoadingAreas } = useSubLocations(useFormValue(form, 'locationId'));
   return (
-    <Screen scroll style={styles.page}>
+    <Screen scroll isBusy={isCreating} style={styles.page}>
       <ClosedByButtons />
       <Text size={16} style={styles.header}>
         {t('clocking:fromPunch.header')}

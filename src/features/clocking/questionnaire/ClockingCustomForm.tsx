@@ -75,7 +75,7 @@ export function ClockingCustomForm({ event, customForm, onClose }: Props) {
           title: codes ? getLocalizedValue(codes) : t('event:detail.clockingForm'),
         }}
       />
-      <KeyboardAwareScrollViewProvider contentContainerStyle={styles.page}>
+      <KeyboardAwareScrollViewProvider isBusy={isSubmitting} contentContainerStyle={styles.page}>
         {!!introduction && (
           <Text size={16} color={grey[700]}>
             {introduction}

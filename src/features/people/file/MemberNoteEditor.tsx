@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Member } from '@/model/organisation/Member';
 import { showWhole } from '@/platform/showWhole';
 import { FormField } from '@/ui/form/FormField';
+import { StayingOpen } from '@/ui/form/StayingOpen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
@@ -40,6 +41,7 @@ export function MemberNoteEditor({ author, caption, text = '', save, onEnd }: Pr
   }, []);
   return (
     <View ref={showWhole}>
+      {isSubmitting && <StayingOpen />}
       <NoteByPerson
         avatar={<MemberAvatar member={author} size={40} />}
         note={
