@@ -11,6 +11,8 @@ interface Options<Request, Decision> {
   load: () => Promise<Request>;
   /** What people decide on. */
   read: (request: Request) => unknown;
+  /** Who was faster, where somebody else has decided. */
+  describe: (now: Request) => string | undefined;
   /** Whether the request shows the outcome; it is absent once it is gone. */
   isDone: (request: Request | undefined, decision: Decision) => boolean;
   send: (decision: Decision, note: string) => Promise<unknown>;
@@ -29,6 +31,7 @@ export function useDecision<Request extends object, Decision>({
   mayDecide,
   load,
   read,
+  describe,
   isDone,
   send,
   invalidates,
@@ -49,6 +52,7 @@ export function useDecision<Request extends object, Decision>({
         shown,
         load,
         read,
+        describe,
         isDone: (now) => isDone(now, made),
         async send() {
           await send(made, note);

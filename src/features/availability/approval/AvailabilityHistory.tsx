@@ -1,24 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
-import { readInstant } from '@/model/time/instants';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import type { AnyAvailability } from '../useAvailability';
+import { useWriteDecision } from '../useWriteDecision';
 
 /** When it was entered, and when somebody decided. */
 export function AvailabilityHistory({ availability }: { availability: AnyAvailability }) {
   const { t } = useTranslation();
   const { formatDateAndTime } = useLocalization();
-  const { approval, createdAtDateTime, isApproved, isPending } = availability;
-  const lines = [t('availability:createdAt', { date: formatDateAndTime(createdAtDateTime) })];
-  // What was changed after a refusal waits again.
-  if (approval?.updatedAt && !isPending)
-    lines.push(
-      t(isApproved ? 'availability:approvedAt' : 'availability:declinedAt', {
-        date: formatDateAndTime(readInstant(approval.updatedAt)),
-      }),
-    );
+  const createdAt = formatDateAndTime(availability.createdAtDateTime);
+  const decision = useWriteDecision()(availability);
+  const lines = [t('availability:createdAt', { date: createdAt }), ...(decision ? [decision] : [])];
   return (
     <View style={styles.lines}>
       {lines.map((line) => (

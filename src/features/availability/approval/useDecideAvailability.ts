@@ -9,6 +9,7 @@ import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { availabilityListKeys, keysOfAvailability } from '../availabilityKeys';
 import { availabilityLimits } from '../availabilityLimits';
 import type { AnyAvailability } from '../useAvailability';
+import { useWriteDecision } from '../useWriteDecision';
 import { readWeeks } from '../edit/editWeeks';
 import {
   useDateAvailabilityActions,
@@ -65,6 +66,7 @@ export function useDecideAvailability(
     mayDecide,
     load: actions.load,
     read: readAvailability,
+    describe: useWriteDecision(),
     isDone: (now, decision) =>
       decision === 'delete' ? !now : now?.approval?.status === outcomes[decision],
     send: (decision, reason) => actions[decision]({ reason }),

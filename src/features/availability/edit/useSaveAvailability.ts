@@ -1,7 +1,6 @@
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useDialogsContext } from '@/http/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLocalization } from '@/model/formatting/useLocalization';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/MembersAvailabilitiesApi';
 import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
@@ -10,11 +9,11 @@ import type {
   WeekDayAvailabilityWithRelations,
 } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
-import { readInstant } from '@/model/time/instants';
 import { isSaidIn } from '@/ui/form/rebase';
 import { useChange } from '@/ui/form/useChange';
 import { useCreate } from '@/ui/form/useCreate';
 import { keysOfAvailability } from '../availabilityKeys';
+import { useWriteDecision } from '../useWriteDecision';
 import {
   type AvailabilityManageFormValues,
   createBody,
@@ -41,7 +40,7 @@ const withoutNote = ({ note: _note, ...values }: AvailabilityManageFormValues): 
 export function useSaveAvailability({ memberId, availabilityId = '', seen, read, onDone }: Saving) {
   const { t } = useTranslation();
   const { alert } = useDialogsContext();
-  const { formatDateAndTime } = useLocalization();
+  const writeDecision = useWriteDecision();
   const { sortDaysForCurrentGroup } = useWeekDayAvailabilityUtil();
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
@@ -80,13 +79,8 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
     read: (record) => withoutNote(read(record)),
     together: ['fromDate', 'toDate'],
     async send(values, now) {
-      if (!now.isPending) {
-        const date = formatDateAndTime(readInstant(now.approval?.updatedAt ?? Date.now()));
-        throw new ChangedByOthersError(
-          {},
-          t(now.isApproved ? 'availability:approvedAt' : 'availability:declinedAt', { date }),
-        );
-      }
+      // Nobody changes it from then on, however often they try.
+      if (!now.isPending) throw new ChangedByOthersError({}, writeDecision(now));
       return update(values, now);
     },
     invalidates: keysOfAvailability,

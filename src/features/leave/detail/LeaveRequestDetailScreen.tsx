@@ -23,6 +23,7 @@ import { useCloseScreen } from '@/ui/useCloseScreen';
 import { useBankWarning } from '../useBankWarning';
 import { useLeaveRequest } from '../useLeaveRequest';
 import { useLeaveRights } from '../useLeaveRights';
+import { useWriteDecision } from '../useWriteDecision';
 import { LeaveFacts } from './LeaveFacts';
 import { LeaveMenu } from './LeaveMenu';
 import { useDecideLeave } from './useDecideLeave';
@@ -83,10 +84,10 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
   });
 
   const { _id: leaveRequestId, memberId, typeId, member, type, note } = leaveRequest;
-  const { requestReason, declineReason, approvalUpdatedByMember } = leaveRequest;
+  const { requestReason, declineReason } = leaveRequest;
   const amountToWithdraw = rights.canViewBank ? leaveRequest.hoursToWithdraw : undefined;
   const warning = useBankWarning({ leaveRequestId, memberId, typeId, amountToWithdraw });
-  const decidedAt = leaveRequest.approvalUpdatedAtDateTime;
+  const outcome = useWriteDecision()(leaveRequest);
   const isApproval = decision === APPROVED;
   return (
     <>
@@ -122,14 +123,9 @@ function LeaveRequestDetail({ leaveRequest, navigation, refresh }: DetailProps) 
               date: formatDateAndTime(leaveRequest.createdAtDateTime),
             })}
           </Text>
-          {!leaveRequest.isPending && decidedAt && approvalUpdatedByMember && (
+          {!!outcome && (
             <Text size={12} color={grey[700]} style={styles.centred}>
-              {t(
-                leaveRequest.isApproved
-                  ? 'event:detail.shiftApprovedBy'
-                  : 'event:detail.declinedBy',
-                { name: approvalUpdatedByMember.fullName, date: formatDateAndTime(decidedAt) },
-              )}
+              {outcome}
             </Text>
           )}
         </View>

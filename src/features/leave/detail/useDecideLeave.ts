@@ -6,10 +6,12 @@ import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToReassignResponse';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { type LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import { decide } from '@/ui/form/decide';
 import { readLeave } from '../form/LeaveRequestFormValues';
 import { keysOfLeave } from '../leaveKeys';
+import { useWriteDecision } from '../useWriteDecision';
 
 const { APPROVED, DECLINED } = LeaveRequestApprobation;
 
@@ -22,7 +24,7 @@ function useReadLeave() {
 }
 
 interface Options {
-  leaveRequest: LeaveRequest;
+  leaveRequest: LeaveRequestWithRelations;
   mayDecide: boolean;
   loadChoices: () => Promise<EventReassignParams[]>;
   /** Approval and reassignment are two steps: it tells when only the first may be done. */
@@ -69,11 +71,12 @@ export function useDecideLeave({
     void reassigning.run(shifts);
   }
 
-  const deciding = useDecision<LeaveRequest, Decision>({
+  const deciding = useDecision<LeaveRequestWithRelations, Decision>({
     request: leaveRequest,
     mayDecide: () => mayDecide,
     load: () => leaveRequestsService.get(id),
     read: useReadLeave(),
+    describe: useWriteDecision(),
     isDone: (now, decision) => now?.approbation === decision,
     send: (decision, text) =>
       decision === APPROVED
@@ -97,12 +100,14 @@ export function useDecideLeave({
 /** Takes a request back. */
 export function useDeleteLeave(shown: LeaveRequest, onDone: () => void) {
   const read = useReadLeave();
+  const describe = useWriteDecision();
   return useWrite<[], unknown>({
     write: () =>
-      decide<LeaveRequest, LeaveRequest, unknown>({
+      decide<LeaveRequest, LeaveRequestWithRelations, unknown>({
         shown,
         load: () => leaveRequestsService.get(shown._id),
         read,
+        describe,
         isDone: (now) => !now,
         send: () => leaveRequestsService.deleteLeaveRequest(shown._id),
       }),

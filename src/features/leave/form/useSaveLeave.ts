@@ -1,7 +1,5 @@
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { useLocalization } from '@/model/formatting/useLocalization';
 import type { LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import {
@@ -12,6 +10,7 @@ import { isSameText } from '@/ui/form/isSameText';
 import { useChange } from '@/ui/form/useChange';
 import { useCreate } from '@/ui/form/useCreate';
 import { keysOfLeave } from '../leaveKeys';
+import { useWriteDecision } from '../useWriteDecision';
 import { type LeaveRequestFormValues, readLeave } from './LeaveRequestFormValues';
 import { readPeriod } from './leavePeriod';
 import { describeLeave } from './useLeaveToUse';
@@ -31,18 +30,11 @@ interface Saving {
 /** Asks for time off, or changes what was asked for. */
 export function useSaveLeave({ memberId, leaveRequestId = '', seen, prepare, onDone }: Saving) {
   const { timeZone } = useCurrentGroup() ?? {};
-  const { t } = useTranslation();
-  const { formatDateAndTime } = useLocalization();
+  const writeDecision = useWriteDecision();
   const read = (leave: LeaveRequest) => readLeave(leave, timeZone);
 
-  /** Nobody changes it from then on, however often they try. */
-  function writeDecision(leave: LeaveRequestWithRelations): string | undefined {
-    const { isApproved, approvalUpdatedByMember: by, approvalUpdatedAtDateTime: at } = leave;
-    const text = isApproved ? 'event:detail.shiftApprovedBy' : 'event:detail.declinedBy';
-    return by && at && t(text, { name: by.fullName, date: formatDateAndTime(at) });
-  }
-
   async function change(values: LeaveRequestFormValues, now: LeaveRequestWithRelations) {
+    // Nobody changes it from then on, however often they try.
     if (!now.isPending) throw new ChangedByOthersError({}, writeDecision(now));
     const { approbation, ...fields } = await prepare(values);
     await leaveRequestsService.update(now._id, fields);
