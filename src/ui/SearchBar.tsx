@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from './Icon';
@@ -19,10 +19,12 @@ export function SearchBar({ value, onChangeText, placeholder, children }: Props)
   const { t } = useTranslation();
   const name = placeholder ?? t('search');
   const [focused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
   return (
     <View style={[styles.bar, searchBarStyle, focused && styles.focused]}>
       <Icon name="material-community/magnify" size={24} color={theme.colors.grey[600]} />
       <TextInput
+        ref={input}
         role="searchbox"
         aria-label={name}
         placeholder={name}
@@ -40,7 +42,11 @@ export function SearchBar({ value, onChangeText, placeholder, children }: Props)
         <IconButton
           icon="material-community/close"
           label={t('shared:actions.reset')}
-          onPress={() => onChangeText('')}
+          onPress={() => {
+            onChangeText('');
+            // Whoever empties it looks for something else.
+            input.current?.focus();
+          }}
         />
       )}
       {children}
