@@ -439,6 +439,22 @@ it.each(Object.entries(notes))('keeps the words of both in a note about a %s', a
   expect(record.note).toBe('Theirs\n\nMine');
 });
 
+it('says nothing twice where a colleague went on from a note whose answer was lost', async () => {
+  const [record, { line, type, save }] = found(notes.member)(new World());
+  const press = () =>
+    act(async () => {
+      await save();
+    });
+  type({ note: 'Mine' });
+  line.is = 'unheard';
+  await press();
+  line.is = 'up';
+  record.note = 'Mine, and theirs';
+  await press();
+  await press();
+  expect(record.note).toBe('Mine, and theirs');
+});
+
 it('shows in a profile what a colleague has just made of a value, before it is changed again', async () => {
   const world = new World();
   const record = found(
