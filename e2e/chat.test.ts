@@ -211,10 +211,10 @@ test('a search that fails does not read as one that found nothing', async ({ pag
   const search = page.getByRole('searchbox');
   await search.fill('Nobody');
   await expect(page.getByText('No results')).toBeVisible();
-  await press(page, 'Reset');
-  await expect(search).toBeFocused();
   await journey.fail(ROOMS, { status: 500, times: 9 });
   await search.fill('Terrace');
   await expect(page.getByRole('alert')).toContainText('Out of order');
   await expect(page.getByText('No results')).toBeHidden();
+  await press(page, 'Reset');
+  await expect(search).toBeFocused();
 });
