@@ -251,11 +251,11 @@ test('a note is kept once, whatever becomes of the answers, then changed and del
   await press(page, 'Modify');
   await expect(text).toBeFocused();
   await expect(text).toHaveValue('Knows the <b>old</b> till');
-  await text.fill('Knows both tills');
+  await page.keyboard.type(' and the new one');
   await press(page, 'Save');
   await expect(text).toBeHidden();
-  await expect(page.getByText('Knows both tills', { exact: true })).toBeVisible();
+  await expect(page.getByText('Knows the <b>old</b> till and the new one')).toBeVisible();
   await menu.click();
   await press(page, 'Delete');
-  await expect(page.getByText('Knows both tills')).toBeHidden();
+  await expect(page.getByText('Knows the <b>old</b> till')).toBeHidden();
 });
