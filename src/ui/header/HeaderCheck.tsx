@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsPicking } from '../files/pickingFile';
 import { theme } from '../theme';
+import { AdjustableHeaderTitle } from './AdjustableHeaderTitle';
 import { ClosedByButtons } from './ClosedByButtons';
 import { HeaderShield } from './HeaderShield';
 import { LoadingIconButton } from './LoadingIconButton';
@@ -23,6 +24,9 @@ export function HeaderCheck({ before, loading, ...button }: Props) {
       <ClosedByButtons />
       <NavigationOptions
         navigationOptions={{
+          ...(before && {
+            headerTitle: (title) => <AdjustableHeaderTitle {...title} isBeforeTwo />,
+          }),
           headerRight: () => (
             <View style={styles.buttons}>
               {before}

@@ -8,6 +8,7 @@ import type { EventAction } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { usePermissions } from '@/session/company/usePermissions';
 import { AlertBanner } from '@/ui/display/AlertBanner';
+import { AdjustableHeaderTitle } from '@/ui/header/AdjustableHeaderTitle';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
 import { RefreshScrollView } from '@/ui/list/RefreshScrollView';
 import { StaleNotice } from '@/ui/list/StaleNotice';
@@ -86,6 +87,7 @@ export function EventDetail({
       <NavigationOptions
         navigationOptions={{
           title: t(titleOf(event)),
+          headerTitle: (title) => <AdjustableHeaderTitle {...title} isBeforeTwo />,
           // As in `HeaderMenu`.
           headerRight: eventActions.length
             ? () => (
