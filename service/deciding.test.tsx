@@ -35,7 +35,9 @@ it.each(['olivia', 'marcus', 'liam'])(
     const period = [now.minus({ weeks: 2 }), now.plus({ weeks: 2 })] as const;
     const listed = await eventsService.getAll(...period, { includeDrafts: true });
     const loaded = await Promise.all(
-      listed.map(async ({ _id }) => (await eventsService.get(_id, true)).events.map(aboutShift)),
+      listed.map(async ({ _id }) =>
+        (await eventsService.get(_id, true)).events.map((event) => aboutShift(event)),
+      ),
     );
     expect(listed.length).toBeGreaterThan(20);
     expect(listed.map((event) => [aboutShift(event)])).toEqual(loaded);

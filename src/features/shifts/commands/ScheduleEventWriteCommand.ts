@@ -23,7 +23,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
 
   /** What the person decides on: where others have changed it since, nothing is sent. */
   protected read(event: ScheduleEvent): unknown {
-    return aboutShift(event);
+    return aboutShift(event, this.scheduleEvent);
   }
 
   /** Who has changed that, if it was not whoever has changed the shift last. */

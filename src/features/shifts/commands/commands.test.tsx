@@ -656,6 +656,16 @@ it.each(cases)('%s asks %j, and leaves a shift that a colleague has just moved',
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+it('approves the hours of a list that tells less of a shift than the shift itself', async () => {
+  const hours = { clocking: { breakDurationInM: 30 } };
+  const { run } = start('CLOCKING_VALIDATION', hours);
+  const premiums = [{ _id: 'night', paidAmount: 12 }];
+  answers.e = { events: [{ ...bare, ...hours, ...invited, premiums }] };
+  await run();
+  await answer([really('approve the timesheet')]);
+  expect(sent()).toHaveLength(1);
+});
+
 it('approves no hours that a colleague has corrected since, though one has planned the shift oneself', async () => {
   const planned = { updatedAt: 1, updatedByMemberId: 'me' };
   const { run } = start('CLOCKING_VALIDATION', { ...planned, clocking: { breakDurationInM: 30 } });

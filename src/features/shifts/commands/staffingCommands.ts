@@ -126,9 +126,10 @@ export class ScheduleEventClockingValidationCommand extends ScheduleEventWriteCo
   /** Approved is what was shown. */
   protected override read(event: ScheduleEvent): unknown {
     const { in: start, out: end, breakDurationInM, extraPaidTimeInM } = event.clocking ?? {};
-    const amounts = keyPremiums(event.premiums).map(([key, { paidAmount }]) => [key, paidAmount]);
     const hours = [start?.at, end?.at, breakDurationInM, extraPaidTimeInM];
-    return [super.read(event), hours, amounts];
+    const premiums = keyPremiums(event.premiums).map(([key, { paidAmount }]) => [key, paidAmount]);
+    // Not all lists tell of premiums.
+    return [super.read(event), hours, this.scheduleEvent.premiums && premiums];
   }
 
   protected isDone({ isClockingValidated }: ScheduleEvent): boolean {

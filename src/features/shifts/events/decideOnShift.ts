@@ -7,14 +7,20 @@ import { decide } from '@/ui/form/decide';
 import { eventQuery } from './eventQuery';
 import { findLastUpdate, type Update, writeUpdate } from './writeUpdate';
 
-/** What whoever acts on a shift has in mind: when and where it is, whose, and how it stands. */
-export const aboutShift = ({ request, approvalState, ...event }: ScheduleEvent) => ({
+/**
+ * What whoever acts on a shift has in mind: when and where it is, whose, and how it stands. Some lists tell of
+ * no requests: whoever has `seen` none there decides on none.
+ */
+export const aboutShift = (
+  { request, approvalState, ...event }: ScheduleEvent,
+  seen: Pick<ScheduleEvent, 'request'> = { request },
+) => ({
   hours: [event.startsAt, event.endsAt],
   place: [event.teamId, event.skillId, event.locationId, event.subLocationId],
   memberId: event.memberId ?? undefined,
   state: [event.isDraft, event.isCancelled, event.isStandby].map(Boolean),
   approval: approvalState?.status,
-  request: request && [request.type, request.approvalState?.status],
+  request: request && seen.request && [request.type, request.approvalState?.status],
 });
 
 type Shift = ScheduleEventWithRelations;
@@ -50,7 +56,7 @@ export const decideOnShift = (
   {
     event,
     ownId,
-    read = aboutShift,
+    read = (now) => aboutShift(now, event),
     findUpdate = findLastUpdate,
     request,
     ...decision
