@@ -6,6 +6,7 @@ import { keyOf } from '@/http/reading';
 import { useRead } from '@/http/useRead';
 import { useWrite } from '@/http/useWrite';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -37,6 +38,7 @@ const rulesOf = (events: readonly ScheduleEvent[]) =>
 export function useRenewal(onDone?: () => void) {
   const { getBody } = useDashboardUtils();
   const { formatDateAndTime } = useLocalization();
+  const ownId = useCurrentMember()?._id;
   const { run, isRunning } = useWrite({
     write: (change: () => Promise<unknown>) => change(),
     mayRepeat: true,
@@ -51,7 +53,7 @@ export function useRenewal(onDone?: () => void) {
   ) {
     const failure = await run(() =>
       decideOnShift(
-        { event, read: ({ rrule }) => rrule, isDone: (now) => !!now && isDone(now), send },
+        { event, ownId, read: ({ rrule }) => rrule, isDone: (now) => !!now && isDone(now), send },
         formatDateAndTime,
       ),
     );
