@@ -85,6 +85,15 @@ test('opens every tab from the keyboard, and tells what is new there', async ({
   await expect(page).toHaveTitle(/Employees – Tandro$/);
 });
 
+test('counts on the icon what is unread where the chat refuses a company', async ({
+  page,
+  journey,
+}) => {
+  await journey.fail(chatEndpoints.getUnreadRooms, { status: 403, times: 99 });
+  await signIn(page, 'With news');
+  await expect(page).toHaveTitle(/^\(120\) /);
+});
+
 test('shows what waits for a person one by one, the policies first', async ({ page, journey }) => {
   const dialogs = page.getByRole('dialog');
   const dialog = (name: string) => page.getByRole('dialog', { name });

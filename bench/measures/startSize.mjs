@@ -37,7 +37,7 @@ export async function measure() {
       name: 'Browser start files, packed',
       unit: 'KB',
       value: sizeOf(files),
-      limit: 600,
+      limit: 450,
       floor: sizeOf(floorFiles),
     },
     {

@@ -59,11 +59,13 @@ export function MainTabBar() {
   const isUploadingAvatar = useIsMutating({ mutationKey: ['update-avatar'] }) > 0;
   useStoreReview();
 
+  const hasChat = chatPrivacySettings.hideChat === false;
+  const chatCount = hasChat || isChatUnknown ? unreadRoomsCount : 0;
   useEffect(() => {
     // With 0 Android takes away the messages that have come meanwhile.
-    if (unreadRoomsCount === undefined || notifsCount === undefined) return;
-    void setBadgeCount(Math.max(0, unreadRoomsCount + notifsCount));
-  }, [unreadRoomsCount, notifsCount]);
+    if (chatCount === undefined || notifsCount === undefined) return;
+    void setBadgeCount(Math.max(0, chatCount + notifsCount));
+  }, [chatCount, notifsCount]);
 
   const company = group?.getLocalizedName(i18n.language) ?? '';
   return (
@@ -105,11 +107,11 @@ export function MainTabBar() {
         }}
         component={NotificationsStack}
       />
-      {!isChatUnknown && chatPrivacySettings.hideChat === false && (
+      {hasChat && (
         <Tab.Screen
           name={MainTabBarRoute.Chat}
           options={{
-            ...tabOptions(t('chat:title'), unreadRoomsCount),
+            ...tabOptions(t('chat:title'), chatCount),
             tabBarIcon: iconNamed('custom/message'),
             tabBarHideOnKeyboard: AndroidPlatform,
           }}

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/http/HttpError';
 import { later } from '@/http/later';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
@@ -14,10 +15,12 @@ export const forgetUnread = (roomId: string) =>
 
 /** The rooms with unseen messages, asked again every minute; nothing until they are known. */
 export function useUnreadChatRooms() {
-  const { data: unreadRooms } = useRead({
+  const { data: unreadRooms, error } = useRead({
     queryKey,
     queryFn: later(queryFn),
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
   });
-  return { unreadRooms, unreadRoomsCount: unreadRooms?.length };
+  // A company that the chat refuses has none.
+  const unreadRoomsCount = unreadRooms?.length ?? (isRefusal(error) ? 0 : undefined);
+  return { unreadRooms, unreadRoomsCount };
 }
