@@ -126,9 +126,23 @@ test('asks before somebody is booked twice, whom a colleague has just given anot
   await expect(question).toContainText('Already has a shift at that time');
   await press(olivia, 'No');
   expect(await journey.requests(ASSIGN)).toHaveLength(1);
-  await press(olivia, 'Assign');
-  await press(olivia, 'Yes');
+  const assign = async () => {
+    await press(olivia, 'Assign');
+    await press(olivia, 'Yes');
+  };
+  await journey.fail(ASSIGN, { status: 400, body: { message: 'Too late' } });
+  const release = await journey.hold(ASSIGN);
+  await assign();
+  await expect(olivia.getByRole('button', { name: 'Assign' })).toBeDisabled();
+  // Whoever goes back too soon would have to find him again.
+  await olivia.goBack();
+  await press(olivia, 'Close');
+  await release();
+  await expect(olivia.getByRole('dialog')).toContainText('Too late');
+  await dismissAlert(olivia);
+  await expect(olivia.getByRole('radio', { name: 'Noah Weber' })).toBeChecked();
+  await assign();
   await expect(heading(olivia, 'Shift')).toBeVisible();
   await expect(olivia.getByText('Noah Weber').last()).toBeVisible();
-  expect(await journey.requests(ASSIGN)).toHaveLength(2);
+  expect(await journey.requests(ASSIGN)).toHaveLength(3);
 });

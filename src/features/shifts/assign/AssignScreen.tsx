@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/routes/main';
 import type { EventDetailModalRoute, EventDetailParams } from '@/routes/shifts';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
 import { NotLoaded } from '@/ui/display/NotLoaded';
+import { StayingOpen } from '@/ui/form/StayingOpen';
 import { closeButton } from '@/ui/header/HeaderBackButton';
 import { HeaderCheck } from '@/ui/header/HeaderCheck';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
@@ -24,13 +25,11 @@ export default function AssignScreen({
   const close = useCloseScreen();
   const [chosen, setChosen] = useState<{ member: Member; warning?: string }>();
   const [isAskingScope, setIsAskingScope] = useState(false);
-  const { event, shiftOptions, postAssign, isLoading, error, refreshEvent } = useAssignEvent(
-    params.eventId,
-    () => {
+  const { event, shiftOptions, postAssign, isPosting, isLoading, error, refreshEvent } =
+    useAssignEvent(params.eventId, () => {
       setIsAskingScope(false);
       close();
-    },
-  );
+    });
   const action = event?.hasAssignedMember ? 'REASSIGN' : 'ASSIGN';
   const assign = (scope?: RecurrenceRequest) =>
     chosen &&
@@ -53,6 +52,7 @@ export default function AssignScreen({
         disabled={!chosen}
         onPress={() => (event?.isRecurrent ? setIsAskingScope(true) : void assign())}
       />
+      {isPosting && <StayingOpen />}
       {event && shiftOptions ? (
         <>
           <MemberAffinityList

@@ -16,7 +16,8 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   /** Set where the person may choose how far the action reaches. */
   protected readonly scope?: Question | false;
 
-  protected abstract send(answer: StepAnswer): Promise<unknown>;
+  /** `now` is the shift as it has just been loaded. */
+  protected abstract send(answer: StepAnswer, now: ScheduleEvent): Promise<unknown>;
 
   /** Whether the shift, loaded anew, shows that the action has been carried out. */
   protected abstract isDone(now: ScheduleEvent, answer: StepAnswer): boolean;
@@ -37,10 +38,10 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   /** Whoever gets the shift may have got another one while the person was being asked. */
   private findNewWarning?: () => ReturnType<typeof findWarning>;
 
-  private async sendAnswer(answer: StepAnswer): Promise<unknown> {
+  private async sendAnswer(answer: StepAnswer, now: ScheduleEvent): Promise<unknown> {
     const warning = await this.findNewWarning?.();
     if (warning) throw new ChangedByOthersError({}, warning.warningMessages.join('\n'));
-    return this.send(answer);
+    return this.send(answer, now);
   }
 
   protected get staleKeys(): readonly QueryKey[] {
@@ -91,7 +92,7 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
         ownId: this.origin.currentMemberId,
         read: (event) => this.read(event),
         isDone: (now) => (now ? this.isDone(now, answer) : this.isGoneDone),
-        send: () => (given ? this.sendAnswer(answer) : this.send(answer)),
+        send: (now) => (given ? this.sendAnswer(answer, now) : this.send(answer, now)),
         findUpdate: this.findUpdate,
         request: { action: this.actionCode, ...answer.recurrenceRequest },
       },

@@ -708,6 +708,22 @@ it('gives a shift to nobody who has just refused it', async () => {
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+it.each([
+  ['this shift', 'Only this one', ['ann']],
+  // Its others may still want him.
+  ['a series', 'All of them', ['bob', 'ann']],
+])('invites to %s whom no colleague has invited meanwhile', async (_, scope, memberIds) => {
+  const { run } = start('CREATE_INVITATIONS', openSeries, { memberIds: ['bob', 'ann'] });
+  const refusal = { _id: 'hers', memberId: 'ann', status: EventAnswerStatus.Refused };
+  const request = { ...invited.request, answers: [...invited.request.answers, refusal] };
+  answers.e = { events: [{ ...bare, ...openSeries, request }] };
+  await run();
+  await press('Yes');
+  fireEvent.press(await screen.findByRole('radio', { name: scope }));
+  await press('Yes');
+  expect(sent()).toMatchObject([['POST events/e/invitations/', { memberIds }]]);
+});
+
 it('books nobody twice who has got another shift while a manager was being asked', async () => {
   const { run } = start('ANSWER_YES', invited, { memberId: 'bob', answerId: 'his' });
   const [overtime, busy] = ['Overtime', 'Already has a shift'];

@@ -40,13 +40,20 @@ export class ScheduleEventCreateInvitationsCommand extends ScheduleEventWriteCom
           }),
   };
 
-  protected send({ recurrenceRequest }: StepAnswer) {
-    return eventsService.assignSubstitutes(this.eventId, this.memberIds, recurrenceRequest);
+  protected send({ recurrenceRequest }: StepAnswer, now: ScheduleEvent) {
+    // The shift tells nothing of the others in its series.
+    const reachesFurther = recurrenceRequest?.all || recurrenceRequest?.andTheFollowing;
+    const memberIds = reachesFurther ? this.memberIds : this.findUninvited(now);
+    return eventsService.assignSubstitutes(this.eventId, memberIds, recurrenceRequest);
   }
 
-  /** Who has declined may be asked again. */
   protected isDone(now: ScheduleEvent): boolean {
-    return this.memberIds.every((id) => now.getAnswerForMemberId(id)?.isRefused === false);
+    return !this.findUninvited(now).length;
+  }
+
+  /** A colleague may have invited some of them meanwhile. Who has declined may be asked again. */
+  private findUninvited(now: ScheduleEvent): string[] {
+    return this.memberIds.filter((id) => now.getAnswerForMemberId(id)?.isRefused !== false);
   }
 }
 

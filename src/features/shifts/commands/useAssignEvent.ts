@@ -70,6 +70,7 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
     error,
     refreshEvent,
     postAssign,
+    isPosting: isRunning,
     isLoading: isRunning || isLoadingEvent,
     shiftOptions: event && getShiftOptions(event),
   };
