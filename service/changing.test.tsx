@@ -25,6 +25,7 @@ import type { MemberChanges } from '@/model/organisation/members/endpoints';
 import { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
+import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
@@ -387,6 +388,28 @@ it('pays what is shown while hours are corrected', async () => {
   await waitFor(() => expect(amounts(result.current.event.premiums)).toEqual(shown));
 });
 
+it('corrects no hours unasked that a colleague has approved, though the shift has come anew since', async () => {
+  const { shift, result, settle } = await openCorrection(
+    new World(),
+    ({ clocking, endsAt }) =>
+      clocking?.status === EventClockingStatus.TO_VALIDATE &&
+      clocking.out?.at &&
+      endsAt < Date.now(),
+  );
+  act(() => result.current.adjustment.change({ extraPaidTime: 60 }));
+  found(shift.clocking).status = EventClockingStatus.VALIDATED;
+  await act(() => queryClient.invalidateQueries());
+  await settle();
+  const save = () =>
+    act(async () => {
+      await result.current.save();
+    });
+  await save();
+  expect(shift.clocking?.extraPaidTimeInM).not.toBe(60);
+  await save();
+  expect(shift.clocking?.extraPaidTimeInM).toBe(60);
+});
+
 it('leaves a role that others have taken, though it was to hold in one more team', async () => {
   const world = new World();
   const { members } = bakeryIn(world).company;
@@ -429,6 +452,10 @@ it.each(Object.entries(notes))('keeps the words of both in a note about a %s', a
       await save();
     });
   type({ note: 'Mine' });
+  // A dead line is said, too: it keeps nobody waiting.
+  line.is = 'down';
+  await press();
+  line.is = 'up';
   record.note = 'Theirs';
   await press();
   expect(record.note).toBe('Theirs');

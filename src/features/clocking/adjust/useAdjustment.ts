@@ -49,7 +49,13 @@ export function useAdjustment(event: ScheduleEvent) {
       adjust({ amounts: { ...amounts, [key]: amount } }),
     /** What the person has seen of the shift, and what they make of it. */
     seen: { ...readCorrection(event), ...seen },
-    typed: { ...readCorrection(event), ...hours, ...amountsOf(result.data?.clocking.premiums) },
+    typed: {
+      ...readCorrection(event),
+      // No approval shows here: one that comes meanwhile is none that the person has seen.
+      ...seen,
+      ...hours,
+      ...amountsOf(result.data?.clocking.premiums),
+    },
     /** Where others were faster, what they have made of it shows. */
     giveWay: (theirs: object) => setAdjustment(giveWay(adjustment, theirs)),
   };

@@ -69,7 +69,9 @@ export function useTaskNote(
   return useChange<Pick<TaskReport, 'note'>, TaskEntry, unknown>({
     seen: { note: seen },
     async load() {
-      const { taskEntries } = await queryClient.fetchQuery(tasks);
+      const { taskEntries } = await eventsService.getEventTasks(eventId, {
+        locale: currentLanguage,
+      });
       const now = taskEntries.find(({ _id }) => _id === taskEntryId);
       if (!now) throw new HttpError('', 404, {});
       return now;
