@@ -1,9 +1,19 @@
-import { getDevicePushTokenAsync, unregisterForNotificationsAsync } from 'expo-notifications';
-import { getPushToken, stopMessages } from './notifications';
+import {
+  getDevicePushTokenAsync,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+  unregisterForNotificationsAsync,
+} from 'expo-notifications';
+import { getPushToken, requestNotificationPermission, stopMessages } from './notifications';
 
 jest.mock('expo-notifications', () => ({
   getDevicePushTokenAsync: jest.fn(async () => ({ data: 'token' })),
   unregisterForNotificationsAsync: jest.fn(async () => undefined),
+  getPermissionsAsync: jest.fn(async () => ({ granted: false })),
+  requestPermissionsAsync: jest.fn(async () => ({ granted: false })),
+  setNotificationChannelAsync: jest.fn(),
+  AndroidImportance: { HIGH: 6 },
+  IosAuthorizationStatus: { PROVISIONAL: 3 },
 }));
 
 it('gives nobody the address at which the last person could not be forgotten', async () => {
@@ -17,4 +27,12 @@ it('gives nobody the address at which the last person could not be forgotten', a
   for (const _ of ['the next one', 'and at each later start'])
     await expect(getPushToken()).resolves.toBe('token');
   expect(forget).toHaveBeenCalledTimes(3);
+});
+
+it('asks whoever has refused only once, and hears of what the settings allow later', async () => {
+  for (const _ of ['at the start', 'at a return to the app'])
+    await expect(requestNotificationPermission()).resolves.toBe(false);
+  expect(requestPermissionsAsync).toHaveBeenCalledTimes(1);
+  jest.mocked(getPermissionsAsync).mockResolvedValueOnce({ granted: true } as never);
+  await expect(requestNotificationPermission()).resolves.toBe(true);
 });

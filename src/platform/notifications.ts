@@ -7,8 +7,13 @@ const CHANNEL = 'default';
 /** Whether messages can reach this device at all. */
 export const receivesMessages: boolean = true;
 
-/** Whether notifications are allowed; asks the person when that is still open. */
-export async function requestNotificationPermission(): Promise<boolean> {
+let wasAsked = false;
+
+/**
+ * Whether notifications are allowed. Asks the person when that is still open: once in each run, and whenever they
+ * want them. Android pauses the app for the question, also where nothing is left to decide, which it does not tell.
+ */
+export async function requestNotificationPermission(isWanted = false): Promise<boolean> {
   // Android shows the question only once a channel exists.
   if (Platform.OS === 'android')
     await Notifications.setNotificationChannelAsync(CHANNEL, {
@@ -16,9 +21,9 @@ export async function requestNotificationPermission(): Promise<boolean> {
       importance: Notifications.AndroidImportance.HIGH,
     });
   const known = await Notifications.getPermissionsAsync();
-  // Android pauses the app for the question, also where nothing is left to decide. Whether something is, it
-  // does not tell: whoever has touched beside the question counts as having refused for good.
-  const { granted, ios } = known.granted ? known : await Notifications.requestPermissionsAsync();
+  const isAsked = !known.granted && (isWanted || !wasAsked);
+  wasAsked ||= isAsked;
+  const { granted, ios } = isAsked ? await Notifications.requestPermissionsAsync() : known;
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 }
 

@@ -6,7 +6,8 @@ const TOKEN = process.env.EXPO_PUBLIC_PUSH_TOKEN;
 
 export const receivesMessages = TOKEN !== undefined;
 
-export const requestNotificationPermission = async (): Promise<boolean> => receivesMessages;
+export const requestNotificationPermission = async (_isWanted?: boolean): Promise<boolean> =>
+  receivesMessages;
 
 export const stopMessages = async (): Promise<void> => undefined;
 

@@ -42,7 +42,8 @@ function usePushRegistration(): void {
         return true;
       })(context),
     retry: false,
-    staleTime: Infinity,
+    // Whoever has refused may allow them in the phone's settings.
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
   });
   const register = useEffectEvent((token: string) => void writeQuietly(registerDevice(token)));
   useEffect(() => {

@@ -9,20 +9,19 @@ const queryKey = ['push-permission'];
 /** Whether this device may show the signed-in person's messages; unknown until the person was asked. */
 export function usePushMessages(enabled: boolean) {
   const { registerDevice } = useDeviceRegistration();
-  const { data: isAllowed, refresh } = useRead({
+  const { data: isAllowed } = useRead({
     queryKey,
     queryFn: () => requestNotificationPermission().catch(() => false),
     enabled,
-    // Nobody is asked a second time for coming back to the app.
-    staleTime: Infinity,
     meta: ofDevice,
   });
   return {
     isAllowed,
     /** Asks once more, and resolves with whether messages can come now. */
     async connect(): Promise<boolean> {
-      await refresh();
-      if (!queryClient.getQueryData<boolean>(queryKey)) return false;
+      const isNowAllowed = await requestNotificationPermission(true).catch(() => false);
+      queryClient.setQueryData(queryKey, isNowAllowed);
+      if (!isNowAllowed) return false;
       await writeQuietly(getPushToken().then((token) => token && registerDevice(token)));
       return true;
     },
