@@ -14,15 +14,21 @@ type Choice<Data> = {
 /**
  * For boxes that save at once, several of them in a row: each choice shows immediately, in the data that
  * the cache holds, and counts on top of those before. The requests go one after the other; a failure
- * shows the error and takes back that choice alone.
+ * shows the error and takes back that choice alone. More is sent than the box says: what others have
+ * chosen since the page was opened is loaded first, and stays.
  */
-export function useChoices<Data>(queryKey: QueryKey) {
+export function useChoices<Data>(queryKey: QueryKey, load: () => Promise<Data>) {
   const saved = useRef<Data>(undefined);
   const waiting = useRef<Choice<Data>[]>([]);
   const queue = useRef<Promise<unknown>>(Promise.resolve());
   const { run } = useWrite({
     mayRepeat: true,
-    write: ({ save }: Choice<Data>, data: Data) => save(data),
+    async write({ change, save }: Choice<Data>) {
+      saved.current = await load();
+      const next = change(saved.current);
+      await save(next);
+      saved.current = next;
+    },
   });
 
   /** Puts what is chosen over the data: what else was saved of the record meanwhile stays. */
@@ -34,12 +40,8 @@ export function useChoices<Data>(queryKey: QueryKey) {
   }
 
   async function saveNext(choice: Choice<Data>): Promise<boolean> {
-    const next = saved.current && choice.change(saved.current);
-    const failure = next && (await run(choice, next));
-    if (!failure) {
-      saved.current = next;
-      show();
-    }
+    const failure = await run(choice);
+    if (!failure) show();
     waiting.current = waiting.current.filter((one) => one !== choice);
     if (failure) show(saved.current);
     if (!waiting.current.length) void queryClient.invalidateQueries({ queryKey });

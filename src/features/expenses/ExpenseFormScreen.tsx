@@ -48,6 +48,8 @@ function StoredExpense({ expenseId }: { expenseId: string }) {
   const { data: expense, ...read } = useRead({
     queryKey: keyOf(expenseEndpoints.get, expenseId),
     queryFn: () => get(expenseId),
+    // The form keeps what it opens with: it shall be what is stored now.
+    gcTime: 0,
   });
   const offered = useExpenseTypes();
   const all = useExpenseTypes(true);

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { ComChannels } from '@/model/account/notificationSettings';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
+import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { memberService } from '@/model/organisation/members/memberService';
 import type { MemberWithFutureChanges } from '@/model/organisation/members/MemberWithRelations';
 import { receivesMessages } from '@/platform/notifications';
@@ -32,7 +33,10 @@ export function MemberPreferencesTab() {
   const isHere = usePermissions().getIsCurrentUser(member._id) && receivesMessages;
   const { isAllowed, connect } = usePushMessages(isHere);
   const openSettings = useOpenSettings();
-  const choose = useChoices<MemberWithFutureChanges>(keyOf(memberEndpoints.get, member._id));
+  const { getById } = useMembersApi();
+  const choose = useChoices<MemberWithFutureChanges>(keyOf(memberEndpoints.get, member._id), () =>
+    getById(member._id),
+  );
 
   const chooseLanguage = (next: string) =>
     next !== locale &&

@@ -7,7 +7,9 @@ import { useChoices } from '@/http/useChoices';
 export function useNotificationSettings(accountId: string) {
   const query = accountService.getNotificationSettings.query(accountId);
   const { data: notificationSettings, ...read } = useRead(query);
-  const choose = useChoices<NotificationSetting[]>(query.queryKey);
+  const choose = useChoices<NotificationSetting[]>(query.queryKey, () =>
+    accountService.getNotificationSettings(accountId),
+  );
   return {
     notificationSettings,
     read,

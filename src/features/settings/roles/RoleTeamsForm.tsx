@@ -43,11 +43,10 @@ export function RoleTeamsForm({
   const nameOf = useNameOf();
   const { data, teams, ...read } = useTeams();
   const { field, label } = givenRoles[type].ofTeams;
-  // The list that led here may be of some time ago. What others change from now on changes nothing unseen.
+  // The list that led here may be of some time ago. What others change from the first tick on changes nothing unseen.
   const { member: current } = useMember(listed._id);
-  const [seen, setSeen] = useState<Member | undefined>(current);
-  if (current && !seen) setSeen(current);
-  const member = seen ?? listed;
+  const [seen, setSeen] = useState<Member>();
+  const member = seen ?? current ?? listed;
   const { run, isRunning } = useChangeTeams(member, field, onDone);
   const [choices, setChoices] = useState<Partial<Record<string, boolean>>>({});
   const teamIds = [...new Set([...(member[field] ?? []), ...Object.keys(choices)])].filter(
@@ -85,7 +84,10 @@ export function RoleTeamsForm({
             value={team._id}
             checked={teamIds.includes(team._id)}
             disabled={isRunning || !mayEdit([team._id])}
-            onPress={() => setChoices({ ...choices, [team._id]: !teamIds.includes(team._id) })}
+            onPress={() => {
+              setSeen(member);
+              setChoices({ ...choices, [team._id]: !teamIds.includes(team._id) });
+            }}
             style={styles.team}
           >
             {nameOf(team)}
