@@ -127,6 +127,8 @@ test('what is corrected after a lost answer waits behind the announcement that w
   await field(page, 'Message').fill('Who can come on Sunday?');
   await press(page, 'Next');
   await press(page, 'Create');
+  await expect(page.getByRole('dialog')).toContainText('Created by Olivia');
+  await dismissAlert(page);
   await expect(page.getByText('Who can come on Sundai?').last()).toBeVisible();
   expect(await journey.requests(CREATE)).toHaveLength(1);
   await press(page, 'Back');

@@ -28,6 +28,7 @@ import { useMembersApi } from '@/model/organisation/members/MembersApi';
 import { EventClockingStatus } from '@/model/scheduling/clocking/EventClocking';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { ChatRoom } from '@/model/scheduling/chat/ChatRoom';
 import { Expense } from '@/model/scheduling/expense/Expense';
@@ -368,6 +369,21 @@ describe.each(Object.entries(forms))('%s that two people change', (_, open) => {
     await press({ [x.name]: x.mine });
     expect(read()[0]).toBe(x.mine);
   });
+});
+
+it('hands in anew what was typed of an availability that a manager has approved meanwhile', async () => {
+  const world = new World();
+  const { weekly } = availabilitiesOf(bakeryIn(world));
+  const record = found(weekly.find(({ _id }) => _id === 'weekly-liam-summer'));
+  const { type, save } = await found(forms['weekly availability'])(world);
+  const names = () => weekly.map(({ name }) => name);
+  const before = names();
+  record.approval = { status: ApprovalStatus.APPROVED, updatedAt: world.now() };
+  type({ name: 'No mornings' });
+  await act(async () => void (await save()));
+  expect(names()).toEqual(before);
+  await act(async () => void (await save()));
+  expect(names()).toEqual([...before, 'No mornings']);
 });
 
 it('pays what is shown while hours are corrected', async () => {

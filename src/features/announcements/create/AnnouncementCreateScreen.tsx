@@ -13,6 +13,7 @@ import { KeyboardAwareScrollViewProvider } from '@/ui/form/KeyboardAwareScrollVi
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormValue, useSelected } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
+import { useSayCreated } from '@/ui/form/useSayCreated';
 import { getAt } from '@/ui/form/formPaths';
 import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { NavigationOptions } from '@/ui/header/NavigationOptions';
@@ -52,10 +53,15 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
     setStep(next);
   }
 
-  const { run: create, isRunning } = useCreateAnnouncement(({ _id: announcementId, isFormer }) => {
+  const sayCreated = useSayCreated();
+  const { run: create, isRunning } = useCreateAnnouncement((created) => {
+    const params = { announcementId: created._id };
     // Behind one that says something else, what was typed stays.
-    if (isFormer) navigation.push(AnnouncementRoute.Detail, { announcementId });
-    else navigation.replace(AnnouncementRoute.Detail, { announcementId });
+    if (created.isFormer)
+      sayCreated(created.createdAtDateTime, () =>
+        navigation.push(AnnouncementRoute.Detail, params),
+      );
+    else navigation.replace(AnnouncementRoute.Detail, params);
   });
   useCatchBack(step === RECIPIENTS && !isRunning, () => open(TEXT));
   const isBusy = useIsPicking() || isRunning;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useDialogsContext } from '@/http/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -36,7 +37,7 @@ type Changes = Omit<AvailabilityManageFormValues, 'note'> & { note?: string };
 
 const withoutNote = ({ note: _note, ...values }: AvailabilityManageFormValues): Changes => values;
 
-/** Hands in a new weekly availability, or what was changed in one. */
+/** Hands in a new weekly availability, or what was changed in one as long as nobody has decided on it. */
 export function useSaveAvailability({ memberId, availabilityId = '', seen, read, onDone }: Saving) {
   const { t } = useTranslation();
   const { alert } = useDialogsContext();
@@ -44,6 +45,7 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
   const { sortDaysForCurrentGroup } = useWeekDayAvailabilityUtil();
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
+  const [isDecided, setIsDecided] = useState(false);
 
   const toBody = ({ weeks, note = '', ...values }: Changes) =>
     createBody({
@@ -79,9 +81,11 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
     read: (record) => withoutNote(read(record)),
     together: ['fromDate', 'toDate'],
     async send(values, now) {
-      // Nobody changes it from then on, however often they try.
-      if (!now.isPending) throw new ChangedByOthersError({}, writeDecision(now));
-      return update(values, now);
+      if (now.isPending) return update(values, now);
+      // Nobody changes it from then on: the next press hands in a new one.
+      setIsDecided(true);
+      const message = [writeDecision(now), t('changedMeanwhile')].filter(Boolean).join('\n\n');
+      throw new ChangedByOthersError({}, message);
     },
     invalidates: keysOfAvailability,
     onDone(updated) {
@@ -96,5 +100,5 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
       onDone();
     },
   });
-  return availabilityId ? changing : creating;
+  return availabilityId && !isDecided ? changing : creating;
 }
