@@ -376,13 +376,17 @@ it('hands in anew what was typed of an availability that a manager has approved 
   const { weekly } = availabilitiesOf(bakeryIn(world));
   const record = found(weekly.find(({ _id }) => _id === 'weekly-liam-summer'));
   const { type, save } = await found(forms['weekly availability'])(world);
+  const press = () =>
+    act(async () => {
+      await save();
+    });
   const names = () => weekly.map(({ name }) => name);
   const before = names();
   record.approval = { status: ApprovalStatus.APPROVED, updatedAt: world.now() };
   type({ name: 'No mornings' });
-  await act(async () => void (await save()));
+  await press();
   expect(names()).toEqual(before);
-  await act(async () => void (await save()));
+  await press();
   expect(names()).toEqual([...before, 'No mornings']);
 });
 

@@ -166,6 +166,9 @@ export function useSessionActions() {
 
     switchGroup: (group: Group) => change((signal) => openSession(signal, group._id)),
 
+    /** For whoever does not wait for the other company any longer. */
+    stopSwitching: stopRunning,
+
     /** Enters the code of the second factor, the last step before the company opens. */
     validateMfa: (values: ValidateMfaRequest) =>
       change(async (signal) => {

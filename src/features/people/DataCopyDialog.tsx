@@ -6,7 +6,7 @@ import { useDialogsContext } from '@/http/DialogsContext';
 import { useWrite } from '@/http/useWrite';
 import { FormField } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
-import { useForm, useFormState } from '@/ui/form/useForm';
+import { useForm } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { Dialog } from '@/ui/overlay/Dialog';
 
@@ -26,7 +26,7 @@ export function DataCopyDialog({ visible, email, onDismiss }: Props) {
     form.resetForm();
     onDismiss();
   };
-  const { run } = useWrite({
+  const { run, isRunning } = useWrite({
     write: (contactEmail: string) => send(memberEndpoints.requestData, { body: { contactEmail } }),
     mayRepeat: true,
     onDone: () => {
@@ -43,7 +43,6 @@ export function DataCopyDialog({ visible, email, onDismiss }: Props) {
     // Keyboards add a space after an address that they propose.
     onSubmit: ({ contactEmail }) => run(contactEmail.trim()),
   });
-  const { isSubmitting } = useFormState(form);
   return (
     <Dialog
       visible={visible}
@@ -51,7 +50,7 @@ export function DataCopyDialog({ visible, email, onDismiss }: Props) {
       iconVariant="neutral"
       title={t('settings:dialogs.data.title')}
       contentText={t('settings:dialogs.data.description')}
-      isBusy={isSubmitting}
+      isBusy={isRunning}
       primaryActionText={t('submit')}
       secondaryButtonText={t('cancel')}
       confirmAction={() => void form.submitForm()}

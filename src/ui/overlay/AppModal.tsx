@@ -5,6 +5,7 @@ import { FormBusyContext } from '../form/FormBusyContext';
 import { Overlay } from './Overlay';
 import { TypedContext } from './TypedContext';
 import { useIsCovered } from './useIsCovered';
+import { useIsHeld } from './useIsHeld';
 import { useKeepTyped } from './useKeepTyped';
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
    * button that closes it.
    */
   onBackdropPress?: () => void;
-  /** What was confirmed in it is being sent: until then it stays, and nothing in it can be typed. */
+  /** What was confirmed in it is being sent: nothing in it can be typed, and it stays for the answer. */
   isBusy?: boolean;
   /** What screen readers call it. */
   label?: string;
@@ -38,7 +39,10 @@ export function AppModal({
   describedBy,
   children,
 }: Props) {
-  const { dismiss, reportTyped } = useKeepTyped(isVisible, isBusy ? undefined : onBackdropPress);
+  const { dismiss, reportTyped } = useKeepTyped(
+    isVisible,
+    useIsHeld(isBusy) ? undefined : onBackdropPress,
+  );
   const isCovered = useIsCovered(isVisible, kind);
   return (
     <Overlay

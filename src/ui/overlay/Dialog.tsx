@@ -12,6 +12,7 @@ import { theme } from '../theme';
 import { AppModal } from './AppModal';
 import { DialogIcon, type DialogIconVariant, DISC_RADIUS } from './DialogIcon';
 import { DialogNote } from './DialogNote';
+import { useIsHeld } from './useIsHeld';
 
 interface Props {
   visible: boolean;
@@ -33,7 +34,7 @@ interface Props {
   noteOptional?: boolean;
   primaryActionText?: string;
   primaryActionDisabled?: boolean;
-  /** The confirmed action is under way: the dialog waits for it, and neither button does anything. */
+  /** The confirmed action is under way: the dialog waits for it, though not for ever. */
   isBusy?: boolean;
   secondaryButtonText?: string;
   confirmAction?: (note: string) => void;
@@ -89,6 +90,7 @@ function Card({
   const [note, setNote] = useState(initialNote);
   const [skip, setSkip] = useState(false);
   const fieldInView = useFieldInView();
+  const isHeld = useIsHeld(isBusy);
   const confirm = () => {
     handleSkipModal?.(skip);
     confirmAction?.(note);
@@ -146,7 +148,7 @@ function Card({
       {(primaryActionText || secondaryButtonText) && (
         <ButtonRow style={styles.buttons}>
           {!!secondaryButtonText && (
-            <Button variant="outlined" disabled={isBusy} onPress={onDismiss}>
+            <Button variant="outlined" disabled={isHeld} onPress={onDismiss}>
               {secondaryButtonText}
             </Button>
           )}

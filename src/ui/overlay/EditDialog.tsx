@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../Button';
 import { FormDialog, FormDialogActions, FormDialogContent } from './FormDialog';
+import { useIsHeld } from './useIsHeld';
 
 /** What a dialog or a sheet needs that changes one value. */
 export interface Editing<Value> {
@@ -34,11 +35,12 @@ interface FormProps extends Pick<Editing<unknown>, 'isBusy' | 'onDismiss'> {
 
 export function EditForm({ isBusy, canSave = true, onSave, onDismiss, children }: FormProps) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld(isBusy);
   return (
     <>
       <FormDialogContent>{children}</FormDialogContent>
       <FormDialogActions>
-        <Button variant="outlined" disabled={isBusy} onPress={onDismiss}>
+        <Button variant="outlined" disabled={isHeld} onPress={onDismiss}>
           {t('cancel')}
         </Button>
         <Button color="primary" disabled={!canSave} loading={isBusy} onPress={() => void onSave()}>

@@ -39,14 +39,19 @@ it('waits for the note it needs, and tells of the check box before the answer', 
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 
-it('keeps the note as it is being sent', () => {
+it('keeps the note as it is being sent, but nobody who waits in vain', () => {
+  jest.useFakeTimers();
   const dialog = (isBusy: boolean) => <Dialog visible hasNote isBusy={isBusy} onDismiss={action} />;
   render(dialog(true));
   expect(screen.getByLabelText(/^Note/)).toHaveProp('editable', false);
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(action).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(10_000));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(action).toHaveBeenCalledTimes(1);
   screen.rerender(dialog(false));
   expect(screen.getByLabelText(/^Note/)).not.toHaveProp('editable', false);
+  jest.useRealTimers();
 });
 
 it('shows an alert without any options', () => {

@@ -4,6 +4,7 @@ import { NotLoaded } from '../display/NotLoaded';
 import { isSameValue } from '../form/isSameValue';
 import { BottomSheet } from '../overlay/BottomSheet';
 import type { ChoiceSheet } from '../overlay/ChoiceSheet';
+import { useIsHeld } from '../overlay/useIsHeld';
 import { OptionList, type OptionListProps } from './OptionList';
 import { PickerActions } from './PickerActions';
 
@@ -43,7 +44,7 @@ export function TickSheet<Option>({
     <BottomSheet
       visible={visible}
       title={title}
-      onDismiss={rest.isSaving ? undefined : rest.onDismiss}
+      onDismiss={useIsHeld(rest.isSaving) ? undefined : rest.onDismiss}
       hasList
     >
       {read && !read.data ? (

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { RecruitmentStepOption } from '@/model/scheduling/candidate/endpoints';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { BottomSheetFlatList } from '@/ui/overlay/BottomSheetFlatList';
+import { useIsHeld } from '@/ui/overlay/useIsHeld';
 import { PressableRow } from '@/ui/PressableRow';
 import { theme } from '@/ui/theme';
 import { RecruitmentStepChip } from './RecruitmentStepChip';
@@ -24,7 +25,7 @@ export function RecruitmentStepSheet({ visible, isBusy, onDismiss, ...list }: Pr
     <BottomSheet
       visible={visible}
       title={t('fields.status')}
-      onDismiss={isBusy ? undefined : onDismiss}
+      onDismiss={useIsHeld(isBusy) ? undefined : onDismiss}
       hasList
     >
       <Steps {...list} isBusy={isBusy} />

@@ -4,6 +4,7 @@ import { useMemberTypes } from '@/model/organisation/members/useMemberTypes';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import type { Editing } from '@/ui/overlay/EditDialog';
+import { useIsHeld } from '@/ui/overlay/useIsHeld';
 import { OptionList } from '@/ui/selection/OptionList';
 import { ProfileFieldRow } from '../fields/ProfileFieldRow';
 import { useMemberField } from '../fields/useEditInPlace';
@@ -37,7 +38,7 @@ const MemberTypeSheet = ({ visible, onDismiss, ...types }: Editing<string>) => (
   <BottomSheet
     visible={visible}
     title={useTranslation().t('members:status')}
-    onDismiss={types.isBusy ? undefined : onDismiss}
+    onDismiss={useIsHeld(types.isBusy) ? undefined : onDismiss}
     hasList
   >
     <MemberTypes {...types} />

@@ -6,7 +6,9 @@ import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/Icon';
+import { Spinner } from '@/ui/display/Spinner';
 import { GroupAvatar } from '@/ui/group/GroupAvatar';
+import { Dialog } from '@/ui/overlay/Dialog';
 import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -14,14 +16,17 @@ import { GroupSwitcherSheet } from './GroupSwitcherSheet';
 
 /** The open company; a press on its name offers the person's others. */
 export function SettingsGroupHeader() {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const group = useCurrentGroup();
-  const { switchGroup } = useSessionActions();
-  const { run: open, isRunning } = useWrite({
+  const { switchGroup, stopSwitching } = useSessionActions();
+  const { run, isRunning } = useWrite({
     mayRepeat: true,
     write: (other: Group) => switchGroup(other),
   });
   const [isChoosing, setIsChoosing] = useState(false);
+  /** The company that takes the place of this one, in which nothing can be begun meanwhile. */
+  const [opening, setOpening] = useState<Group>();
+  const stay = () => setOpening(undefined);
   return (
     <View style={styles.header}>
       {group && (
@@ -46,9 +51,25 @@ export function SettingsGroupHeader() {
       )}
       <GroupSwitcherSheet
         visible={isChoosing}
-        onChoose={open}
+        onChoose={(other) => {
+          setOpening(other);
+          void run(other).then(stay);
+        }}
         onDismiss={() => setIsChoosing(false)}
       />
+      <Dialog
+        visible={!!opening}
+        customImage={opening && <GroupAvatar group={opening} size={80} />}
+        title={opening?.getLocalizedName(i18n.language)}
+        isBusy={isRunning}
+        secondaryButtonText={t('cancel')}
+        onDismiss={() => {
+          stopSwitching();
+          stay();
+        }}
+      >
+        <Spinner />
+      </Dialog>
     </View>
   );
 }

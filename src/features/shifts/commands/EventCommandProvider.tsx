@@ -58,6 +58,13 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     },
   });
 
+  /** Whoever waits no longer for an answer leaves the question: what was confirmed goes on. */
+  const dismiss = () => {
+    if (!isRunning) return fail();
+    if (running.current) running.current.hasInput = false;
+    setSteps((current) => current && { ...current, open: undefined });
+  };
+
   const goOn = async (next: EventCommandStep) => {
     if (next.type !== 'write') {
       const isAskedAgain = kept.current?.action === `${next.event._id} ${next.actionCode}`;
@@ -116,7 +123,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
             isBusy={isRunning}
             onConfirm={confirm}
             onDone={succeed}
-            onDismiss={fail}
+            onDismiss={dismiss}
           />
         )}
       </Suspense>

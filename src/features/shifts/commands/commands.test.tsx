@@ -640,6 +640,29 @@ it('runs one action at a time, once, until it has its answer', async () => {
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+it('goes on with an action whose answer nobody waits for any more', async () => {
+  jest.useFakeTimers();
+  const { run, onSuccess, onFailure } = start('CONFIRM_EVENT', { isStandby: true });
+  await run();
+  let refuse: (reason: Error) => void = () => {};
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) =>
+    isQuestion(config) ? answerAll?.(config) : new Promise((_, reject) => (refuse = reject)),
+  );
+  await press('Yes');
+  act(() => jest.advanceTimersByTime(10_000));
+  await press('No');
+  expect(screen.queryByRole('button', { name: 'No' })).toBeNull();
+  expect(onFailure).not.toHaveBeenCalled();
+  await act(async () => refuse(new Error()));
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(onSuccess).not.toHaveBeenCalled();
+  // The next one is asked as ever.
+  await run();
+  expect(screen.getByRole('button', { name: 'No' })).toBeEnabled();
+  jest.useRealTimers();
+});
+
 it.each(cases)('%s asks %j, and leaves a shift that a colleague has just moved', async (...row) => {
   const [code, asks, , shift, given] = row;
   const { run, onFailure } = start(code, shift, given);
