@@ -82,11 +82,14 @@ test('stays logged out when a company was still opening', async ({ page, journey
   await page.getByRole('button', { name: 'Refresh' }).click();
   await goOn();
   await expect(page.getByText('Harbour View Hotel')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await fillLogin(page, 'In seven companies');
   const release = await journey.hold(sessionEndpoints.getSession);
   await page.getByText('Harbour View Hotel').click();
   const lastQuery = async () => (await journey.requests(sessionEndpoints.getSession)).at(-1)?.query;
   await expect.poll(lastQuery).toMatchObject({ groupId: 'hotel' });
-  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Back to log in' }).click();
   const opened = page.waitForResponse(/v1\/session/);
   await release();
   await opened;

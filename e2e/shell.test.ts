@@ -164,7 +164,11 @@ test('leaves nothing of a company behind when another one opens', async ({ page,
   await page.getByRole('radio', { name: 'Lafleur Bakery' }).click();
   await opened;
   await openCompanies(page);
+  const answer = await journey.hold(sessionEndpoints.getSession);
   await page.getByText('Harbour View Hotel').click();
+  // Nothing can be begun in the old one while the other is on its way.
+  await expect(page.getByRole('dialog', { name: 'Harbour View Hotel' })).toBeVisible();
+  await answer();
   await expect(heading(page, 'Harbour View Hotel')).toBeVisible();
   await expect(tab(page, 'Conversations')).toBeHidden();
 
