@@ -83,6 +83,7 @@ Object.assign(globalThis.expo.modules, {
   ExponentImagePicker: {
     launchImageLibraryAsync: async () => ({ assets: [{ uri: 'file:///cache/me.jpg' }] }),
   },
+  ExpoIntentLauncher: {},
   ExpoSecureStore: {
     getValueWithKeySync: (key) => keys.get(key) ?? null,
     setValueWithKeySync: (value, key) => void keys.set(key, value),

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { documentPage } from '@/platform/documentPage';
 import type { PickedFile } from '@/platform/filePicker';
 import { fileTypeOf } from '@/platform/fileTypeOf';
 import { openFile } from '@/platform/openFile';
@@ -42,13 +43,15 @@ export function AttachmentsField({
     withDocuments: true,
     ofAnySize,
   });
-  const [shownPicture, showPicture] = useState<string>();
+  const [shown, show] = useState<{ url: string; page?: ReactNode }>();
   const typeOf = ({ type, name }: PickedFile) => type || fileTypeOf(name);
   function open(file: PickedFile) {
+    const { uri } = file;
+    const page = documentPage(uri, typeOf(file));
     if (onOpenFile) onOpenFile(file);
-    // A phone would only offer to send it. A drawing may hold more than a picture.
-    else if (/^image\/(?!svg)/.test(typeOf(file))) showPicture(file.uri);
-    else void openFile(file.uri);
+    // A drawing may hold more than a picture.
+    else if (page || /^image\/(?!svg)/.test(typeOf(file))) show({ url: uri, page });
+    else void openFile(uri);
   }
   return (
     <View style={styles.box}>
@@ -86,7 +89,7 @@ export function AttachmentsField({
           <Icon name="material-community/paperclip" color={grey[700]} />
         </View>
       )}
-      <PictureViewer url={shownPicture} onClose={() => showPicture(undefined)} />
+      <PictureViewer {...shown} url={shown?.url} onClose={() => show(undefined)} />
     </View>
   );
 }
