@@ -7,6 +7,7 @@ import { useDecideLeave, useDeleteLeave } from '@/features/leave/detail/useDecid
 import { aboutShift } from '@/features/shifts/events/decideOnShift';
 import { swapService } from '@/features/swaps/propose/swapService';
 import { usePostSwap } from '@/features/swaps/propose/usePostSwap';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { Client } from '@/http/Client';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
@@ -23,6 +24,9 @@ import { shiftsOf } from './data/shifts/shifts';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
 import { bakeryIn, openHook } from './openHook';
+
+const mockShowError = jest.fn();
+jest.mock('@/http/useShowError', () => ({ useShowError: () => mockShowError }));
 
 afterEach(() => queryClient.clear());
 
@@ -52,18 +56,20 @@ type Asking<Decision> = {
 };
 type Button = {
   use: () => unknown;
+  /** Opens the question that `press` confirms. */
+  ask?: (current: () => never) => void;
   press: (current: () => never) => unknown;
   /** Others make something else of the record. */
   change: () => void;
 };
 
 /** Asks once, and then says yes at each press. */
-const answer =
-  <Decision,>(decision: Decision) =>
-  async (current: () => Asking<Decision>) => {
-    if (!current().dialog.visible) act(() => current().ask(decision));
-    await current().dialog.confirmAction('ill');
-  };
+const answer = <Decision,>(decision: Decision) => ({
+  ask(current: () => Asking<Decision>) {
+    if (!current().dialog.visible) current().ask(decision);
+  },
+  press: (current: () => Asking<Decision>) => current().dialog.confirmAction('ill'),
+});
 
 async function leave(world: World) {
   const record = found(leaveOf(bakeryIn(world)).requests[0]);
@@ -82,7 +88,7 @@ const decideLeave = (decision: `${LeaveRequestApprobation}`) => async (world: Wo
       setIsDue: async () => {},
       onDone: done,
     });
-  return { use, press: answer(decision), change };
+  return { use, ...answer(decision), change };
 };
 
 const decideAvailability = (decision: 'approve' | 'refuse' | 'delete') => async (world: World) => {
@@ -91,7 +97,7 @@ const decideAvailability = (decision: 'approve' | 'refuse' | 'delete') => async 
   const shown = deserialize(WeekDayAvailabilityWithRelations, structuredClone(record));
   return {
     use: () => useDecideAvailability(shown, () => true, done),
-    press: answer(decision),
+    ...answer(decision),
     change: () => Object.assign(record, { preferredMaxHoursPerWeek: 1 }),
   };
 };
@@ -180,7 +186,7 @@ describe.each(buttons)('%s', (_, who, open) => {
   const start = async () => {
     const world = new World();
     openHook(done, world, who).unmount();
-    const { use, press, change } = await open(world);
+    const { use, ask, press, change } = await open(world);
     const { result, line } = openHook(use, world, who);
     const send = jest.mocked(Client.prototype.send);
     send.mockClear();
@@ -188,6 +194,7 @@ describe.each(buttons)('%s', (_, who, open) => {
       change,
       async press(is: typeof line.is = 'up') {
         line.is = is;
+        act(() => ask?.(() => result.current as never));
         await act(async () => {
           await press(() => result.current as never);
         });
@@ -209,7 +216,9 @@ describe.each(buttons)('%s', (_, who, open) => {
   it('not before somebody has seen what others have made of it', async () => {
     const { press, change, sent } = await start();
     change();
+    mockShowError.mockClear();
     await press();
     expect(sent()).toEqual([]);
+    expect(mockShowError).toHaveBeenCalledWith(expect.any(ChangedByOthersError));
   });
 });

@@ -72,14 +72,22 @@ export function useRenewal(onDone?: () => void) {
       ),
     renewAllEventExpire(events: readonly ScheduleEvent[]) {
       const shown = rulesOf(events);
+      const eventIds = events.map(({ _id }) => _id);
       return run(() =>
-        decide<typeof shown, typeof shown, unknown>({
-          shown,
-          load: async () => rulesOf(await eventsService.getExpire(getBody())),
-          read: (rules) => Object.keys(shown).map((series) => rules[series]),
-          isDone: (rules) =>
-            !!rules && Object.keys(shown).every((series) => rules[series] !== shown[series]),
-          send: () => eventsService.renewAllExpire(events.map(({ _id }) => _id)),
+        decide<readonly ScheduleEvent[], readonly ScheduleEvent[], unknown>({
+          shown: events,
+          load: () => eventsService.getExpire(getBody()),
+          read(now) {
+            const rules = rulesOf(now);
+            return Object.keys(shown).map((series) => rules[series]);
+          },
+          isDone(now = events) {
+            const rules = rulesOf(now);
+            return Object.keys(shown).every((series) => rules[series] !== shown[series]);
+          },
+          send: () => eventsService.renewAllExpire(eventIds),
+          // Series that a colleague lets end leave the list, too.
+          beyond: { eventIds },
         }),
       );
     },

@@ -67,7 +67,10 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
 
   const goOn = async (next: EventCommandStep) => {
     if (next.type !== 'write') {
-      const isAskedAgain = kept.current?.action === `${next.event._id} ${next.actionCode}`;
+      const isAskedAgain =
+        'note' in next &&
+        next.note &&
+        kept.current?.action === `${next.event._id} ${next.actionCode}`;
       const step = isAskedAgain ? { ...next, sentNote: kept.current?.note } : next;
       if (isAskedAgain) kept.current = undefined;
       setSteps((current) => ({ ...current, [next.type]: step, open: next.type }));

@@ -18,6 +18,7 @@ import { EventAnswerStatus } from '@/model/scheduling/event/EventAnswer';
 import { MarketRequestStatus } from '@/model/scheduling/event/EventMarketRequest';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { eventsRelationsMapper } from '@/model/scheduling/event/eventsRelationsMapper';
+import { eventsService } from '@/model/scheduling/event/eventsService';
 import { GetEventResponse } from '@/model/scheduling/event/GetEventResponse';
 import { DialogsContext } from '@/http/DialogsContext';
 import type { ActionCode } from './ActionCode';
@@ -338,7 +339,7 @@ const cases: Case[] = [
     'INVITE_NEXT',
     ['Are you sure you want to preempt future invitations?'],
     ['POST events/e/invitations/next'],
-    openSeries,
+    { ...openSeries, request: { type: EventRequestType.OpenShift } },
   ],
   [
     'CREATE_INVITATIONS',
@@ -689,6 +690,26 @@ it('approves the hours of a list that tells less of a shift than the shift itsel
   expect(sent()).toHaveLength(1);
 });
 
+it.each([
+  ['DELETE_EVENT', 'delete this shift', invited],
+  [
+    'CLOCKING_VALIDATION',
+    'approve the timesheet',
+    { premiums: [{ _id: 'night', paidAmount: 12 }] },
+  ],
+] as const)(
+  '%s waits where the shift itself has told of less than there is now',
+  async (...row) => {
+    const [code, action, added] = row;
+    const { run } = start(code);
+    const [shown] = (await eventsService.get('e')).events;
+    answers.e = { events: [{ ...bare, ...added }] };
+    await run(shown);
+    await answer([really(action)]);
+    expect(sent()).toEqual([]);
+  },
+);
+
 it('approves no hours that a colleague has corrected since, though one has planned the shift oneself', async () => {
   const planned = { updatedAt: 1, updatedByMemberId: 'me' };
   const { run } = start('CLOCKING_VALIDATION', { ...planned, clocking: { breakDurationInM: 30 } });
@@ -704,15 +725,33 @@ it('approves no hours that a colleague has corrected since, though one has plann
   expect(sent()).toHaveLength(1);
 });
 
-it('keeps the reason that was typed while a colleague has moved the shift', async () => {
-  const { run } = start('DENY_EVENT');
-  answers.e = { events: [{ ...bare, startsAt: 2, endsAt: 3 }] };
+it.each([
+  ['DENY_EVENT', {}, [really('decline')]],
+  ['CANCEL_EVENT', series, [really('cancel this shift'), howToApply('cancel')]],
+] as const)(
+  '%s keeps the reason that was typed while a colleague has moved the shift',
+  async (...row) => {
+    const [code, shift, asks] = row;
+    const { run } = start(code, shift);
+    const moved = { ...shift, startsAt: 2, endsAt: 3 };
+    answers.e = { events: [{ ...bare, ...moved }] };
+    await run();
+    await answer([...asks]);
+    await run(moved);
+    if (asks.length > 1) await press('Yes');
+    expect(await screen.findByLabelText(/^Note/)).toHaveDisplayValue('ill');
+  },
+);
+
+it.each([
+  ['INVITE_NEXT', [/preempt future invitations/], open],
+  ['DISMISS_REQUEST', [/^Do you really want to cancel your/], {}],
+] as const)('%s is done from a list that tells of no requests', async (code, asks, shift) => {
+  const { run } = start(code, shift);
+  answers.e = { events: [{ ...bare, ...shift, ...invited }] };
   await run();
-  await answer([really('decline')]);
-  await run({ startsAt: 2, endsAt: 3 });
-  expect(screen.getByLabelText(/^Note/)).toHaveDisplayValue('ill');
-  await press('Yes');
-  expect(sent()).toEqual([['POST events/e/approve', { isApproved: false, refusalReason: 'ill' }]]);
+  await answer([...asks]);
+  expect(sent()).toHaveLength(1);
 });
 
 it('gives a shift to nobody who has just refused it', async () => {

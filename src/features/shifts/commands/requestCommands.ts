@@ -17,7 +17,9 @@ abstract class WithdrawCommand extends ScheduleEventWriteCommand {
   }
 
   protected isDone({ request }: ScheduleEvent): boolean {
-    return !request || request.type !== this.scheduleEvent.request?.type;
+    // Not all lists tell of requests.
+    const { request: shown } = this.scheduleEvent;
+    return !request || (!!shown && request.type !== shown.type);
   }
 }
 

@@ -22,7 +22,9 @@ export class ScheduleEventInviteNextCommand extends ScheduleEventWriteCommand {
   }
 
   protected isDone(now: ScheduleEvent): boolean {
-    return now.getAnswerCount() > this.scheduleEvent.getAnswerCount();
+    // Not all lists tell of invitations.
+    const { request } = this.scheduleEvent;
+    return !!request && now.getAnswerCount() > this.scheduleEvent.getAnswerCount();
   }
 }
 
@@ -136,7 +138,8 @@ export class ScheduleEventClockingValidationCommand extends ScheduleEventWriteCo
     const hours = [start?.at, end?.at, breakDurationInM, extraPaidTimeInM];
     const premiums = keyPremiums(event.premiums).map(([key, { paidAmount }]) => [key, paidAmount]);
     // Not all lists tell of premiums.
-    return [super.read(event), hours, this.scheduleEvent.premiums && premiums];
+    const areTold = this.scheduleEvent.premiums || this.scheduleEvent.isComplete;
+    return [super.read(event), hours, areTold && premiums];
   }
 
   protected isDone({ isClockingValidated }: ScheduleEvent): boolean {

@@ -13,14 +13,17 @@ import { findLastUpdate, type Update, writeUpdate } from './writeUpdate';
  */
 export const aboutShift = (
   { request, approvalState, ...event }: ScheduleEvent,
-  seen: Pick<ScheduleEvent, 'request'> = { request },
+  seen: Pick<ScheduleEvent, 'request' | 'isComplete'> = { request },
 ) => ({
   hours: [event.startsAt, event.endsAt],
   place: [event.teamId, event.skillId, event.locationId, event.subLocationId],
   memberId: event.memberId ?? undefined,
   state: [event.isDraft, event.isCancelled, event.isStandby].map(Boolean),
   approval: approvalState?.status,
-  request: request && seen.request && [request.type, request.approvalState?.status],
+  request:
+    request && (seen.request || seen.isComplete)
+      ? [request.type, request.approvalState?.status]
+      : undefined,
 });
 
 type Shift = ScheduleEventWithRelations;

@@ -94,6 +94,8 @@ export class ScheduleEvent {
   tasks?: unknown[];
   uiProperties?: EventUiProperties;
   inlineActions?: EventAction[];
+  /** Asked for by itself: what is absent here the shift does not have. Lists may leave it out. */
+  isComplete?: boolean;
 
   get startsAtDateTime(): DateTime {
     return keep(this, 'startsAtDateTime', readInstant(this.startsAt, this.timeZone));

@@ -52,7 +52,9 @@ export const eventsService = {
   async get(eventId: string, includeWorkflowData = false) {
     const query = { includeRelationships: true, includeWorkflowData };
     const answer = await send(eventEndpoints.getById, { params: { eventId }, query });
-    return { events: mapWholeEvents(answer) };
+    const events = mapWholeEvents(answer);
+    for (const event of events) event.isComplete = true;
+    return { events };
   },
   getAll: reading(
     eventEndpoints.getAll,
