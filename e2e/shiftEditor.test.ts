@@ -4,6 +4,7 @@ import { dismissAlert } from './dismissAlert';
 import { field, heading, press } from './elements';
 import { findShift } from './findShift';
 import { expect, type Journey, test } from './journey';
+import { openPhone } from './openPhone';
 import { sendElsewhere } from './sendElsewhere';
 import { fillLogin, signIn } from './signIn';
 import { beginAt } from './time';
@@ -68,6 +69,55 @@ test('a shift for tomorrow at six is there once, made by keyboard alone', async 
   expect(await journey.requests(CREATE)).toMatchObject([
     { body: { memberIds: ['lafleur-noah'], timeZone: 'America/Toronto' } },
   ]);
+});
+
+test('asks before a new shift books somebody whom a colleague has just given another one', async ({
+  page: olivia,
+  journey,
+  browser,
+}) => {
+  const andres = await openPhone(browser, journey);
+  // By then nobody has a shift yet.
+  const day = new Date(Date.now() + 300 * 86_400_000).toISOString().slice(0, 10);
+  for (const [page, role] of [
+    [olivia, 'Owner'],
+    [andres, 'Administrator'],
+  ] as const) {
+    await signIn(page, role);
+    await page.getByRole('tab', { name: 'Schedule' }).click();
+    await press(page, 'Add');
+    await press(page, 'Create Shift');
+    await tile(page, 'Date').click();
+    await field(page, 'Date').fill(day);
+    await press(page, 'Select');
+    for (const [title, option] of [
+      ['Team', 'Station kiosk'],
+      ['Position', 'Barista'],
+    ] as const) {
+      await tile(page, title).click();
+      await page.getByRole('dialog').getByRole('radio', { name: option, exact: true }).click();
+      await expect(page.getByRole('dialog')).toBeHidden();
+    }
+    await tile(page, 'Assign a member').click();
+    await page.getByRole('checkbox', { name: 'Emma Wilson' }).click();
+    await press(page, 'Select');
+  }
+  await press(andres, 'Save');
+  await expect(andres.getByText('New shift')).toBeHidden();
+
+  await press(olivia, 'Save');
+  const question = olivia.getByRole('dialog', { name: 'Confirmation' });
+  await expect(question).toContainText('Already has a shift at that time');
+  await press(olivia, 'No');
+  expect(await journey.requests(CREATE)).toHaveLength(1);
+  await press(olivia, 'Save');
+  await journey.drop(CREATE, { hasActed: true });
+  await press(olivia, 'Yes');
+  await dismissAlert(olivia);
+  // By now she has this very shift, too.
+  await press(olivia, 'Save');
+  await expect(olivia.getByText('New shift')).toBeHidden();
+  expect(await journey.requests(CREATE)).toHaveLength(2);
 });
 
 /** Opens the form of such a shift as the owner. */

@@ -1,10 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { Duration } from 'luxon';
 import { useChangeEvent } from '@/features/editor/save/useChangeEvent';
 import { useCreateEvents } from '@/features/editor/save/useCreateEvents';
 import { useEventForm } from '@/features/editor/useEventForm';
 import { useEventFormStart } from '@/features/editor/useEventFormStart';
 import { getCreateRequest } from '@/features/editor/values/eventFormRequests';
 import type { EventManageFormValues } from '@/features/editor/values/EventManageFormValues';
+import type { Warning } from '@/features/shifts/commands/findWarning';
 import { Client } from '@/http/Client';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
@@ -24,16 +26,21 @@ import { bakeryIn, type Line, openHook } from './openHook';
 
 const mockShow = jest.fn();
 jest.mock('@/features/shifts/events/useShowCreated', () => ({ useShowCreated: () => mockShow }));
+const mockAsk = jest.fn<void, [Warning, () => void]>();
+jest.mock('@/features/shifts/commands/useWarningQuestion', () => ({
+  useWarningQuestion: () => mockAsk,
+}));
 
 afterEach(() => {
   queryClient.clear();
   mockShow.mockClear();
+  mockAsk.mockClear();
 });
 
 type Values = EventManageFormValues & { scope?: RecurrenceRequest };
 
-/** What the form of a shift starts with. */
-async function read(world: World, { _id: eventId }: Shift) {
+/** What the form of a shift starts with, or that of a new one. */
+async function read(world: World, eventId?: string) {
   const { result, unmount } = openHook(() => useEventFormStart({ eventId }), world, 'olivia');
   await waitFor(() => expect(result.current.data).toBeDefined());
   unmount();
@@ -45,7 +52,7 @@ async function open(isMeant: (shift: Shift) => unknown, changes: Partial<Shift> 
   const world = new World();
   const shifts = () => shiftsOf(bakeryIn(world));
   const shift = Object.assign(found(shifts().find(isMeant)), changes);
-  const start = await read(world, shift);
+  const start = await read(world, shift._id);
   const onDone = jest.fn();
   const { result, line } = openHook(() => useChangeEvent(start, onDone), world, 'olivia');
   const initialValues: Values = start.values;
@@ -76,6 +83,14 @@ it('gives a shift to nobody who has not been told to which day it has moved', as
   expect(form.getState().values.startsAt.toMillis()).toBe(shift.startsAt);
   await press();
   expect(shift).toMatchObject({ memberId: memberIdOf('noah'), note: 'Aprons' });
+});
+
+it('has no break once that was set to nothing, though the answer was lost', async () => {
+  const { shift, press, onDone } = await open((one) => isOpen(one) && one.settings?.breakPeriodInM);
+  await press({ breakTime: Duration.fromObject({ minutes: 0 }) }, 'unheard');
+  await press();
+  expect(shift.settings?.breakPeriodInM).toBe(0);
+  expect(onDone).toHaveBeenCalledTimes(1);
 });
 
 it('leaves a shift to whoever has taken it while its note was written', async () => {
@@ -213,12 +228,52 @@ it.each<
   expect(mockShow).toHaveBeenCalledTimes(isShown ? 1 : 0);
 });
 
+it.each<[what: string, first: Line, isBooked: boolean, isAsked: boolean]>([
+  ['whom a colleague has given another one', 'down', true, true],
+  ['whom a colleague has given another one while the first press was lost', 'unsent', true, true],
+  ['who has it already by a press without an answer', 'unheard', false, false],
+])('gives a new shift to somebody %s', async (_, first, isBooked, isAsked) => {
+  const world = new World();
+  const start = await read(world);
+  const onDone = jest.fn();
+  const { result, line } = openHook(() => useEventForm(start, onDone), world, 'olivia');
+  const { form } = result.current;
+  const startsAt = form.getState().values.startsAt.plus({ days: 20 }).startOf('day');
+  const noah = person('noah');
+  const times = { startsAt: startsAt.toMillis(), endsAt: startsAt.plus({ hours: 3 }).toMillis() };
+  const own = () =>
+    shiftsOf(bakeryIn(world)).filter(
+      (shift) => shift.memberId === noah._id && shift.startsAt === times.startsAt,
+    );
+  const place = { teamId: 'team-old-port', skillId: 'barista', locationId: 'old-port' };
+  const endsAt = startsAt.plus({ hours: 3 });
+  act(() => form.setFieldValues({ ...place, startsAt, endsAt, assignedMembers: [noah] }));
+  const press = async (is: Line) => {
+    line.is = is;
+    await act(form.submitForm);
+  };
+  await press(first);
+  if (isBooked)
+    Object.assign(found(shiftsOf(bakeryIn(world)).find(isOpen)), times, { memberId: noah._id });
+  await press('up');
+  expect(mockAsk).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+  expect(own()).toHaveLength(1);
+  if (isAsked) {
+    // Whoever has said no is asked again.
+    await press('up');
+    await act(async () => mockAsk.mock.lastCall?.[1]());
+    expect(mockAsk).toHaveBeenCalledTimes(2);
+    expect(own()).toHaveLength(2);
+  }
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
 it('leaves what others have settled for the place to which they have moved the shift', async () => {
   const world = new World();
   const shift = found(
     shiftsOf(bakeryIn(world)).find(({ marketRequest, request }) => marketRequest && request),
   );
-  const start = await read(world, shift);
+  const start = await read(world, shift._id);
   const { result } = openHook(() => useEventForm(start, () => {}), world, 'olivia');
   const { form } = result.current;
   Object.assign(shift, { teamId: 'team-old-port', locationId: 'old-port' });

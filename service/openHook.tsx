@@ -44,7 +44,9 @@ export function openHook<Result>(use: () => Result, world: World, person = 'liam
   jest.spyOn(Client.prototype, 'send').mockImplementation(async (endpoint, call) => {
     const { body } = call as { body?: { dryRun?: boolean } };
     const isQuestion =
-      endpoint.method === 'GET' || /\/(get|applicable)$/.test(endpoint.path) || !!body?.dryRun;
+      endpoint.method === 'GET' ||
+      /\/(get|applicable|affinities)$/.test(endpoint.path) ||
+      !!body?.dryRun;
     if (line.is === 'down' || (line.is === 'unsent' && !isQuestion)) throw new HttpError('');
     const answer = await ask(endpoint as Endpoint, call as object);
     if (line.is === 'unheard' && !isQuestion) throw new HttpError('');

@@ -1,8 +1,12 @@
 import { useDialogsContext } from './DialogsContext';
 import { getErrorMessage } from './getErrorMessage';
+import { QuestionError } from './QuestionError';
 
-/** The alert of every failure. */
+/** The alert of every failure, or the question that has to be answered first. */
 export function useShowError(): (error: unknown) => void {
   const { alert } = useDialogsContext();
-  return (error) => alert(undefined, { message: getErrorMessage(error), variant: 'error' });
+  return (error) => {
+    if (error instanceof QuestionError) error.ask();
+    else alert(undefined, { message: getErrorMessage(error), variant: 'error' });
+  };
 }

@@ -74,7 +74,7 @@ export function useEventForm(start: EventFormStart, onSaved: () => void) {
     ...useShiftQuestion(form, (values) => getPremiumsQuestion(start, values)),
   });
 
-  const save = useSaveEvent({ form, lookups, start, onSaved });
+  const save = useSaveEvent({ form, lookups, start, limitsOf, onSaved });
   useEffect(() =>
     form.setOptions({
       initialValues: form.getState().initialValues,

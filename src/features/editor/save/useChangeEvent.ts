@@ -16,7 +16,7 @@ import type { StoredEvent } from '../values/EventFormService';
 import { useEventFormService } from '../values/useEventFormService';
 
 /** What the form says, and how far it reaches in a series. */
-type Change = EventManageFormValues & { scope?: RecurrenceRequest };
+export type Change = EventManageFormValues & { scope?: RecurrenceRequest };
 
 /** Nobody is given a shift that has just gone to another day, to another place or to somebody else. */
 const together: (keyof Change)[] = [
@@ -32,7 +32,11 @@ const together: (keyof Change)[] = [
 ];
 
 /** Changes the shift that the form started with. */
-export function useChangeEvent(start: EventFormStart, onDone: () => void) {
+export function useChangeEvent(
+  start: EventFormStart,
+  onDone: () => void,
+  checkPeople?: (change: Change, now: EventManageFormValues) => Promise<void>,
+) {
   const { formatDateAndTime } = useLocalization();
   const service = useEventFormService();
   const eventId = start.event?._id ?? '';
@@ -61,8 +65,11 @@ export function useChangeEvent(start: EventFormStart, onDone: () => void) {
     read,
     together,
     texts: ['note', 'internalNote'],
-    send: async ({ scope, ...values }, now) =>
-      eventsService.update(eventId, await getRequest(values, now), scope),
+    async send(values, now) {
+      await checkPeople?.(values, read(now));
+      const { scope, ...shift } = values;
+      return eventsService.update(eventId, await getRequest(shift, now), scope);
+    },
     describe: ({ event }) => writeUpdate(findLastUpdate(event), formatDateAndTime),
     invalidates: [
       ...keysOfEvent(eventId),
@@ -71,5 +78,8 @@ export function useChangeEvent(start: EventFormStart, onDone: () => void) {
     ],
     onDone,
   });
-  return { ...change, getRequest };
+  /** A break of no length is none: the shift will say so, too. */
+  const run = ({ breakTime, ...values }: Change) =>
+    change.run({ ...values, breakTime: breakTime?.toMillis() ? breakTime : undefined });
+  return { ...change, run, getRequest };
 }

@@ -9,7 +9,7 @@ import { isSameText } from '@/ui/form/isSameText';
 import { useCreate } from '@/ui/form/useCreate';
 
 /** Creates a shift, or a series of them. One that is there after a lost answer is shown as it is. */
-export function useCreateEvents(onDone: () => void) {
+export function useCreateEvents(onDone: () => void, checkPeople?: () => Promise<void>) {
   const showCreated = useShowCreated();
   const ownId = useCurrentMember()?._id;
   return useCreate<CreateEventRequest, ScheduleEventWithRelations>({
@@ -26,8 +26,10 @@ export function useCreateEvents(onDone: () => void) {
       !!event.isDraft === isDraft &&
       (!memberIds.length || memberIds.includes(event.memberId ?? '')),
     async write(request, [made]) {
-      if (made) showCreated(made);
-      else await eventsService.createEvents(request);
+      if (made) return showCreated(made);
+      // Only now: whoever has got this very shift by an earlier press is not booked twice.
+      await checkPeople?.();
+      await eventsService.createEvents(request);
     },
     invalidates: listKeys,
     onDone,

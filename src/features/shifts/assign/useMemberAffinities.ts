@@ -9,12 +9,18 @@ import {
 import { useInvitationsApi } from '@/model/scheduling/invitation/InvitationsApi';
 import { useTypedSearch } from '@/ui/useSearched';
 
+type ShiftToFill = Omit<GetMemberAffinitiesRequest, 'q'>;
+
+/** Of what the list says of everybody, or of those who are searched. */
+export const affinitiesKey = (shift: ShiftToFill, search: unknown = '') =>
+  keyOf(invitationEndpoints.getAffinities, shift, search);
+
 /**
  * Who fits the shift, the best first. Selected members stay in the answer, whatever is searched.
  * A press asks nothing anew: the list does not move under the thumb.
  */
 export function useMemberAffinities(
-  shiftOptions: Omit<GetMemberAffinitiesRequest, 'q'>,
+  shiftOptions: ShiftToFill,
   search: string,
   selectedMembers?: readonly { _id: string }[],
 ) {
@@ -27,7 +33,7 @@ export function useMemberAffinities(
   const body = { ...shiftOptions, ...asked };
   const { data, ...read } = useRead({
     // Without a search everybody is listed: what was known shows at once.
-    queryKey: keyOf(invitationEndpoints.getAffinities, shiftOptions, q && asked),
+    queryKey: affinitiesKey(shiftOptions, q && asked),
     queryFn: () => getAffinities(body),
     // What was found last stays until the next answer.
     placeholderData: keepPreviousData,

@@ -13,14 +13,12 @@ interface Gift {
 
 export type Warning = { warningMessages: string[]; message: string };
 
-/** What the service has against giving a shift to a member, as a question, unless all of it is `known`. */
-export async function findWarning(
-  { eventId, ...query }: Gift,
+/** Asks whether somebody gets a shift in spite of all that, unless the person knows it. */
+export function askUnlessKnown(
+  warningMessages: string[],
   code: ActionCode,
   known: readonly string[] = [],
-): Promise<Warning | undefined> {
-  const asked = { ...query, locale: currentLanguage };
-  const warningMessages = (await eventAnswerApi.getAffinity(eventId, asked)).warningMessages ?? [];
+): Warning | undefined {
   if (warningMessages.every((text) => known.includes(text))) return undefined;
   const action = nameOfAction(code);
   return {
@@ -30,4 +28,15 @@ export async function findWarning(
       action,
     }),
   };
+}
+
+/** What the service has against giving a shift to a member, as a question, unless all of it is `known`. */
+export async function findWarning(
+  { eventId, ...query }: Gift,
+  code: ActionCode,
+  known?: readonly string[],
+): Promise<Warning | undefined> {
+  const asked = { ...query, locale: currentLanguage };
+  const { warningMessages = [] } = await eventAnswerApi.getAffinity(eventId, asked);
+  return askUnlessKnown(warningMessages, code, known);
 }

@@ -18,6 +18,7 @@ import { MarketSalaryFields } from './MarketSalaryFields';
 import {
   getMarketChanges,
   getMarketSalaryValues,
+  keepChosenWages,
   type MarketSalaryValues,
   validateMarketSalary,
 } from './marketSalary';
@@ -63,7 +64,12 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
   return (
     <BottomSheet visible={visible} title={t('event:manageShift.publish.title')} onDismiss={dismiss}>
       <TypedContext value={reportTyped}>
-        <Publication event={event} initialValues={seen} onSubmit={run} onCancel={cancel} />
+        <Publication
+          event={event}
+          initialValues={seen}
+          onSubmit={(values) => run(keepChosenWages(values))}
+          onCancel={cancel}
+        />
       </TypedContext>
     </BottomSheet>
   );

@@ -6,6 +6,7 @@ import {
   DisplayMarketSalaryOptions as Option,
   getMarketChanges,
   getMarketSalaryValues,
+  keepChosenWages,
   validateMarketSalary,
 } from './marketSalary';
 
@@ -33,6 +34,17 @@ it.each([
 ])('of %j with %j only sends what is new', (stored, typed, changes) => {
   const event = publish(stored);
   expect(getMarketChanges(event, { ...getMarketSalaryValues(event), ...typed })).toEqual(changes);
+});
+
+it.each([
+  { ...range, ...wages(20, [15, 25]) },
+  { ...range, ...wages(20, [15, null]) },
+  { ...fixed, ...wages(20, [15, 25]) },
+  { ...none, ...wages(20, [15, 25]) },
+])('says of %j what the shift will say, too', (typed) => {
+  const values = { showMarketEndsAt: false, ...typed };
+  const saved = publish(getMarketChanges(publish({ hourlyWages: [9] }), values));
+  expect(keepChosenWages(values)).toEqual(getMarketSalaryValues(saved));
 });
 
 it.each([

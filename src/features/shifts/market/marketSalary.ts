@@ -24,21 +24,28 @@ export type MarketSalaryValues = {
   showMarketEndsAt: boolean;
 };
 
-/** One stored value is a fixed wage, several are a range. */
-export function getMarketSalaryValues({ marketRequest }: ScheduleEvent): MarketSalaryValues {
-  const { recurrenceEndsAt } = marketRequest ?? {};
-  // Null once they were taken away.
-  const hourlyWages = marketRequest?.hourlyWages ?? [];
-  const [first = null, second = null] = hourlyWages;
-  const isRange = hourlyWages.length > 1;
+/** One stored value is a fixed wage, several are a range. They are null once they were taken away. */
+function readWages(hourlyWages?: readonly number[] | null) {
+  const [first = null, second = null] = hourlyWages ?? [];
+  const isRange = second !== null;
   return {
-    displayMarketSalaryOption: isRange ? range : hourlyWages.length ? fixed : noDisplay,
+    displayMarketSalaryOption: isRange ? range : first === null ? noDisplay : fixed,
     marketHourlyWages: isRange
       ? { fixed: null, range: [first, second] }
       : { fixed: first, range: [null, null] },
-    showMarketEndsAt: !!recurrenceEndsAt,
   };
 }
+
+export const getMarketSalaryValues = ({ marketRequest }: ScheduleEvent): MarketSalaryValues => ({
+  ...readWages(marketRequest?.hourlyWages),
+  showMarketEndsAt: !!marketRequest?.recurrenceEndsAt,
+});
+
+/** What the shift will say once this is saved: nothing of what was typed for another option. */
+export const keepChosenWages = (values: MarketSalaryValues): MarketSalaryValues => ({
+  ...values,
+  ...readWages(getWages(values)),
+});
 
 /** Only the chosen option has to be right. */
 export function validateMarketSalary(

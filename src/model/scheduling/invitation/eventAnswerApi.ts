@@ -5,5 +5,6 @@ import { invitationEndpoints, swapEndpoints } from './endpoints';
 export const eventAnswerApi = {
   updateAnswer: operation(invitationEndpoints.answer),
   answerSwap: operation(swapEndpoints.answer),
+  getAffinities: operation(invitationEndpoints.getAffinities),
   getAffinity: operation(invitationEndpoints.getAffinity),
 };
