@@ -111,12 +111,19 @@ test('an expense keeps a type that was deleted since', async ({ page, journey })
   await journey.fail(UPDATE, { status: 500 });
   await press(page, 'Save');
   await dismissAlert(page);
+  const save = await journey.hold(UPDATE);
   await press(page, 'Save');
-  await expect(heading(page, 'My expenses')).toBeVisible();
+  await expect.poll(async () => (await journey.requests(UPDATE)).length).toBe(2);
   const [, sent] = await journey.requests(UPDATE);
   expect(sent?.body).toMatchObject({ typeId: 'taxi', amount: 31, note: 'After the last bus' });
 
+  // Whoever looks at once whether it was saved sees it as soon as the service says so.
+  const answer = await journey.hold(expenseEndpoints.get);
+  await save();
+  await expect(heading(page, 'My expenses')).toBeVisible();
   await row(page, /^Taxi/).click();
+  await expect(field(page, 'Description')).toBeVisible();
+  await answer();
   await expect(field(page, 'Description')).toHaveValue('After the last bus');
   await journey.drop(DELETE, { hasActed: true });
   await press(page, 'Delete');

@@ -132,7 +132,7 @@ const buttons: Row[] = [
       const seen = readExpense(deserialize(Expense, structuredClone(record)), types);
       return {
         use: () => useChangeExpense(record._id, seen, types, done, done),
-        press: (current: () => ReturnType<typeof useChangeExpense>) => current().remove(),
+        press: (current: () => ReturnType<typeof useChangeExpense>) => current().remove(seen),
         change: () => Object.assign(record, { amount: 1 }),
       };
     },

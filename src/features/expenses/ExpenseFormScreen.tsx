@@ -48,8 +48,6 @@ function StoredExpense({ expenseId }: { expenseId: string }) {
   const { data: expense, ...read } = useRead({
     queryKey: keyOf(expenseEndpoints.get, expenseId),
     queryFn: () => get(expenseId),
-    // The form keeps what it opens with: it shall be what is stored now.
-    gcTime: 0,
   });
   const offered = useExpenseTypes();
   const all = useExpenseTypes(true);
@@ -80,10 +78,12 @@ interface EditProps {
 
 function EditExpense({ expense, expenseTypes }: EditProps) {
   const { t } = useTranslation();
-  const [initialValues] = useState(() => readExpense(expense, expenseTypes));
+  // The first answer may be of before the last change.
+  const shown = readExpense(expense, expenseTypes);
+  const [seen] = useState(shown);
   const { save, remove, isRemoving } = useChangeExpense(
     expense._id,
-    initialValues,
+    seen,
     expenseTypes,
     useCloseSaved(),
     useCloseScreen(),
@@ -92,7 +92,7 @@ function EditExpense({ expense, expenseTypes }: EditProps) {
   const isBusy = save.isRunning || isRemoving;
   return (
     <ExpenseForm
-      initialValues={initialValues}
+      initialValues={shown}
       expenseTypes={expenseTypes}
       isBusy={isBusy}
       onSubmit={save.run}
@@ -102,7 +102,7 @@ function EditExpense({ expense, expenseTypes }: EditProps) {
           label={t('common:delete')}
           color={theme.colors.white}
           disabled={isBusy}
-          onPress={() => void remove()}
+          onPress={() => void remove(shown)}
         />
       }
       storedFiles={

@@ -89,9 +89,9 @@ export function useChangeExpense(
   const { _id: memberId = '' } = useCurrentMember() ?? {};
   const invalidates = [...listKeys, keyOf(expenseEndpoints.get, expenseId)];
   const removing = useWrite({
-    write: () =>
+    write: (shown: ExpenseFormValues) =>
       decide<ExpenseFormValues, ExpenseFormValues, unknown>({
-        shown: seen,
+        shown,
         load: async () => readExpense(await get(expenseId), types),
         read: (values) => values,
         isDone: (values) => !values,
@@ -113,8 +113,8 @@ export function useChangeExpense(
       onDone: onSaved,
     }),
     isRemoving: removing.isRunning,
-    async remove() {
-      const failure = await removing.run();
+    async remove(shown: ExpenseFormValues) {
+      const failure = await removing.run(shown);
       // The form goes on with what it knows: whoever opens it anew sees what others have done.
       if (failure instanceof ChangedByOthersError) onRemoved();
     },

@@ -85,7 +85,7 @@ export function RoleTeamsForm({
             checked={teamIds.includes(team._id)}
             disabled={isRunning || !mayEdit([team._id])}
             onPress={() => {
-              setSeen(member);
+              setSeen(seen ?? current);
               setChoices({ ...choices, [team._id]: !teamIds.includes(team._id) });
             }}
             style={styles.team}

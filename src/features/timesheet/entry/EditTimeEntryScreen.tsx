@@ -34,10 +34,12 @@ interface FormProps extends Pick<Props, 'navigation'> {
 function EditTimeEntryForm({ event, navigation }: FormProps) {
   const { t } = useTranslation();
   const { _id: eventId } = event;
-  const [seen] = useState(() => readTimeEntry(event));
+  // The first answer may be of before the last correction.
+  const shown = readTimeEntry(event);
+  const [seen] = useState(shown);
   const { run, isRunning } = useChangeTimeEntry(eventId, seen, useCloseSaved());
   const form = useForm({
-    initialValues: seen,
+    initialValues: shown,
     validate: ({ startsAt, endsAt }) => ({
       startsAt:
         !!endsAt && startsAt >= endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),
