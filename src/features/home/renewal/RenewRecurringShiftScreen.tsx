@@ -18,6 +18,7 @@ import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useCloseSaved } from '@/ui/useCloseSaved';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { getRenewal } from './getRenewal';
 import { RecurringShiftText } from './RecurringShiftText';
 import { useRenewal } from './useEventExpire';
@@ -36,7 +37,7 @@ export function RenewRecurringShiftScreen({
   const texts = useEventDisplayTexts(event);
   const [{ earliest, proposed }] = useState(() => getRenewal(event));
   const [until, setUntil] = useState(proposed);
-  const { isRunning, renewEventExpire } = useRenewal(useCloseSaved());
+  const { isRunning, renewEventExpire } = useRenewal(useCloseSaved(), useCloseScreen());
 
   const { member, skill, startsAtDateTime } = event;
   const color = skill?.getColorToHex() ?? BLACK;

@@ -34,8 +34,8 @@ const lastDayOf = (event: ScheduleEvent): string | null | undefined => {
 const rulesOf = (events: readonly ScheduleEvent[]) =>
   Object.fromEntries(events.map(({ code, _id, rrule }) => [code ?? _id, rrule]));
 
-/** Lets series go on or end; `onDone` may close the screen, also when a colleague was faster. */
-export function useRenewal(onDone?: () => void) {
+/** Lets series go on or end; `onOutdated` leaves a screen whose series a colleague has changed. */
+export function useRenewal(onDone?: () => void, onOutdated?: () => void) {
   const { getBody } = useDashboardUtils();
   const { formatDateAndTime } = useLocalization();
   const ownId = useCurrentMember()?._id;
@@ -57,7 +57,7 @@ export function useRenewal(onDone?: () => void) {
         formatDateAndTime,
       ),
     );
-    if (failure instanceof ChangedByOthersError) onDone?.();
+    if (failure instanceof ChangedByOthersError) onOutdated?.();
   }
   return {
     isRunning,
