@@ -53,7 +53,7 @@ export function useRenewal(onDone?: () => void, onOutdated?: () => void) {
   ) {
     const failure = await run(() =>
       decideOnShift(
-        { event, ownId, read: ({ rrule }) => rrule, isDone: (now) => !!now && isDone(now), send },
+        { event, ownId, read: lastDayOf, isDone: (now) => !!now && isDone(now), send },
         formatDateAndTime,
       ),
     );
