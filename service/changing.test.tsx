@@ -16,6 +16,7 @@ import { useChangeNote } from '@/features/people/file/useSaveNote';
 import { useChangeTeams } from '@/features/settings/roles/useChangeRole';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import { useTaskNote } from '@/features/shifts/tasks/useEventTasks';
+import { useTaskCompletion } from '@/features/shifts/tasks/useTaskCompletion';
 import { readTimeEntry, useChangeTimeEntry } from '@/features/timesheet/entry/useChangeTimeEntry';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
@@ -445,6 +446,16 @@ it('leaves a role that others have taken, though it was to hold in one more team
   expect(member.managedTeamIds).toEqual(['team-bakery', 'team-station']);
 });
 
+/** The first task of a shift, and what is seen of it. */
+function openTask(world: World) {
+  const shift = found(
+    shiftsOf(bakeryIn(world)).find(({ tasks, memberId }) => tasks?.length && memberId),
+  );
+  const record = found(shift.tasks?.[0]);
+  const entry = { ...record, _id: taskEntryIdOf(shift, record), eventId: shift._id } as TaskEntry;
+  return { record, entry, seen: { note: record.note ?? '' } };
+}
+
 /** Notes, each with its record and the hook behind what is written. */
 const notes: Record<string, (world: World) => [record: { note?: string }, form: Form]> = {
   member(world) {
@@ -454,14 +465,15 @@ const notes: Record<string, (world: World) => [record: { note?: string }, form: 
     return [record, fill({ note: seen.note }, openHook(use, world, 'olivia')) as unknown as Form];
   },
   task(world) {
-    const shift = found(
-      shiftsOf(bakeryIn(world)).find(({ tasks, memberId }) => tasks?.length && memberId),
-    );
-    const record = found(shift.tasks?.[0]);
-    const entry = { _id: taskEntryIdOf(shift, record), eventId: shift._id } as TaskEntry;
-    const use = () => useTaskNote(entry, record.note ?? '', done);
-    const seen = { note: record.note ?? '' };
+    const { record, entry, seen } = openTask(world);
+    const use = () => useTaskNote(entry, seen.note, done);
     return [record, fill(seen, openHook(use, world, 'olivia')) as unknown as Form];
+  },
+  'task that is ticked off'(world) {
+    const { record, entry, seen } = openTask(world);
+    const use = () => useTaskCompletion(entry, done);
+    const form = fill({ ...seen, completed: true }, openHook(use, world, 'olivia'));
+    return [record, form as unknown as Form];
   },
 };
 

@@ -31,16 +31,16 @@ export function TaskEntryItem({ event, taskEntry, handleInfoPress, isWithinTable
   const { t } = useTranslation();
   const { formatDuration } = useLocalization();
   const nameOf = useNameOf();
-  const [isAsking, setIsAsking] = useState(false);
-  const stopAsking = () => setIsAsking(false);
-  const { run, isRunning } = useTaskCompletion(taskEntry, stopAsking);
+  /** The task as it was when its dialog opened. */
+  const [asked, setAsked] = useState<TaskEntry>();
+  const stopAsking = () => setAsked(undefined);
+  const { run, isRunning } = useTaskCompletion(asked ?? taskEntry, stopAsking);
   const { completed, durationDuration, durationInM, expectedDurationDuration } = taskEntry;
   const { expectedDurationInM, note = '' } = taskEntry;
 
   const press = () => {
-    if (completed) void run(undefined);
-    else if (taskEntry.durationRequired) setIsAsking(true);
-    else void run({ note });
+    if (!completed && taskEntry.durationRequired) setAsked(taskEntry);
+    else void run({ completed: !completed, note });
   };
   const chip = {
     color: completed ? 'success' : 'neutral',
@@ -106,9 +106,9 @@ export function TaskEntryItem({ event, taskEntry, handleInfoPress, isWithinTable
         />
       )}
       <ClockingTaskFormDialog
-        taskEntry={taskEntry}
-        visible={isAsking}
-        onSubmit={run}
+        taskEntry={asked ?? taskEntry}
+        visible={!!asked}
+        onSubmit={(report) => run({ ...report, completed: true })}
         onDismiss={stopAsking}
       />
     </View>

@@ -56,26 +56,24 @@ export function showSavedTask(eventId: string, taskEntryId: string, saved: Parti
   );
 }
 
+/** A task as it is now. */
+export async function loadTaskEntry({ _id, eventId }: TaskEntry): Promise<TaskEntry> {
+  const { taskEntries } = await eventsService.getEventTasks(eventId, { locale: currentLanguage });
+  const now = taskEntries.find((entry) => entry._id === _id);
+  if (!now) throw new HttpError('', 404, {});
+  return now;
+}
+
 /**
  * Saves what the member of the shift has to say about a task, of which they have `seen` so much; an empty text
  * takes the note away.
  */
-export function useTaskNote(
-  { _id: taskEntryId, eventId }: TaskEntry,
-  seen: string,
-  onSaved: () => void,
-) {
+export function useTaskNote(taskEntry: TaskEntry, seen: string, onSaved: () => void) {
+  const { _id: taskEntryId, eventId } = taskEntry;
   const tasks = eventTasksQuery(eventId);
   return useChange<Pick<TaskReport, 'note'>, TaskEntry, unknown>({
     seen: { note: seen },
-    async load() {
-      const { taskEntries } = await eventsService.getEventTasks(eventId, {
-        locale: currentLanguage,
-      });
-      const now = taskEntries.find(({ _id }) => _id === taskEntryId);
-      if (!now) throw new HttpError('', 404, {});
-      return now;
-    },
+    load: () => loadTaskEntry(taskEntry),
     read: ({ note = '' }) => ({ note }),
     texts: ['note'],
     send: (body) =>

@@ -2,23 +2,40 @@ import { currentLanguage } from '@/http/locale';
 import { send } from '@/http/service';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
-import { useWrite } from '@/http/useWrite';
-import { eventTasksQuery, showSavedTask, type TaskReport } from './useEventTasks';
+import { useChange } from '@/ui/form/useChange';
+import { eventTasksQuery, loadTaskEntry, showSavedTask, type TaskReport } from './useEventTasks';
 
 const { completeTask, uncompleteTask } = clockingEndpoints;
 
-/** Ticks a task off with a report, and without one takes the tick back. */
-export function useTaskCompletion({ _id: taskEntryId, eventId }: TaskEntry, onDone: () => void) {
+type Completion = TaskReport & { completed: boolean };
+
+const read = ({ completed, durationInM, note = '' }: TaskEntry): Completion => ({
+  completed: !!completed,
+  durationInM,
+  note,
+});
+
+/**
+ * Ticks a task off, of which somebody has `seen` so much, or takes the tick back. The note goes along with it:
+ * what others have written since stays.
+ */
+export function useTaskCompletion(seen: TaskEntry, onDone: () => void) {
+  const { _id: taskEntryId, eventId } = seen;
   const to = { params: { eventId, taskEntryId }, query: { locale: currentLanguage } };
-  return useWrite({
-    write: (report: TaskReport | undefined) =>
-      report
-        ? send(completeTask, { ...to, body: report })
-        : send(uncompleteTask, { ...to, body: {} }),
-    mayRepeat: true,
+  return useChange<Completion, TaskEntry, Completion>({
+    seen: read(seen),
+    load: () => loadTaskEntry(seen),
+    read,
+    texts: ['note'],
+    async send(values) {
+      const { completed, ...report } = values;
+      if (completed) await send(completeTask, { ...to, body: report });
+      else await send(uncompleteTask, { ...to, body: {} });
+      return values;
+    },
     invalidates: [eventTasksQuery(eventId).queryKey],
-    onDone: (_, report) => {
-      showSavedTask(eventId, taskEntryId, { completed: !!report, ...report });
+    onDone(sent, typed) {
+      showSavedTask(eventId, taskEntryId, sent ?? typed);
       onDone();
     },
   });
