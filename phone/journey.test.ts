@@ -13,6 +13,7 @@ import {
   pressLink,
   pressNamed,
   see,
+  seeDocument,
   seePicture,
   showsMessage,
   signIn,
@@ -92,7 +93,7 @@ it('opens another company', async () => {
   await press('Logout');
 });
 
-it('lets an administrator swipe announcements, and no half-written one away', async () => {
+it('lets an administrator swipe announcements, no half-written one away, and look at its files', async () => {
   await signIn('Administrator');
   await press('Announcements');
   await see('Which evening suits you best?');
@@ -103,4 +104,9 @@ it('lets an administrator swipe announcements, and no half-written one away', as
   expect(new Set(still.map(({ props }) => props.stackPresentation))).toEqual(
     new Set(['push', 'modal']),
   );
+
+  await pressNamed('Attached files (optional)');
+  await press('Select file');
+  await press('Rota.pdf');
+  await seeDocument();
 });

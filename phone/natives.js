@@ -69,6 +69,15 @@ function formatToPartsAsIphone(date) {
 }
 if (Platform.OS === 'ios') Intl.DateTimeFormat.prototype.formatToParts = formatToPartsAsIphone;
 
+/** A file of somebody's drive. */
+async function getDocumentAsync() {
+  const { File } = require('expo-file-system');
+  const file = new File('file:///drive/Rota.pdf');
+  file.create({ intermediates: true, overwrite: true });
+  file.write('%PDF');
+  return { assets: [{ uri: file.uri, name: 'Rota.pdf', mimeType: 'application/pdf', size: 4 }] };
+}
+
 const messages = permission();
 const position = permission();
 const keys = new Map();
@@ -83,7 +92,8 @@ Object.assign(globalThis.expo.modules, {
   ExponentImagePicker: {
     launchImageLibraryAsync: async () => ({ assets: [{ uri: 'file:///cache/me.jpg' }] }),
   },
-  ExpoIntentLauncher: {},
+  ExpoDocumentPicker: { getDocumentAsync },
+  ExpoIntentLauncher: { startActivity: jest.fn(async () => ({ resultCode: 0 })) },
   ExpoSecureStore: {
     getValueWithKeySync: (key) => keys.get(key) ?? null,
     setValueWithKeySync: (value, key) => void keys.set(key, value),

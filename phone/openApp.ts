@@ -9,6 +9,7 @@ import {
 import axios from 'axios';
 import { createElement } from 'react';
 import { AppRegistry, AppState, DeviceEventEmitter, Image, Linking, Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
 import { Client } from '@/http/Client';
 import type { Endpoint } from '@/http/endpoint';
 import { accounts } from '../service/accounts';
@@ -106,6 +107,14 @@ export const seePicture = (address: RegExp) =>
   waitFor(() => {
     const addresses = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri);
     expect(addresses).toContainEqual(expect.stringMatching(address));
+  });
+
+/** An iPhone shows a document inside the app, other phones in one of their own. */
+export const seeDocument = () =>
+  waitFor(() => {
+    if (Platform.OS === 'ios')
+      expect(screen.UNSAFE_getByType(WebView).props.source.uri).toMatch(/\.pdf$/);
+    else expect(globalThis.expo.modules.ExpoIntentLauncher.startActivity).toHaveBeenCalled();
   });
 
 /** Of several, the one in front comes last; what has just come may not take a press yet. */

@@ -2,8 +2,8 @@ import * as DocumentPicker from 'expo-document-picker';
 import * as FileSystem from 'expo-file-system';
 import { copyAsync } from 'expo-file-system/legacy';
 import * as ImagePicker from 'expo-image-picker';
-import { saveToLibraryAsync } from 'expo-media-library/legacy';
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
+import { addToPhonePhotos, withCamera } from './phonePhotos';
 import { randomHex } from './randomHex';
 
 /** A file chosen on the device. What the system doesn't tell is empty. */
@@ -73,14 +73,15 @@ export const pickMedia = async (forTalk = false): Promise<PickedFile | undefined
 
 export async function takePhoto(forTalk = false): Promise<PickedFile | undefined> {
   const photo = toChoice(
-    await ImagePicker.launchCameraAsync({
-      cameraType: ImagePicker.CameraType.back,
-      ...(forTalk && light),
-    }),
+    await withCamera(() =>
+      ImagePicker.launchCameraAsync({
+        cameraType: ImagePicker.CameraType.back,
+        ...(forTalk && light),
+      }),
+    ),
   );
-  // Among the phone's own as well, unless somebody minds. Android before 13 would want the right to see them
-  // all: there it is only sent.
-  if (photo && forTalk) saveToLibraryAsync(photo.uri).catch(() => undefined);
+  // Among the phone's own as well, unless somebody minds.
+  if (photo && forTalk) addToPhonePhotos(photo.uri).catch(() => undefined);
   return photo;
 }
 

@@ -5,6 +5,7 @@ import '@/platform/arrowKeys';
 import '@/platform/doublePress';
 import { configureGoogleSignIn } from '@/platform/googleSignIn';
 import { setPageLanguage } from '@/platform/pageLanguage';
+import { rescuePhoto } from '@/platform/phonePhotos';
 import { GOOGLE_AUTHORITY, GOOGLE_WEB_CLIENT_ID } from './config';
 import { storage } from './storage';
 
@@ -16,4 +17,5 @@ export async function startUp(): Promise<void> {
   Settings.defaultLocale = i18n.language;
   Settings.defaultZone = 'system';
   LogBox.ignoreAllLogs();
+  void rescuePhoto();
 }
