@@ -128,6 +128,26 @@ test('asks how long a task has taken before it is ticked off', async ({ page, jo
   await expect(task).not.toBeChecked();
 });
 
+test('whoever changes the note of a task types on at once', async ({ page }) => {
+  await open(
+    page,
+    findShift('liam', 'REQUEST_SWAP', ({ tasks }) => !!tasks),
+    'Employee',
+  );
+  await press(page, 'Tasks (3)');
+  await page.getByRole('button', { name: /^View details: Set up the terrace/ }).click();
+  const note = field(page, 'Note');
+  await page.getByRole('button', { name: 'Add note' }).last().click();
+  await note.fill('Two');
+  await press(page, 'Save');
+  await page.getByRole('button', { name: 'Actions' }).last().click();
+  await press(page, 'Modify');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(note).toBeFocused();
+  await page.keyboard.type(' chairs');
+  await expect(note).toHaveValue('Two chairs');
+});
+
 test('says that nobody knows what a shift requires, and asks again', async ({ page, journey }) => {
   const goOn = await journey.interrupt(REQUIREMENTS);
   const isDemanding = ({ qualifications }: Shift) => !!qualifications;

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -12,18 +13,22 @@ interface Props {
   onPress: () => void;
 }
 
-const BackButton = ({ children, onPress }: Props) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-  >
-    <Icon name="material-community/arrow-left" size={24} color={tint} />
-    <Text size={16} color={tint}>
-      {children}
-    </Text>
-  </Pressable>
-);
+function BackButton({ children, onPress }: Props) {
+  // The bar would let it grow past its edge.
+  const { width } = useWindowDimensions();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.back, { maxWidth: width }, pressed && styles.pressed]}
+    >
+      <Icon name="material-community/arrow-left" size={24} color={tint} />
+      <Text {...shrinkToFit} size={16} color={tint} style={styles.label}>
+        {children}
+      </Text>
+    </Pressable>
+  );
+}
 
 /** The header of the sign-in screens: nothing but the way back. */
 export const whiteHeader = (
@@ -45,5 +50,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 12,
   },
+  label: { flexShrink: 1, maxHeight: 44 },
   pressed: { opacity: 0.6 },
 });
