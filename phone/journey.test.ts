@@ -64,6 +64,9 @@ it('lets an employee clock in, talk, look at a shift and choose a photo', async 
   await pressNamed('Back');
   await expect(showsMessage(message)).resolves.toBe(true);
 
+  await pressNamed(/^Notifications/);
+  await see(/ ago$/);
+
   await pressNamed('Schedule');
   await press('Marcus Reid');
   await see('12 rue de la Commune, Montréal');

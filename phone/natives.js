@@ -37,6 +37,13 @@ NativeModules.AppState = {
 const { setTimeout } = globalThis;
 const setAppState = (app_state) => events.emit('appStateDidChange', { app_state });
 
+/** Android pauses the app for each question, also where it knows the answer. */
+async function askAsAndroid() {
+  setAppState('background');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  setAppState('active');
+}
+
 /** Undecided until the app asks; the person then agrees. */
 function permission() {
   let granted = false;
@@ -48,12 +55,7 @@ function permission() {
     ios: { accuracy: 'full' },
   });
   async function request() {
-    // Android pauses the app for the question, also where it knows the answer.
-    if (Platform.OS === 'android') {
-      setAppState('background');
-      await new Promise((resolve) => setTimeout(resolve, 50));
-      setAppState('active');
-    }
+    if (Platform.OS === 'android') await askAsAndroid();
     granted = true;
     return read();
   }
@@ -67,7 +69,13 @@ function formatToPartsAsIphone(date) {
   const isAlone = parts.length === 1 && /month|weekday/.test(parts[0].type);
   return isAlone ? [{ ...parts[0], type: 'literal' }] : parts;
 }
-if (Platform.OS === 'ios') Intl.DateTimeFormat.prototype.formatToParts = formatToPartsAsIphone;
+if (Platform.OS === 'ios') {
+  Intl.DateTimeFormat.prototype.formatToParts = formatToPartsAsIphone;
+  // There the app would end.
+  Intl.NumberFormat.prototype.formatToParts = () => {
+    throw new Error('An iPhone knows no parts of a number');
+  };
+}
 
 /** A file of somebody's drive. */
 async function getDocumentAsync() {
@@ -135,7 +143,12 @@ Object.assign(location, {
   requestForegroundPermissionsAsync: position.request,
   getForegroundPermissionsAsync: position.read,
   getCurrentPositionAsync: async () => findWork(),
-  async watchPositionImplAsync(watchId) {
+  async watchPositionImplAsync(watchId, { mayShowUserSettingsDialog = true }) {
+    // Without what improves it, Android offers to switch that on; this person would rather not.
+    if (Platform.OS === 'android' && mayShowUserSettingsDialog) {
+      await askAsAndroid();
+      throw new Error('Location settings are unsatisfied');
+    }
     setTimeout(() =>
       location.emit('Expo.locationChanged', { watchId, location: findWork(AGE_OF_FIRST) }),
     );

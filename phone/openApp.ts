@@ -75,11 +75,11 @@ export const findRequests = ({ method, path }: Pick<Endpoint, 'method' | 'path'>
 const setAppState = (app_state: string) =>
   DeviceEventEmitter.emit('appStateDidChange', { app_state });
 
-/** Somebody locks the phone until something has happened. */
+/** Somebody locks an Android phone until something has happened; an iPhone stays in the hand. */
 export async function lockUntil(hasHappened: () => Promise<void>): Promise<void> {
-  setAppState('background');
+  if (Platform.OS === 'android') setAppState('background');
   await waitFor(hasHappened);
-  setAppState('active');
+  if (Platform.OS === 'android') setAppState('active');
 }
 
 /** Whether a push message shows that comes while the app is open. */

@@ -1,3 +1,4 @@
+import './noNumberParts';
 // The phone's engine lacks relative times; without these they would come out in English.
 import '@formatjs/intl-locale/polyfill-force.js';
 import '@formatjs/intl-pluralrules/polyfill-force.js';
