@@ -47,14 +47,16 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const fail = () => end()?.onFailure?.();
 
   const { run, isRunning } = useWrite({
-    write: ({ decision }: WriteStep) => decideOnShift(decision, formatDateAndTime),
+    write: ({ decision }: WriteStep, _asked: Running | undefined) =>
+      decideOnShift(decision, formatDateAndTime),
     mayRepeat: true,
     invalidates: ({ staleKeys }) => staleKeys,
     invalidatesOnFailure: ({ decision }) => keysOfEvent(decision.event._id),
-    onDone: (answer, step) => {
+    onDone: (answer, step, asked) => {
       step.onDone();
       void announceShift(step.eventId);
-      succeed(answer instanceof ScheduleEvent ? answer : undefined);
+      // Where it was dismissed meanwhile, another one may have begun.
+      if (running.current === asked) succeed(answer instanceof ScheduleEvent ? answer : undefined);
     },
   });
 
@@ -77,7 +79,9 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
       return;
     }
     const { event, request } = next.decision;
-    const failure = await run(next);
+    const asked = running.current;
+    const failure = await run(next, asked);
+    if (running.current !== asked) return;
     // A second try would take the shift from whoever has got it.
     const isOutdated = failure instanceof ChangedByOthersError;
     if (isOutdated)

@@ -124,7 +124,7 @@ function start(code: `${ActionCode}`, shift: object = {}, given?: EventCommandEx
       result.current.executeCommand(command, callbacks.onSuccess, callbacks.onFailure),
     );
   };
-  return { run, ...callbacks };
+  return { run, dismiss: () => act(() => result.current.dismissCommand()), ...callbacks };
 }
 
 const press = (name: string) =>
@@ -662,6 +662,24 @@ it('goes on with an action whose answer nobody waits for any more', async () => 
   await run();
   expect(screen.getByRole('button', { name: 'No' })).toBeEnabled();
   jest.useRealTimers();
+});
+
+it('ends no action with the answer to one that was given up before it', async () => {
+  const { run, dismiss, onSuccess } = start('CONFIRM_EVENT', { isStandby: true });
+  let carryOut: (answer: object) => void = () => {};
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) =>
+    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
+  );
+  await run();
+  await press('Yes');
+  dismiss();
+  await run();
+  await act(async () => carryOut({}));
+  expect(onSuccess).not.toHaveBeenCalled();
+  await press('Yes');
+  await act(async () => carryOut({}));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
 it.each(cases)('%s asks %j, and leaves a shift that a colleague has just moved', async (...row) => {
