@@ -5,6 +5,7 @@ import { ClockInResponse } from '@/model/scheduling/clocking/ClockingResponse';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import type { OfIrregularity } from '@/routes/clocking';
 import { LoadingOverlay } from '@/ui/display/LoadingOverlay';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { Shield } from '@/ui/overlay/Shield';
 import { Screen } from '@/ui/Screen';
 import { useCloseScreen } from '@/ui/useCloseScreen';
@@ -66,6 +67,7 @@ export default function ClockingIrregularityScreen({ route, navigation }: Props)
   };
   return (
     <>
+      <ClosedByButtons />
       <Screen scroll style={styles.page}>
         <IssuePage
           key={issueId}

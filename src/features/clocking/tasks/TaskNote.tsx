@@ -9,6 +9,7 @@ import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { Button } from '@/ui/Button';
 import { ButtonRow } from '@/ui/ButtonRow';
 import { TextField } from '@/ui/form/TextField';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { Collapsible } from '@/ui/layout/Collapsible';
 import { FormSection } from '@/ui/layout/FormSection';
 import { MenuButton } from '@/ui/overlay/MenuButton';
@@ -123,6 +124,7 @@ function NoteEditor({ note, isBusy, save, onCancel }: EditorProps) {
   }
   return (
     <>
+      <ClosedByButtons />
       <TextField
         multiline
         textAffix={`${t('note')} (${t('optional')})`}

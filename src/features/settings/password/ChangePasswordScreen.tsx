@@ -14,6 +14,7 @@ import { PasswordField } from '@/ui/form/PasswordField';
 import { PasswordValidator } from '@/ui/form/PasswordValidator';
 import { useForm, useFormValue } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { Screen } from '@/ui/Screen';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
@@ -51,6 +52,7 @@ export default function ChangePasswordScreen() {
   const isNew = { autoComplete: 'new-password' } as const;
   return (
     <Screen scroll isBusy={isRunning} style={styles.page}>
+      <ClosedByButtons />
       <Form onSubmit={form.submitForm} userName={userName}>
         <View style={styles.part}>
           <Label>{t('settings:currentPassword')}</Label>
