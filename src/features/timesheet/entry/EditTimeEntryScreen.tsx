@@ -20,9 +20,10 @@ type Props = ScreenProps<TimesheetParams, TimesheetRoute.EditTimeEntry>;
 
 /** Corrects when somebody has worked. */
 export default function EditTimeEntryScreen({ route, navigation }: Props) {
-  const { event, answeredAt, ...read } = useEvent({ eventId: route.params.eventId });
-  // What a list knows of the shift may lack the notes, which would then be saved as none.
-  if (!event || !answeredAt)
+  const [openedAt] = useState(() => Date.now());
+  const { event, answeredAt, ...read } = useEvent({ eventId: route.params.eventId, staleTime: 0 });
+  // The form keeps what it opens with. An older answer may be out of date, and a list lacks the notes.
+  if (!event || answeredAt < openedAt)
     return <NotLoaded error={read.error} refresh={read.refreshEvent} leadsBack />;
   return <EditTimeEntryForm event={event} navigation={navigation} />;
 }
