@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   rows: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   divided: { borderTopWidth: 1, borderColor: grey[200] },
-  link: { flexShrink: 1, paddingVertical: 12 },
+  link: { flexShrink: 1, paddingVertical: 14 },
 });

@@ -19,7 +19,6 @@ export function FigureGrid({ title, figures }: { title: string; figures: Figure[
             size={isMain ? 12 : 11}
             weight={isMain ? 'bold' : undefined}
             color={isMain ? black : grey[700]}
-            numberOfLines={isMain ? undefined : 1}
             style={isMain && styles.capitals}
           >
             {caption}
@@ -38,7 +37,7 @@ const { black, grey } = theme.colors;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   title: { width: '100%', textTransform: 'uppercase' },
-  cell: { width: '33.3%', gap: 2, paddingEnd: 8 },
+  cell: { width: '33.3%', justifyContent: 'flex-end', gap: 2, paddingEnd: 8 },
   wide: { width: '50%' },
   last: { marginStart: 'auto', paddingEnd: 0 },
   capitals: { textTransform: 'uppercase' },

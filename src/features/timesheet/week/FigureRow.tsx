@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useLargeText } from '@/ui/useLargeText';
@@ -13,14 +13,23 @@ interface Props {
   badge?: ReactNode;
 }
 
+/** Small phones have no room for four columns. */
+const NARROW = 350;
+
+/** Whether the figures stand below what they are about: beside it their words would break. */
+export function useIsStacked(): boolean {
+  const { width } = useWindowDimensions();
+  return useLargeText() || width < NARROW;
+}
+
 /** A line of the week: the figures of a shift stand above those of its day. */
 export function FigureRow({ children, figures, badge }: Props) {
-  const isStacked = useLargeText();
+  const isStacked = useIsStacked();
   return (
     <View style={[styles.row, isStacked && styles.stacked]}>
       <View style={[styles.lead, isStacked && styles.whole]}>{children}</View>
       {figures.map(({ caption, value, isMain }, place) => (
-        <View key={place} style={styles.figure}>
+        <View key={place} style={[styles.figure, isStacked && styles.asWide]}>
           {caption && (
             <Text size={11} weight={isMain ? 'bold' : undefined} color={isMain ? black : grey[700]}>
               {caption}
@@ -43,5 +52,7 @@ const styles = StyleSheet.create({
   whole: { width: '100%' },
   // Long captions take two lines; the figures stay on one.
   figure: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', gap: 2 },
+  // As wide as its words.
+  asWide: { flexBasis: 'auto' },
   badge: { width: 18 },
 });

@@ -14,9 +14,8 @@ import { Icon } from '@/ui/Icon';
 import { PressableRow } from '@/ui/PressableRow';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
-import { useLargeText } from '@/ui/useLargeText';
 import { ValidatedBadge } from '../ValidatedBadge';
-import { FigureRow } from './FigureRow';
+import { FigureRow, useIsStacked } from './FigureRow';
 
 const { black, grey, white } = theme.colors;
 
@@ -80,7 +79,7 @@ const hourly = new Set([
 function PremiumLine({ premium }: { premium: EventPremium }) {
   const { formatDuration, formatMoney } = useLocalization();
   const nameOf = useNameOf();
-  const isLarge = useLargeText();
+  const isStacked = useIsStacked();
   const { calculationType, paidAmount = 0, paidDuration } = premium;
   const duration = hourly.has(calculationType) ? toDuration(paidDuration) : undefined;
   return (
@@ -98,7 +97,7 @@ function PremiumLine({ premium }: { premium: EventPremium }) {
       <Text
         size={13}
         color={black}
-        style={!isLarge && styles.premiumAmount}
+        style={!isStacked && styles.premiumAmount}
       >{`+${formatMoney(paidAmount)}`}</Text>
     </View>
   );
