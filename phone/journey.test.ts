@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { accountEndpoints } from '@/model/account/endpoints';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { DevicePosition } from '@/platform/DevicePosition';
@@ -25,6 +25,8 @@ afterAll(closeApp);
 
 async function openSettings(company: string) {
   await screen.findByRole('heading', { name: company });
+  // The one before stays behind a dialog of that name until the company opens.
+  await waitFor(() => expect(screen.queryByText('Cancel')).toBeNull());
   await pressNamed(/^Settings/);
 }
 
