@@ -37,11 +37,13 @@ export function useWrite<Args extends unknown[], Result>({
   /** Resolves with the failure, if there was one: it has been shown, and a form looks for its field. */
   run: (...args: Args) => Promise<unknown>;
   isRunning: boolean;
+  /** For whoever waits no longer for the answer, and may begin something else: what was sent goes on. */
+  leave: () => void;
 } {
   const showError = useShowError();
   const [isRunning, setIsRunning] = useState(false);
   // The state is only drawn with the next frame: too late for the second of two quick presses.
-  const isBusy = useRef(false);
+  const waiting = useRef<object>(undefined);
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -50,17 +52,22 @@ export function useWrite<Args extends unknown[], Result>({
     };
   }, []);
 
+  const leave = () => {
+    waiting.current = undefined;
+    setIsRunning(false);
+  };
+
   async function run(...args: Args): Promise<unknown> {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
+    if (waiting.current) return undefined;
+    const own = {};
+    waiting.current = own;
     setIsRunning(true);
     const askAgain = (keys: Keys<Args>) => {
       for (const queryKey of typeof keys === 'function' ? keys(...args) : keys)
         void queryClient.invalidateQueries({ queryKey });
     };
     const end = () => {
-      isBusy.current = false;
-      setIsRunning(false);
+      if (waiting.current === own) leave();
     };
     let result: Result;
     try {
@@ -77,5 +84,5 @@ export function useWrite<Args extends unknown[], Result>({
     if (!isLeft.current) onDone?.(result, ...args);
     return undefined;
   }
-  return { run, isRunning };
+  return { run, isRunning, leave };
 }

@@ -3,7 +3,6 @@ import { findNewWarning } from '@/features/shifts/commands/findNewWarning';
 import { useWarningQuestion } from '@/features/shifts/commands/useWarningQuestion';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
-import { QuestionError } from '@/http/QuestionError';
 import { useShowError } from '@/http/useShowError';
 import type { Member } from '@/model/organisation/Member';
 import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
@@ -68,7 +67,7 @@ export function useSaveEvent({ form, lookups, start, limitsOf, onSaved }: Option
       accepted.current = { known: warning.warningMessages, scope };
       void form.submitForm();
     };
-    throw new QuestionError(() => askAbout(warning, goOn));
+    throw askAbout(warning, goOn);
   }
 
   const { run: create, isRunning: isCreating } = useCreateEvents(onSaved, () => {

@@ -93,20 +93,18 @@ export function useReplacementForm(
         const known = current?.memberId === memberId ? current.known : undefined;
         const gift = { eventId: event._id, memberId };
         const warning = await findWarning(gift, EventActionCode.REASSIGN, known);
-        if (warning) return { memberId, ...warning };
+        if (warning)
+          throw askAbout(warning, () => {
+            accepted.current = { memberId, known: warning.warningMessages };
+            void form.submitForm();
+          });
       }
       const isDone = (now?: ScheduleEvent) => !!now && isCarriedOut(now, values, isNew);
       await decideOnShift({ event: seen, ownId, isDone, send }, formatDateAndTime);
-      return undefined;
     },
     mayRepeat: true,
     invalidates: keysOfEvent(event._id),
-    onDone(warning) {
-      if (warning)
-        return askAbout(warning, () => {
-          accepted.current = { memberId: warning.memberId, known: warning.warningMessages };
-          void form.submitForm();
-        });
+    onDone() {
       void announceShift(event._id);
       onDone();
     },

@@ -40,13 +40,15 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const end = () => {
     const ended = running.current;
     running.current = undefined;
+    // Whoever waits no longer for an answer may begin something else: what was confirmed goes on.
+    leave();
     setSteps((current) => current && { ...current, open: undefined });
     return ended;
   };
   const succeed: OnCommandSuccess = (event) => end()?.onSuccess?.(event);
   const fail = () => end()?.onFailure?.();
 
-  const { run, isRunning } = useWrite({
+  const { run, isRunning, leave } = useWrite({
     write: ({ decision }: WriteStep, _asked: Running | undefined) =>
       decideOnShift(decision, formatDateAndTime),
     mayRepeat: true,
@@ -59,13 +61,6 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
       if (running.current === asked) succeed(answer instanceof ScheduleEvent ? answer : undefined);
     },
   });
-
-  /** Whoever waits no longer for an answer leaves the question: what was confirmed goes on. */
-  const dismiss = () => {
-    if (!isRunning) return fail();
-    if (running.current) running.current.hasInput = false;
-    setSteps((current) => current && { ...current, open: undefined });
-  };
 
   const goOn = async (next: EventCommandStep) => {
     if (next.type !== 'write') {
@@ -81,12 +76,11 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     const { event, request } = next.decision;
     const asked = running.current;
     const failure = await run(next, asked);
-    if (running.current !== asked) return;
     // A second try would take the shift from whoever has got it.
     const isOutdated = failure instanceof ChangedByOthersError;
-    if (isOutdated)
-      kept.current = { action: `${event._id} ${request?.action}`, note: running.current?.note };
-    if (isOutdated || (failure && !running.current?.hasInput)) fail();
+    if (isOutdated) kept.current = { action: `${event._id} ${request?.action}`, note: asked?.note };
+    if (running.current !== asked) return;
+    if (isOutdated || (failure && !asked?.hasInput)) fail();
   };
 
   const confirm = (step: QuestionStep, answer: StepAnswer, isChosen = false) => {
@@ -102,7 +96,8 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     onFailure?: () => void,
   ) => {
     if (running.current) return onFailure?.();
-    running.current = { onSuccess, onFailure, hasInput: false };
+    const asked: Running = { onSuccess, onFailure, hasInput: false };
+    running.current = asked;
     // Otherwise another screen lies above, which has asked for the action.
     const { navigation } = command.origin;
     const wasInFront = navigation.isFocused();
@@ -112,8 +107,11 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     } catch (error) {
       showError(error);
       command.refreshEvent();
-      return fail();
+      if (running.current === asked) fail();
+      return;
     }
+    // Its shift may be gone meanwhile.
+    if (running.current !== asked) return;
     if (!first) return succeed();
     // Nobody expects a question on another screen.
     if (first.type !== 'write' && wasInFront && !navigation.isFocused()) return fail();
@@ -130,7 +128,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
             isBusy={isRunning}
             onConfirm={confirm}
             onDone={succeed}
-            onDismiss={dismiss}
+            onDismiss={fail}
           />
         )}
       </Suspense>

@@ -654,13 +654,15 @@ it('goes on with an action whose answer nobody waits for any more', async () => 
   act(() => jest.advanceTimersByTime(10_000));
   await press('No');
   expect(screen.queryByRole('button', { name: 'No' })).toBeNull();
-  expect(onFailure).not.toHaveBeenCalled();
-  await act(async () => refuse(new Error()));
   expect(onFailure).toHaveBeenCalledTimes(1);
-  expect(onSuccess).not.toHaveBeenCalled();
-  // The next one is asked as ever.
+  // The next one waits for none before it, and hears nothing of its failure but the alert.
+  if (answerAll) request.mockImplementation(answerAll);
   await run();
-  expect(screen.getByRole('button', { name: 'No' })).toBeEnabled();
+  await act(async () => refuse(new Error()));
+  expect(dialogs.alert).toHaveBeenCalledTimes(1);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  await press('Yes');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

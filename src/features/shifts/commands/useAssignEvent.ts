@@ -35,7 +35,10 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
       if (!seen) throw new HttpError('');
       const code = seen.memberId ? EventActionCode.REASSIGN : EventActionCode.ASSIGN;
       const warning = await findWarning({ eventId, memberId }, code, known);
-      if (warning) return warning;
+      if (warning) {
+        const assignment = { memberId, scope, known: warning.warningMessages };
+        throw askAbout(warning, () => void postAssign(assignment));
+      }
       const request = { memberIds: [memberId], ...scope };
       await decideOnShift(
         {
@@ -47,15 +50,10 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
         },
         formatDateAndTime,
       );
-      return undefined;
     },
     mayRepeat: true,
     invalidates: keysOfEvent(eventId),
-    onDone(warning, assignment) {
-      if (warning) {
-        const known = warning.warningMessages;
-        return askAbout(warning, () => void postAssign({ ...assignment, known }));
-      }
+    onDone() {
       void announceShift(eventId);
       onDone();
     },
