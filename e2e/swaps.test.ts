@@ -192,6 +192,10 @@ test('leaves a colleague where he went while his answer was on its way', async (
   const release = await journey.hold(ANSWER);
   await press(page, 'Decline');
   await press(page, 'Close');
+  // No button waits for it.
+  await press(page, 'See the offer');
+  await expect(page.getByRole('button', { name: 'Decline' })).toBeVisible();
+  await press(page, 'Close');
   await expect(page.getByRole('button', { name: 'See the offer' })).toBeVisible();
   await release();
   await expect(page.getByText('Declined').first()).toBeVisible();

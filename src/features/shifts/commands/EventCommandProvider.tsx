@@ -27,7 +27,7 @@ type Running = {
   note?: string;
 };
 
-/** Runs what people do with shifts: one command at a time, from the press until its last dialog closes. */
+/** Runs what people do with shifts. One command at a time may ask something; what was sent goes on beside it. */
 export function EventCommandProvider({ children }: PropsWithChildren) {
   const showError = useShowError();
   const announceShift = useAnnounceShift();
@@ -95,7 +95,8 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     onSuccess?: OnCommandSuccess,
     onFailure?: () => void,
   ) => {
-    if (running.current) return onFailure?.();
+    // The last press counts.
+    fail();
     const asked: Running = { onSuccess, onFailure, hasInput: false };
     running.current = asked;
     // Otherwise another screen lies above, which has asked for the action.

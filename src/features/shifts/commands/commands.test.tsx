@@ -684,6 +684,24 @@ it('ends no action with the answer to one that was given up before it', async ()
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
+it('sends nothing again that was confirmed anew before its first answer came', async () => {
+  const { run, dismiss, onSuccess } = start('CONFIRM_EVENT', { isStandby: true });
+  let carryOut: (answer: object) => void = () => {};
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) =>
+    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
+  );
+  await run();
+  await press('Yes');
+  dismiss();
+  await run();
+  await press('Yes');
+  answers.e = { events: [bare] };
+  await act(async () => carryOut({}));
+  expect(sent()).toHaveLength(1);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
 it.each(cases)('%s asks %j, and leaves a shift that a colleague has just moved', async (...row) => {
   const [code, asks, , shift, given] = row;
   const { run, onFailure } = start(code, shift, given);

@@ -54,8 +54,14 @@ function isOwnChange(now: ScheduleEvent, seen: ScheduleEvent, ownId?: string): b
   return !!changes.length && changes.every((record) => record?.updatedByMemberId === ownId);
 }
 
-/** Does something with a shift, once, and only while it is as the person saw it. */
-export const decideOnShift = (
+/** The last action on each shift, until it has ended. */
+const underWay = new Map<string, Promise<unknown>>();
+
+/**
+ * Does something with a shift, once, and only while it is as the person saw it. Of two presses the second
+ * looks at what has come of the first: the same exchange sent twice would be taken back.
+ */
+export function decideOnShift(
   {
     event,
     ownId,
@@ -65,13 +71,22 @@ export const decideOnShift = (
     ...decision
   }: ShiftDecision,
   formatDateAndTime: (instant: DateTime) => string,
-): Promise<unknown> =>
-  decide<ScheduleEvent, Shift, unknown>({
-    ...decision,
-    shown: event,
-    load: async () => (await queryClient.fetchQuery(eventQuery(event._id))).events[0],
-    read,
-    beyond: request?.all || request?.andTheFollowing ? request : undefined,
-    isOwn: (now) => !!ownId && isOwnChange(now, event, ownId),
-    describe: (now) => writeUpdate(findUpdate(now), formatDateAndTime),
+): Promise<unknown> {
+  const { _id: eventId } = event;
+  const start = () =>
+    decide<ScheduleEvent, Shift, unknown>({
+      ...decision,
+      shown: event,
+      load: async () => (await queryClient.fetchQuery(eventQuery(eventId))).events[0],
+      read,
+      beyond: request?.all || request?.andTheFollowing ? request : undefined,
+      isOwn: (now) => !!ownId && isOwnChange(now, event, ownId),
+      describe: (now) => writeUpdate(findUpdate(now), formatDateAndTime),
+    });
+  const before = underWay.get(eventId);
+  const action = (before ? before.then(start, start) : start()).finally(() => {
+    if (underWay.get(eventId) === action) underWay.delete(eventId);
   });
+  underWay.set(eventId, action);
+  return action;
+}
