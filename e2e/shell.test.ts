@@ -8,7 +8,7 @@ import {
   settingsEndpoints,
   workspaceEndpoints,
 } from '@/session/company/endpoints';
-import { heading, tab } from './elements';
+import { heading, press, tab } from './elements';
 import { expect, test } from './journey';
 import { openCompanies } from './openCompanies';
 import { signIn } from './signIn';
@@ -165,6 +165,10 @@ test('leaves nothing of a company behind when another one opens', async ({ page,
   await opened;
   await openCompanies(page);
   const answer = await journey.hold(sessionEndpoints.getSession);
+  await page.getByText('Corner Bookshop').click();
+  // Whoever has waited for it long enough chooses another one.
+  await press(page, 'Cancel');
+  await openCompanies(page);
   await page.getByText('Harbour View Hotel').click();
   // Nothing can be begun in the old one while the other is on its way.
   await expect(page.getByRole('dialog', { name: 'Harbour View Hotel' })).toBeVisible();

@@ -36,13 +36,16 @@ const UNREGISTER_LIMIT = 5000;
 /** The operation that is changing the session. A logout aborts it. */
 let running: AbortController | undefined;
 
-/** Runs one operation at a time; what a logout has overtaken ends without a word. */
+/** Runs one operation at a time; what a logout has overtaken ends at once, without a word. */
 async function change(operation: (signal: AbortSignal) => Promise<void>): Promise<void> {
   if (running) return;
   const own = new AbortController();
   running = own;
+  const stopped = new Promise<void>((resolve) => {
+    own.signal.addEventListener('abort', () => resolve());
+  });
   try {
-    await operation(own.signal);
+    await Promise.race([operation(own.signal), stopped]);
   } catch (failure) {
     if (!own.signal.aborted) throw failure;
   } finally {
