@@ -140,8 +140,10 @@ document.addEventListener(
 function returnFocus(dialog: Element) {
   let opener = openers.get(dialog);
   while (opener && !opener.isConnected) opener = openers.get(opener.closest('dialog') ?? opener);
-  if (opener instanceof HTMLElement) moveFocus(opener, { preventScroll: false });
-  else beginAtTitle();
+  if (!(opener instanceof HTMLElement)) return beginAtTitle();
+  // The browser has returned it by itself, and Safari draws its frame then.
+  if (!isField(opener)) opener.blur();
+  moveFocus(opener, { preventScroll: false });
 }
 
 const PRESSING = ['Enter', ' ', 'Escape'];
