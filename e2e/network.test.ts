@@ -98,8 +98,6 @@ test('forgets whoever logged out while the browser was still reading its store',
   journey,
 }) => {
   await signIn(page, 'In seven companies');
-  await page.getByText('Lafleur Bakery').click();
-  await openCompanies(page);
   await expect(page.getByText('Harbour View Hotel')).toBeVisible();
   await journey.advance({ minutes: 20 });
   const reading = await page.evaluateHandle(() => {
@@ -114,7 +112,7 @@ test('forgets whoever logged out while the browser was still reading its store',
   });
   await page.getByText('Harbour View Hotel').click();
   await reading.evaluate(({ begun }) => begun);
-  await press(page, 'Logout');
+  await press(page, 'Back to log in');
   const signedIn = fillLogin(page, 'Employee');
   await expect.poll(() => journey.requests(authEndpoints.login)).toHaveLength(2);
   await reading.evaluate(({ end }) => end());

@@ -208,6 +208,18 @@ test('whoever has not joined is invited once more, though the answer is lost', a
   expect(await journey.requests(INVITE)).toHaveLength(1);
 });
 
+test('a number that was saved without an answer is no colleague’s', async ({ page, journey }) => {
+  await openProfile(page, 'noah', 'Owner');
+  await row(page, 'Phone ').click();
+  await field(page, 'Phone').fill('(514) 555-0199');
+  await journey.drop(UPDATE, { hasActed: true });
+  await press(page, 'Save');
+  await dismissAlert(page, 'Alert');
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(row(page, 'Phone (514) 555-0199')).toBeVisible();
+});
+
 test('a second factor begins with a new sign-in, but not when the service refuses it', async ({
   page,
   journey,

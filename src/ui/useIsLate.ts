@@ -8,7 +8,11 @@ export function useIsLate(patience = PATIENCE, subject?: unknown): boolean {
   const [late, setLate] = useState<{ subject: unknown }>();
   useEffect(() => {
     const timer = setTimeout(() => setLate({ subject }), patience);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // The same subject may come back.
+      setLate(undefined);
+    };
   }, [patience, subject]);
   return !!late && late.subject === subject;
 }

@@ -58,6 +58,13 @@ export async function toServiceNumber(text: string): Promise<string> {
   return number && !number.ext ? number.number : text;
 }
 
+/** What the service makes of a number that it is sent, and tells later. */
+export async function toStoredNumber(text: string): Promise<string> {
+  await loadPhoneNumbers().catch(() => undefined);
+  const number = findPhoneNumber(text, 'CA');
+  return number && !number.ext ? number.number : text;
+}
+
 /** Groups the digits of a number while it is typed, as people of the device's country write it. */
 export function formatTypedPhoneNumber(text: string): string {
   if (library) return new library.AsYouType(deviceRegion() as CountryCode).input(text);

@@ -51,6 +51,9 @@ it('keeps the note as it is being sent, but nobody who waits in vain', () => {
   expect(action).toHaveBeenCalledTimes(1);
   screen.rerender(dialog(false));
   expect(screen.getByLabelText(/^Note/)).not.toHaveProp('editable', false);
+  screen.rerender(dialog(true));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(action).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { toStoredNumber } from '@/model/formatting/phoneNumbers';
 import { openMail, openPhone, openTextMessage } from '@/platform/openOutside';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { RowGroup } from '@/ui/layout/RowGroup';
@@ -53,7 +54,12 @@ export function ContactSection() {
         required
       />
       <EditEmailDialog {...mail.dialog} title={t('settings:editEmail')} />
-      <EditPhoneDialog {...phone.dialog} title={t('settings:editPhone')} />
+      <EditPhoneDialog
+        {...phone.dialog}
+        title={t('settings:editPhone')}
+        // Otherwise what was saved though the answer was lost would pass for a colleague's number.
+        onEditValue={async (text) => phone.dialog.onEditValue(await toStoredNumber(text))}
+      />
     </>
   );
 }
