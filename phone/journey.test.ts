@@ -113,5 +113,5 @@ it('lets an administrator swipe announcements, no half-written one away, and loo
   await pressNamed('Attached files (optional)');
   await press('Select file');
   await press('Rota.pdf');
-  await seeDocument();
+  await seeDocument('Rota.pdf');
 });

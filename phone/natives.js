@@ -24,6 +24,7 @@ for (const name of [
 ])
   NativeModules[`RNC${name}`] ??= {};
 NativeModules.RNMapsAirModule = {};
+NativeModules.RNDocumentViewer = { viewDocument: jest.fn(async () => null) };
 
 // An app can be paused, which the preset's imitation never is.
 jest.unmock('react-native/Libraries/AppState/AppState');
@@ -101,7 +102,6 @@ Object.assign(globalThis.expo.modules, {
     launchImageLibraryAsync: async () => ({ assets: [{ uri: 'file:///cache/me.jpg' }] }),
   },
   ExpoDocumentPicker: { getDocumentAsync },
-  ExpoIntentLauncher: { startActivity: jest.fn(async () => ({ resultCode: 0 })) },
   ExpoSecureStore: {
     getValueWithKeySync: (key) => keys.get(key) ?? null,
     setValueWithKeySync: (value, key) => void keys.set(key, value),

@@ -8,8 +8,15 @@ import {
 } from '@testing-library/react-native';
 import axios from 'axios';
 import { createElement } from 'react';
-import { AppRegistry, AppState, DeviceEventEmitter, Image, Linking, Platform } from 'react-native';
-import { WebView } from 'react-native-webview';
+import {
+  AppRegistry,
+  AppState,
+  DeviceEventEmitter,
+  Image,
+  Linking,
+  NativeModules,
+  Platform,
+} from 'react-native';
 import { Client } from '@/http/Client';
 import type { Endpoint } from '@/http/endpoint';
 import { accounts } from '../service/accounts';
@@ -109,13 +116,8 @@ export const seePicture = (address: RegExp) =>
     expect(addresses).toContainEqual(expect.stringMatching(address));
   });
 
-/** An iPhone shows a document inside the app, other phones in one of their own. */
-export const seeDocument = () =>
-  waitFor(() => {
-    if (Platform.OS === 'ios')
-      expect(screen.UNSAFE_getByType(WebView).props.source.uri).toMatch(/\.pdf$/);
-    else expect(globalThis.expo.modules.ExpoIntentLauncher.startActivity).toHaveBeenCalled();
-  });
+export const seeDocument = (name: string) =>
+  waitFor(() => expect(NativeModules.RNDocumentViewer.viewDocument.mock.lastCall).toContain(name));
 
 /** Of several, the one in front comes last; what has just come may not take a press yet. */
 async function pressLast(find: () => ReturnType<typeof screen.getAllByText>) {

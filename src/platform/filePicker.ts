@@ -20,11 +20,11 @@ export interface PickedFile {
 /** Whether what was chosen may still lie in a cloud, and takes a while to come. */
 export const comesLate = true;
 
-/** The addresses of what was chosen: only these open outside the app. */
-export const chosenFiles = new Set<string>();
+/** The addresses of what was chosen, with its names: only these open outside the app. */
+export const chosenFiles = new Map<string, string>();
 
 function choose(file: PickedFile): PickedFile {
-  chosenFiles.add(file.uri);
+  chosenFiles.set(file.uri, file.name);
   return file;
 }
 

@@ -1,6 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { documentPage } from '@/platform/documentPage';
 import type { PickedFile } from '@/platform/filePicker';
 import { fileTypeOf } from '@/platform/fileTypeOf';
 import { openFile } from '@/platform/openFile';
@@ -43,15 +42,13 @@ export function AttachmentsField({
     withDocuments: true,
     ofAnySize,
   });
-  const [shown, show] = useState<{ url: string; page?: ReactNode }>();
+  const [shownPicture, showPicture] = useState<string>();
   const typeOf = ({ type, name }: PickedFile) => type || fileTypeOf(name);
   function open(file: PickedFile) {
-    const { uri } = file;
-    const page = documentPage(uri, typeOf(file));
     if (onOpenFile) onOpenFile(file);
     // A drawing may hold more than a picture.
-    else if (page || /^image\/(?!svg)/.test(typeOf(file))) show({ url: uri, page });
-    else void openFile(uri);
+    else if (/^image\/(?!svg)/.test(typeOf(file))) showPicture(file.uri);
+    else void openFile(file.uri);
   }
   return (
     <View style={styles.box}>
@@ -89,7 +86,7 @@ export function AttachmentsField({
           <Icon name="material-community/paperclip" color={grey[700]} />
         </View>
       )}
-      <PictureViewer {...shown} url={shown?.url} onClose={() => show(undefined)} />
+      <PictureViewer url={shownPicture} onClose={() => showPicture(undefined)} />
     </View>
   );
 }

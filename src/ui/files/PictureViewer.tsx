@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,23 +8,17 @@ import { theme } from '../theme';
 interface Props {
   /** Nothing is shown without one. */
   url: string | undefined;
-  /** Stands for what is no picture. */
-  page?: ReactNode;
   onClose: () => void;
 }
 
-/** One picture, or one document, in the whole window. */
-export function PictureViewer({ url, page, onClose }: Props) {
+/** One picture in the whole window. */
+export function PictureViewer({ url, onClose }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
     <Overlay visible={!!url} onDismiss={onClose} label={t('shared:actions.viewPicture')}>
       <View style={[styles.window, { paddingTop: top }]}>
-        {page ? (
-          <View style={styles.page}>{page}</View>
-        ) : (
-          <Image source={{ uri: url }} alt="" resizeMode="contain" style={styles.picture} />
-        )}
+        <Image source={{ uri: url }} alt="" resizeMode="contain" style={styles.picture} />
         <IconButton
           icon="material-community/close"
           label={t('close')}
@@ -41,7 +34,5 @@ export function PictureViewer({ url, page, onClose }: Props) {
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.black },
   picture: { flex: 1, width: '100%' },
-  // Below the button, which would lie upon its first lines.
-  page: { flex: 1, marginTop: 60 },
   close: { position: 'absolute', end: 8, backgroundColor: `${theme.colors.black}80` },
 });
