@@ -10,6 +10,7 @@ import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { RowGroup } from '@/ui/layout/RowGroup';
 import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
+import { useLargeText } from '@/ui/useLargeText';
 import type { Editing } from '@/ui/overlay/EditDialog';
 import { useMemberField } from '../../fields/useEditInPlace';
 import { useMemberContext } from '../../MemberContext';
@@ -55,10 +56,11 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
   const nameOf = useNameOf();
   const { hourlyWage, hourlyWageBySkill, ratingBySkill } = useMemberContext().member;
   const { canSeeWage, canViewHr } = useProfileRights();
+  const isLarge = useLargeText();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isLarge && styles.wrapped]}>
       <View style={[styles.disc, { backgroundColor: skill.getColorToHex() }]} />
-      <Text size={17} numberOfLines={2} style={styles.name}>
+      <Text size={17} numberOfLines={2} style={[styles.name, isLarge && styles.wide]}>
         {nameOf(skill)}
       </Text>
       {canSeeWage && (
@@ -103,7 +105,10 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: white,
   },
+  wrapped: { flexWrap: 'wrap' },
   disc: { width: 12, height: 12, borderRadius: 6 },
   name: { flex: 1 },
+  // The figures begin the next line.
+  wide: { flexBasis: '80%' },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
