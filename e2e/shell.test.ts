@@ -166,7 +166,7 @@ test('leaves nothing of a company behind when another one opens', async ({ page,
   await openCompanies(page);
   const answer = await journey.hold(sessionEndpoints.getSession);
   await page.getByText('Corner Bookshop').click();
-  // Whoever has waited for it long enough chooses another one.
+  // Whoever has pressed the wrong one chooses another.
   await press(page, 'Cancel');
   await openCompanies(page);
   await page.getByText('Harbour View Hotel').click();

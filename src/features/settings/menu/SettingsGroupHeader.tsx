@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { Group } from '@/model/organisation/Group';
 import { useSessionActions } from '@/session/useSessionActions';
@@ -19,7 +19,7 @@ export function SettingsGroupHeader() {
   const { t, i18n } = useTranslation();
   const group = useCurrentGroup();
   const { switchGroup, stopSwitching } = useSessionActions();
-  const { run, isRunning } = useWrite({
+  const { run } = useWrite({
     mayRepeat: true,
     write: (other: Group) => switchGroup(other),
   });
@@ -33,7 +33,6 @@ export function SettingsGroupHeader() {
         <>
           <GroupAvatar group={group} size={80} />
           <PressableRow
-            disabled={isRunning}
             aria-haspopup="dialog"
             onPress={() => setIsChoosing(true)}
             style={styles.name}
@@ -41,11 +40,7 @@ export function SettingsGroupHeader() {
             <Text weight="bold" size={20} style={styles.text}>
               {group.getLocalizedName(i18n.language)}
             </Text>
-            {isRunning ? (
-              <ActivityIndicator />
-            ) : (
-              <Icon name="material-community/chevron-down" size={20} />
-            )}
+            <Icon name="material-community/chevron-down" size={20} />
           </PressableRow>
         </>
       )}
@@ -61,7 +56,6 @@ export function SettingsGroupHeader() {
         visible={!!opening}
         customImage={opening && <GroupAvatar group={opening} size={80} />}
         title={opening?.getLocalizedName(i18n.language)}
-        isBusy={isRunning}
         secondaryButtonText={t('cancel')}
         onDismiss={() => {
           stopSwitching();
