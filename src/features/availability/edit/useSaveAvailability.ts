@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useDialogsContext } from '@/http/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentMember } from '@/model/account/SessionContext';
 import { useAvailabilitiesApi } from '@/model/scheduling/availability/AvailabilitiesApi';
 import { useMembersAvailabilitiesApi } from '@/model/scheduling/availability/MembersAvailabilitiesApi';
 import { useWeekDayAvailabilityUtil } from '@/model/scheduling/availability/useWeekDayAvailabilityUtil';
@@ -45,7 +46,14 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
   const { sortDaysForCurrentGroup } = useWeekDayAvailabilityUtil();
   const api = useAvailabilitiesApi();
   const memberApi = useMembersAvailabilitiesApi(memberId);
+  const ownId = useCurrentMember()?._id;
   const [isDecided, setIsDecided] = useState(false);
+  const tell = (outcome: 'updated' | 'needsApproval') =>
+    alert(undefined, {
+      variant: outcome === 'updated' ? 'success' : 'warning',
+      title: t(`availability:manage.${outcome}.title`),
+      message: t(`availability:manage.${outcome}.message`),
+    });
 
   const toBody = ({ weeks, note = '', ...values }: Changes) =>
     createBody({
@@ -73,7 +81,11 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
       else await memberApi.createWeekDayAvailability(toBody(values));
     },
     invalidates: keysOfAvailability,
-    onDone,
+    onDone() {
+      // The screen beneath goes on showing the one that was decided.
+      if (isDecided) tell(memberId === ownId ? 'needsApproval' : 'updated');
+      onDone();
+    },
   });
   const changing = useChange<Changes, WeekDayAvailabilityWithRelations, WeekDayAvailability>({
     seen: withoutNote(seen),
@@ -89,14 +101,7 @@ export function useSaveAvailability({ memberId, availabilityId = '', seen, read,
     },
     invalidates: keysOfAvailability,
     onDone(updated) {
-      if (updated) {
-        const outcome = updated.isApproved ? 'updated' : 'needsApproval';
-        alert(undefined, {
-          variant: updated.isApproved ? 'success' : 'warning',
-          title: t(`availability:manage.${outcome}.title`),
-          message: t(`availability:manage.${outcome}.message`),
-        });
-      }
+      if (updated) tell(updated.isApproved ? 'updated' : 'needsApproval');
       onDone();
     },
   });
