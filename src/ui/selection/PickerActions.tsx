@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../Button';
 import { BottomSheetActions } from '../overlay/BottomSheetActions';
+import { useIsHeld } from '../overlay/useIsHeld';
 
 interface Props {
   /** What the main button says; "Select" when absent. */
@@ -15,15 +16,10 @@ interface Props {
 /** Ends a sheet in which more than one press is needed. */
 export function PickerActions({ label, disabled, loading, onCancel, onSelect }: Props) {
   const { t } = useTranslation();
+  const isHeld = useIsHeld(loading);
   return (
     <BottomSheetActions>
-      <Button
-        variant="text"
-        color="primary"
-        fullWidth={false}
-        disabled={loading}
-        onPress={onCancel}
-      >
+      <Button variant="text" color="primary" fullWidth={false} disabled={isHeld} onPress={onCancel}>
         {t('cancel')}
       </Button>
       <Button

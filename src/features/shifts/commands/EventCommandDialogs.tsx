@@ -1,6 +1,6 @@
 import { EditMarketEventSheet } from '../market/EditMarketEventSheet';
 import { EventActionsDialog } from './EventActionsDialog';
-import type { DialogStep, OnCommandSuccess, QuestionStep, StepAnswer } from './EventCommandStep';
+import type { DialogStep, QuestionStep, StepAnswer } from './EventCommandStep';
 import { IncompleteAddressDialog } from './IncompleteAddressDialog';
 import { RecurrenceOptionsDialog } from './RecurrenceOptionsDialog';
 
@@ -20,7 +20,8 @@ interface Props {
   isBusy: boolean;
   /** `isChosen` tells that the person has picked one of several scopes. */
   onConfirm: (step: QuestionStep, answer: StepAnswer, isChosen?: boolean) => void;
-  onDone: OnCommandSuccess;
+  /** A dialog that sees to everything itself has done so. */
+  onDone: () => void;
   onDismiss: () => void;
 }
 

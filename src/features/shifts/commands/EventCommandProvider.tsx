@@ -33,7 +33,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const announceShift = useAnnounceShift();
   const { formatDateAndTime } = useLocalization();
   const running = useRef<Running>(undefined);
-  const [steps, setSteps] = useState<Steps>();
+  const [steps, setSteps] = useState<Steps & { asked?: Running }>();
   /** What was typed before a colleague was faster, for when the same is asked again. */
   const kept = useRef<{ action: string; note?: string }>(undefined);
 
@@ -45,7 +45,10 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     setSteps((current) => current && { ...current, open: undefined });
     return ended;
   };
-  const succeed: OnCommandSuccess = (event) => end()?.onSuccess?.(event);
+  const succeed = (asked: Running | undefined, event?: ScheduleEvent) => {
+    // Where it was dismissed meanwhile, another one may have begun.
+    if (running.current === asked) end()?.onSuccess?.(event);
+  };
   const fail = () => end()?.onFailure?.();
 
   const { run, isRunning, leave } = useWrite({
@@ -57,12 +60,12 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     onDone: (answer, step, asked) => {
       step.onDone();
       void announceShift(step.eventId);
-      // Where it was dismissed meanwhile, another one may have begun.
-      if (running.current === asked) succeed(answer instanceof ScheduleEvent ? answer : undefined);
+      succeed(asked, answer instanceof ScheduleEvent ? answer : undefined);
     },
   });
 
   const goOn = async (next: EventCommandStep) => {
+    const asked = running.current;
     if (next.type !== 'write') {
       const isAskedAgain =
         'note' in next &&
@@ -70,11 +73,10 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
         kept.current?.action === `${next.event._id} ${next.actionCode}`;
       const step = isAskedAgain ? { ...next, sentNote: kept.current?.note } : next;
       if (isAskedAgain) kept.current = undefined;
-      setSteps((current) => ({ ...current, [next.type]: step, open: next.type }));
+      setSteps((current) => ({ ...current, [next.type]: step, open: next.type, asked }));
       return;
     }
     const { event, request } = next.decision;
-    const asked = running.current;
     const failure = await run(next, asked);
     // A second try would take the shift from whoever has got it.
     const isOutdated = failure instanceof ChangedByOthersError;
@@ -113,7 +115,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
     }
     // Its shift may be gone meanwhile.
     if (running.current !== asked) return;
-    if (!first) return succeed();
+    if (!first) return succeed(asked);
     // Nobody expects a question on another screen.
     if (first.type !== 'write' && wasInFront && !navigation.isFocused()) return fail();
     return goOn(first);
@@ -128,7 +130,7 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
             steps={steps}
             isBusy={isRunning}
             onConfirm={confirm}
-            onDone={succeed}
+            onDone={() => succeed(steps.asked)}
             onDismiss={fail}
           />
         )}

@@ -684,6 +684,30 @@ it('ends no action with the answer to one that was given up before it', async ()
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
+it('keeps nobody at what candidates see, and ends no later action when that is saved at last', async () => {
+  jest.useFakeTimers();
+  const { run, onSuccess, onFailure } = start('EDIT_MARKET_EVENT');
+  await run();
+  let carryOut: (answer: object) => void = () => {};
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) =>
+    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
+  );
+  await press('Select');
+  await press('Cancel');
+  expect(onFailure).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(10_000));
+  await press('Cancel');
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  await run();
+  await act(async () => carryOut({}));
+  expect(onSuccess).not.toHaveBeenCalled();
+  await press('Select');
+  await act(async () => carryOut({}));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 it('sends nothing again that was confirmed anew before its first answer came', async () => {
   const { run, dismiss, onSuccess } = start('CONFIRM_EVENT', { isStandby: true });
   let carryOut: (answer: object) => void = () => {};
@@ -696,7 +720,7 @@ it('sends nothing again that was confirmed anew before its first answer came', a
   dismiss();
   await run();
   await press('Yes');
-  answers.e = { events: [bare] };
+  answers.e = { events: [{ ...bare }] };
   await act(async () => carryOut({}));
   expect(sent()).toHaveLength(1);
   expect(onSuccess).toHaveBeenCalledTimes(1);

@@ -6,10 +6,11 @@ import type { ScheduleEventWithRelations } from '@/model/scheduling/event/Schedu
 import { AlertBanner } from '@/ui/display/AlertBanner';
 import { FormFields } from '@/ui/form/FormFields';
 import { useChange } from '@/ui/form/useChange';
-import { useForm, useFormState } from '@/ui/form/useForm';
+import { useForm } from '@/ui/form/useForm';
 import { useForms } from '@/ui/form/useForms';
 import { BottomSheet } from '@/ui/overlay/BottomSheet';
 import { TypedContext } from '@/ui/overlay/TypedContext';
+import { useIsHeld } from '@/ui/overlay/useIsHeld';
 import { useKeepTyped } from '@/ui/overlay/useKeepTyped';
 import { PickerActions } from '@/ui/selection/PickerActions';
 import { Text } from '@/ui/Text';
@@ -57,10 +58,10 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
         positionDescriptions: now.marketEvent?.positionDescriptions,
       }),
     invalidates: [eventQuery(eventId).queryKey],
-    onDone: () => onConfirm(),
+    onDone: onConfirm,
   });
-  const cancel = isRunning ? undefined : onDismiss;
-  const { dismiss, reportTyped } = useKeepTyped(visible, cancel);
+  const isHeld = useIsHeld(isRunning);
+  const { dismiss, reportTyped } = useKeepTyped(visible, isHeld ? undefined : onDismiss);
   return (
     <BottomSheet visible={visible} title={t('event:manageShift.publish.title')} onDismiss={dismiss}>
       <TypedContext value={reportTyped}>
@@ -68,7 +69,8 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
           event={event}
           initialValues={seen}
           onSubmit={(values) => run(keepChosenWages(values))}
-          onCancel={cancel}
+          isBusy={isRunning}
+          onCancel={onDismiss}
         />
       </TypedContext>
     </BottomSheet>
@@ -79,10 +81,11 @@ interface PublicationProps {
   event: ScheduleEventWithRelations;
   initialValues: MarketSalaryValues;
   onSubmit: (values: MarketSalaryValues) => Promise<unknown>;
-  onCancel?: () => void;
+  isBusy: boolean;
+  onCancel: () => void;
 }
 
-function Publication({ event, initialValues, onSubmit, onCancel }: PublicationProps) {
+function Publication({ event, initialValues, onSubmit, isBusy, onCancel }: PublicationProps) {
   const { t } = useTranslation();
   const { validatorsBuilder } = useForms();
   const form = useForm({
@@ -90,7 +93,6 @@ function Publication({ event, initialValues, onSubmit, onCancel }: PublicationPr
     validate: (values) => validateMarketSalary(values, validatorsBuilder),
     onSubmit,
   });
-  const { isSubmitting } = useFormState(form);
   return (
     <FormFields onSubmit={form.submitForm}>
       {event.isRecurrent && (
@@ -103,11 +105,7 @@ function Publication({ event, initialValues, onSubmit, onCancel }: PublicationPr
         isDescribed={!!event.marketEvent?.positionDescriptions}
         rule={event.getRecurrenceRule()}
       />
-      <PickerActions
-        loading={isSubmitting}
-        onCancel={() => onCancel?.()}
-        onSelect={form.submitForm}
-      />
+      <PickerActions loading={isBusy} onCancel={onCancel} onSelect={form.submitForm} />
     </FormFields>
   );
 }
