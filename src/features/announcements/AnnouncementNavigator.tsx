@@ -17,8 +17,6 @@ export default function AnnouncementNavigator() {
     <Stack.Navigator
       screenOptions={({ navigation, route }) => ({
         title: t('announcement:list.title'),
-        // Browsers let a long title run into the button beside it otherwise.
-        headerBackButtonDisplayMode: 'default',
         ...(navigation.getState().routes[0]?.key === route.key && {
           headerLeft: closeButton(),
         }),
@@ -29,7 +27,11 @@ export default function AnnouncementNavigator() {
       <Stack.Screen
         name={AnnouncementRoute.Create}
         component={AnnouncementCreateScreen}
-        options={{ title: t('announcement:create.view_title') }}
+        options={{
+          title: t('announcement:create.view_title'),
+          // Browsers let it run into the word beside it otherwise.
+          headerBackButtonDisplayMode: 'default',
+        }}
       />
       <Stack.Group screenOptions={{ title: t('announcement:listMembers.title') }}>
         <Stack.Screen name={AnnouncementRoute.ListMembers} component={AnnouncementMembersScreen} />
