@@ -80,6 +80,21 @@ test('fills in figures that come late, and moves nothing', async ({ page, journe
   expect(await places()).toEqual(before);
 });
 
+test('an unplanned shift can be started where it is looked for, and moves nothing when that is known late', async ({
+  page,
+  journey,
+}) => {
+  const release = await journey.hold(settingsEndpoints.getPermissionTeamIds);
+  await beginAt(page, journey, { weekday: 3, hour: 5 });
+  await signIn(page, 'Employee');
+  const schedule = button(page, 'View my full schedule');
+  await expect(page.getByText('No shifts scheduled today')).toBeVisible();
+  const before = await schedule.boundingBox();
+  await release();
+  await expect(button(page, 'Start an unplanned shift')).toBeVisible();
+  expect(await schedule.boundingBox()).toEqual(before);
+});
+
 test('says that the shifts do not come, and tries again', async ({ page, journey }) => {
   const goOn = await journey.interrupt(SHIFTS);
   await wakeUp(page, journey);

@@ -3,10 +3,11 @@ import { usePermissionSettingTeamIds } from '@/session/company/usePermissionSett
 
 /** Whether the member may start a shift that nobody planned by clocking in; false until it is known. */
 export function useFromPunchEnabled() {
+  const enabled = !!useCurrentGroup()?.clockingSettings?.mobileEnabled;
   const { data: teamIds, isLoading } = usePermissionSettingTeamIds(
     'emplCanCreateFromPunchEvent',
     true,
-    { enabled: !!useCurrentGroup()?.clockingSettings?.mobileEnabled },
+    { enabled },
   );
-  return { fromPunchEnabled: !!teamIds?.length, isLoading };
+  return { fromPunchEnabled: !!teamIds?.length, isMissing: enabled && !teamIds, isLoading };
 }

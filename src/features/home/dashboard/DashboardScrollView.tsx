@@ -45,7 +45,7 @@ export function DashboardScrollView({ read, children }: Props) {
   const notes = useDayNotes(today);
   const attachments = useDayAttachments(today);
   const { read: clockRead, eventToClock, ...toClock } = useEventsToClock();
-  const { fromPunchEnabled, isLoading: isAskingForPunch } = useFromPunchEnabled();
+  const { fromPunchEnabled, ...fromPunch } = useFromPunchEnabled();
   const punchEnabled = !!useCurrentGroup()?.clockingSettings?.mobileEnabled;
   useDashboardActivation(eventToClock, clockRead.answeredAt);
 
@@ -61,13 +61,13 @@ export function DashboardScrollView({ read, children }: Props) {
 
   const isLate = useIsLate(PATIENCE, day);
   const isWhole =
-    !read.isLoading && !notes.isLoading && !attachments.isLoading && !isAskingForPunch;
+    !read.isLoading && !notes.isLoading && !attachments.isLoading && !fromPunch.isLoading;
   const isReady = !clockRead.isLoading && (isWhole || isLate);
   const [isDrawn, setIsDrawn] = useState(isReady);
   if (isReady && !isDrawn) setIsDrawn(true);
-  const [areNotesLate, areFilesLate] = useLateParts(
+  const [areNotesLate, areFilesLate, hasFromPunchPlace] = useLateParts(
     isReady,
-    [notes.isMissing, attachments.isMissing],
+    [notes.isMissing, attachments.isMissing, fromPunch.isMissing],
     day,
   );
   const dayNotes = !!notes.dayNotes.length && <DayNotesList dayNotes={notes.dayNotes} />;
@@ -96,7 +96,10 @@ export function DashboardScrollView({ read, children }: Props) {
             <LatestAnnouncementBanner announcement={known?.announcement} />
             {!areNotesLate && dayNotes}
             {!areFilesLate && files}
-            <EventsToClockSection {...toClock} {...{ punchEnabled, fromPunchEnabled }} />
+            <EventsToClockSection
+              {...toClock}
+              {...{ punchEnabled, fromPunchEnabled, hasFromPunchPlace }}
+            />
             {children}
             {areNotesLate && dayNotes}
             {areFilesLate && files}

@@ -28,6 +28,8 @@ interface Props {
   punchEnabled: boolean;
   /** Whether the member may start a shift that nobody has planned. */
   fromPunchEnabled: boolean;
+  /** That may come to be known late: its button has a place, and moves nothing. */
+  hasFromPunchPlace?: boolean;
 }
 
 /** The member's next shifts, day by day, the first one with its clock. */
@@ -39,13 +41,14 @@ export function EventsToClockSection({ eventsToClock, ...day }: Props) {
   const today = wallClockIn(useToday(eventsToClock?.[0]?.timeZone), 'default');
   if (!eventsToClock) return null;
   // After midnight a night shift is yesterday's, and nobody starts another one meanwhile.
-  const fromPunchEnabled = day.fromPunchEnabled && !day.timer?.isAtWork;
-  return listDaysToClock(eventsToClock, display, today, fromPunchEnabled).map((one) => (
+  const hasFromPunchPlace =
+    (day.fromPunchEnabled || !!day.hasFromPunchPlace) && !day.timer?.isAtWork;
+  return listDaysToClock(eventsToClock, display, today, hasFromPunchPlace).map((one) => (
     <EventsToClockDay
       key={one.day.toMillis()}
       {...day}
       {...one}
-      fromPunchEnabled={fromPunchEnabled}
+      hasFromPunchPlace={hasFromPunchPlace}
       today={today}
     />
   ));
@@ -65,6 +68,7 @@ function EventsToClockDay({
   timer,
   punchEnabled,
   fromPunchEnabled,
+  hasFromPunchPlace,
 }: DayProps) {
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
@@ -99,8 +103,8 @@ function EventsToClockDay({
           />
         );
       })}
-      {isToday && fromPunchEnabled && !(events.length && firstEventToClockId) && (
-        <FromPunchButton />
+      {isToday && hasFromPunchPlace && !(events.length && firstEventToClockId) && (
+        <View style={styles.fromPunchPlace}>{fromPunchEnabled && <FromPunchButton />}</View>
       )}
     </View>
   );
@@ -124,13 +128,16 @@ function FromPunchButton() {
   );
 }
 
+const FROM_PUNCH = 56;
+
 const styles = StyleSheet.create({
   day: { gap: 10 },
+  fromPunchPlace: { minHeight: FROM_PUNCH },
   fromPunch: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 56,
+    minHeight: FROM_PUNCH,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 8,
