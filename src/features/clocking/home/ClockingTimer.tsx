@@ -43,52 +43,57 @@ function ClockFace({ event, timer, refreshTimer, children }: Props & { children:
 
   const { height } = useWindowDimensions();
   const isLow = height < LOW_SCREEN;
-  const size = isLow ? SMALL : LARGE;
+  const isBeside = height < LOWEST_RING;
+  const size = isBeside ? BESIDE : isLow ? SMALL : LARGE;
+  const lines = face && (
+    <>
+      <Text
+        // The bar above has no title.
+        role="heading"
+        aria-level={1}
+        size={16}
+        weight="medium"
+        color={grey[700]}
+        maxFontSizeMultiplier={1.5}
+        style={styles.centred}
+      >
+        {face.text}
+      </Text>
+      {!!face.time && (
+        <Text
+          role="timer"
+          weight="bold"
+          size={isLow ? 34 : 40}
+          color={grey[900]}
+          maxFontSizeMultiplier={1.15}
+          numberOfLines={1}
+          style={[styles.time, isLow && styles.low]}
+        >
+          {face.time}
+        </Text>
+      )}
+      {!!face.extraStatusText && (
+        <Text weight="bold" maxFontSizeMultiplier={1.2} style={styles.centred}>
+          {face.extraStatusText}
+        </Text>
+      )}
+      {children}
+    </>
+  );
   return (
-    <View
-      style={[styles.circle, { width: size, height: size }, !face?.showSpinner && styles.still]}
-    >
-      {face?.showSpinner && (
-        <View style={styles.arc}>
-          <ArcSpinner spinnerColor={face.color} arcStrokeWidth={20} />
-        </View>
-      )}
-      {face && (
-        <>
-          <Icon name={face.iconName} size={32} color={face.color} />
-          <Text
-            // The bar above has no title.
-            role="heading"
-            aria-level={1}
-            size={16}
-            weight="medium"
-            color={grey[700]}
-            maxFontSizeMultiplier={1.5}
-            style={styles.centred}
-          >
-            {face.text}
-          </Text>
-          {!!face.time && (
-            <Text
-              role="timer"
-              weight="bold"
-              size={isLow ? 34 : 40}
-              color={grey[900]}
-              maxFontSizeMultiplier={1.15}
-              numberOfLines={1}
-              style={styles.time}
-            >
-              {face.time}
-            </Text>
-          )}
-          {!!face.extraStatusText && (
-            <Text weight="bold" maxFontSizeMultiplier={1.2} style={styles.centred}>
-              {face.extraStatusText}
-            </Text>
-          )}
-          {children}
-        </>
-      )}
+    <View style={styles.face}>
+      <View
+        style={[styles.circle, { width: size, height: size }, !face?.showSpinner && styles.still]}
+      >
+        {face?.showSpinner && (
+          <View style={styles.arc}>
+            <ArcSpinner spinnerColor={face.color} arcStrokeWidth={isBeside ? 32 : 20} />
+          </View>
+        )}
+        {face && <Icon name={face.iconName} size={32} color={face.color} />}
+        {!isBeside && lines}
+      </View>
+      {isBeside && <View style={styles.lines}>{lines}</View>}
     </View>
   );
 }
@@ -116,11 +121,20 @@ const LARGE = 250;
 /** Leaves the whole clock above the buttons of a low screen. */
 const SMALL = 200;
 const LOW_SCREEN = 700;
+/** On lower ones yet, the ring stands beside the lines: around them it would reach below the buttons. */
+const LOWEST_RING = 640;
+const BESIDE = 80;
 
 const styles = StyleSheet.create({
-  circle: {
+  face: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
     marginVertical: 'auto',
-    alignSelf: 'center',
+  },
+  lines: { flexShrink: 1, alignItems: 'center' },
+  circle: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
@@ -131,5 +145,6 @@ const styles = StyleSheet.create({
   arc: { ...StyleSheet.absoluteFill },
   centred: { textAlign: 'center' },
   time: { fontVariant: ['tabular-nums'], lineHeight: 48 },
+  low: { lineHeight: 40 },
   pay: { alignItems: 'center' },
 });
