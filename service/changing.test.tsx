@@ -13,6 +13,7 @@ import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
 import { readRoom, useSaveRoom } from '@/features/messaging/manage/useSaveRoom';
 import { useEditInPlace } from '@/features/people/fields/useEditInPlace';
 import { useChangeNote } from '@/features/people/file/useSaveNote';
+import { addressLines } from '@/features/people/profile/info/EditAddressDialog';
 import { useChangeTeams } from '@/features/settings/roles/useChangeRole';
 import { useEvent } from '@/features/shifts/events/useEvent';
 import { useTaskNote } from '@/features/shifts/tasks/useEventTasks';
@@ -22,7 +23,8 @@ import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { Member } from '@/model/organisation/Member';
-import type { MemberChanges } from '@/model/organisation/members/endpoints';
+import type { MemberChanges, MemberInfoChanges } from '@/model/organisation/members/endpoints';
+import { MemberInfo } from '@/model/organisation/members/MemberInfo';
 import { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMembersApi } from '@/model/organisation/members/MembersApi';
@@ -541,6 +543,41 @@ it('shows in a profile what a colleague has just made of a value, before it is c
     expect(record.code).toBe(expected);
     expect(result.current.dialog.visible).toBe(false);
   }
+});
+
+it('keeps what was typed of an address of which a colleague has changed another line', async () => {
+  const world = new World();
+  const id = memberIdOf('liam');
+  const { info } = memberFilesOf(bakeryIn(world))(id);
+  const record = deserialize(MemberInfo, structuredClone(info));
+  const { result } = openHook(
+    () =>
+      useEditInPlace({
+        record,
+        queryKey: ['info'],
+        name: 'homeAddress',
+        lines: addressLines,
+        load: () => memberService.getInfo(id),
+        update: (changes: MemberInfoChanges) => memberService.updateInfo(id, changes),
+      }),
+    world,
+    'olivia',
+  );
+  act(() => result.current.open());
+  const initialValues = found(info.homeAddress);
+  const form = createFormStore({
+    initialValues,
+    onSubmit: (value) => result.current.dialog.onEditValue(value),
+  });
+  info.homeAddress = { ...initialValues, line2: 'App. 5' };
+  form.setFieldValue('line1', '60 rue Saint-Zotique Est');
+  const both = { ...info.homeAddress, line1: '60 rue Saint-Zotique Est' };
+  await act(() => form.submitForm());
+  expect(result.current.dialog.visible).toBe(true);
+  expect(form.getState().values).toEqual(both);
+  await act(() => form.submitForm());
+  expect(result.current.dialog.visible).toBe(false);
+  expect(info.homeAddress).toEqual(both);
 });
 
 it('shows beside what both have changed what others have changed alone', async () => {

@@ -19,6 +19,8 @@ interface Field<Entry extends object, Name extends keyof Entry> {
   /** Lists that tell it, too. */
   listKeys?: readonly QueryKey[];
   name: Name;
+  /** For a value of several texts: its dialog is a form, which stays and shows what others have made of them. */
+  lines?: readonly (keyof NonNullable<Entry[Name]>)[];
   load: () => Promise<Entry>;
   /** May answer with the record, in which the service writes a value in its own way. */
   update: (changes: Pick<Entry, Name>) => Promise<unknown>;
@@ -34,6 +36,7 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
   queryKey,
   listKeys = [],
   name,
+  lines,
   load,
   update,
 }: Field<Entry, Name>) {
@@ -41,28 +44,34 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
   /** The record as it was when the dialog opened: that is what the person changes. */
   const [shown, setShown] = useState(record);
   const close = () => setIsOpen(false);
-  const read = (entry: Entry) => ({ [name]: entry[name] }) as Pick<Entry, Name>;
-  const { run, isRunning } = useChange<Pick<Entry, Name>, Entry, void>({
-    seen: shown && read(shown),
+  type Value = Entry[Name];
+  /** What is compared, each by itself. */
+  const split = (value: Value): Record<string, unknown> =>
+    lines
+      ? Object.fromEntries(lines.map((line) => [line, value?.[line] ?? '']))
+      : { [name]: value };
+  const { run, isRunning } = useChange<Record<string, unknown>, Entry, void>({
+    seen: shown && split(shown[name]),
     load,
-    read,
-    async send(value, now) {
-      const stored = (await update(value)) as Partial<Entry> | undefined;
+    read: (entry) => split(entry[name]),
+    together: lines as readonly string[] | undefined,
+    async send(parts, now) {
+      const changes = (lines ? { [name]: parts } : parts) as Pick<Entry, Name>;
+      const stored = (await update(changes)) as Partial<Entry> | undefined;
       // The row says so before the record comes anew, and whoever corrects it at once changes what is stored.
-      const known = withChanges(now, { ...value, ...(stored?.[name] && read(stored as Entry)) });
-      queryClient.setQueryData(queryKey, known);
+      const known = { [name]: stored?.[name] || changes[name] } as Pick<Entry, Name>;
+      queryClient.setQueryData(queryKey, withChanges(now, known));
     },
     invalidates: [queryKey, ...listKeys],
     onDone: close,
   });
-  async function save(value: Entry[Name]): Promise<unknown> {
-    if (isUnchanged(value, initialValue)) return close();
-    const failure = await run({ [name]: value } as Pick<Entry, Name>);
+  async function save(value: Value): Promise<unknown> {
+    if (isUnchanged(value, record?.[name])) return close();
+    const failure = await run(split(value));
     // The row tells what others have made of it.
-    if (failure instanceof ChangedByOthersError) close();
+    if (failure instanceof ChangedByOthersError && !lines) close();
     return failure;
   }
-  const initialValue = shown?.[name];
   return {
     open() {
       setShown(record);
@@ -71,7 +80,7 @@ export function useEditInPlace<Entry extends object, Name extends keyof Entry>({
     isSaving: isRunning,
     dialog: {
       visible: isOpen,
-      initialValue,
+      initialValue: shown?.[name],
       isBusy: isRunning,
       /** Resolves with the failure, if there was one. */
       onEditValue: save,

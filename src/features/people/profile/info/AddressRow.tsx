@@ -11,13 +11,13 @@ interface Props {
 
 export function AddressRow({ memberInfo, disabled }: Props) {
   const { t } = useTranslation();
-  const { open, dialog } = useInfoField(memberInfo, 'homeAddress');
-  const lines = addressLines.flatMap((line) => memberInfo?.homeAddress?.[line] || []);
+  const { open, dialog } = useInfoField(memberInfo, 'homeAddress', { lines: addressLines });
+  const parts = addressLines.flatMap((line) => memberInfo?.homeAddress?.[line] || []);
   return (
     <>
       <ProfileFieldRow
         title={t('settings:homeAddress')}
-        value={lines.join(', ')}
+        value={parts.join(', ')}
         placeholder={t('notDefined')}
         disabled={disabled}
         onPress={open}

@@ -18,7 +18,7 @@ const toBody = ({ birthdayAt = 0 }: Pick<MemberInfo, 'birthdayAt'>) => ({
 /** The same day wherever somebody looks at it: stored in UTC, and picked by the device's calendar. */
 export function BirthdayRow({ memberInfo, disabled }: Props) {
   const { t } = useTranslation();
-  const field = useInfoField(memberInfo, 'birthdayAt', toBody);
+  const field = useInfoField(memberInfo, 'birthdayAt', { toBody });
   const birthday = memberInfo?.birthday;
   return (
     <DateFieldRow

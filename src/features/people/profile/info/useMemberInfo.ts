@@ -18,14 +18,21 @@ export function useMemberInfo(memberId: string, { enabled = true } = {}) {
 export function useInfoField<Name extends Exclude<keyof MemberInfo, 'birthday'>>(
   record: MemberInfo | undefined,
   name: Name,
-  /** For what the service takes in another form than it gives. */
-  toBody?: (changes: Pick<MemberInfo, Name>) => MemberInfoChanges,
+  {
+    toBody,
+    lines,
+  }: {
+    /** For what the service takes in another form than it gives. */
+    toBody?: (changes: Pick<MemberInfo, Name>) => MemberInfoChanges;
+    lines?: readonly (keyof NonNullable<MemberInfo[Name]>)[];
+  } = {},
 ) {
   const { _id } = useMemberContext().member;
   return useEditInPlace({
     record,
     queryKey: memberService.getInfo.key(_id),
     name,
+    lines,
     load: () => memberService.getInfo(_id),
     update: (changes: Pick<MemberInfo, Name>) =>
       memberService.updateInfo(_id, toBody?.(changes) ?? changes),
