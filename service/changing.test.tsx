@@ -73,9 +73,12 @@ type Form = {
 /** A hook behind a form, with the form itself. */
 function fill<Values extends object>(
   initialValues: Values,
-  { result, line }: ReturnType<typeof openHook<{ run: (values: Values) => Promise<unknown> }>>,
+  {
+    result,
+    line,
+  }: ReturnType<typeof openHook<{ run: (values: Values, seen: Values) => Promise<unknown> }>>,
 ) {
-  const onSubmit = (values: Values) => result.current.run(values);
+  const onSubmit = (values: Values, seen: Values) => result.current.run(values, seen);
   const form = createFormStore({ initialValues, onSubmit });
   return { line, type: form.setFieldValues, save: form.submitForm };
 }
@@ -105,7 +108,7 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
     const record = found(expensesOf(bakeryIn(world)).expenses[0]);
     const types = [{ _id: record.typeId, names: null }];
     const seen = readExpense(deserialize(Expense, record), types);
-    const use = () => useChangeExpense(record._id, seen, types, done, done).save;
+    const use = () => useChangeExpense(record._id, types, done, done).save;
     return {
       ...fill(seen, openHook(use, world)),
       fields: [
@@ -123,7 +126,6 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
       useSaveLeave({
         memberId,
         leaveRequestId,
-        seen,
         prepare: async ({ reason, managerId, typeId = '', ...picked }) => ({
           memberId,
           typeId,
@@ -184,7 +186,7 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
     return {
       ...fill(
         seen,
-        openHook(() => useChangeTimeEntry(shift._id, seen, done), world),
+        openHook(() => useChangeTimeEntry(shift._id, done), world),
       ),
       fields: [
         Object.assign(clocking, {
@@ -585,11 +587,27 @@ it('shows beside what both have changed what others have changed alone', async (
   const record = found(expensesOf(bakeryIn(world)).expenses[0]);
   const types = [{ _id: record.typeId, names: null }];
   const seen = readExpense(deserialize(Expense, record), types);
-  const use = () => useChangeExpense(record._id, seen, types, done, done).save;
+  const use = () => useChangeExpense(record._id, types, done, done).save;
   const { result } = openHook(use, world);
   const form = createFormStore({ initialValues: seen, onSubmit: result.current.run });
   Object.assign(record, { amount: 5, note: 'Milk' });
   form.setFieldValue('amount', 7);
   await act(() => form.submitForm());
   expect(form.getState().values).toMatchObject({ amount: 5, description: 'Milk' });
+});
+
+it('takes back what others have changed since the form opened, once it has shown that', async () => {
+  const world = new World();
+  const record = found(expensesOf(bakeryIn(world)).expenses[0]);
+  const types = [{ _id: record.typeId, names: null }];
+  const read = () => readExpense(deserialize(Expense, record), types);
+  const before = read();
+  const { result } = openHook(() => useChangeExpense(record._id, types, done, done).save, world);
+  const onSubmit = result.current.run;
+  const form = createFormStore({ initialValues: before, onSubmit });
+  record.amount = 5;
+  form.setOptions({ initialValues: read(), onSubmit });
+  form.setFieldValue('amount', before.amount);
+  await act(() => form.submitForm());
+  expect(record.amount).toBe(before.amount);
 });

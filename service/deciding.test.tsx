@@ -131,7 +131,7 @@ const buttons: Row[] = [
       const types = [{ _id: record.typeId, names: null }];
       const seen = readExpense(deserialize(Expense, structuredClone(record)), types);
       return {
-        use: () => useChangeExpense(record._id, seen, types, done, done),
+        use: () => useChangeExpense(record._id, types, done, done),
         press: (current: () => ReturnType<typeof useChangeExpense>) => current().remove(seen),
         change: () => Object.assign(record, { amount: 1 }),
       };

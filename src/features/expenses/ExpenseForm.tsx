@@ -22,7 +22,7 @@ interface Props {
   initialValues: ExpenseFormValues;
   expenseTypes: readonly ExpenseType[];
   isBusy: boolean;
-  onSubmit: (values: ExpenseFormValues) => unknown;
+  onSubmit: (values: ExpenseFormValues, seen: ExpenseFormValues) => unknown;
   headerButton?: ReactNode;
   /** In place of the field to which files are added. */
   storedFiles?: ReactNode;

@@ -78,12 +78,9 @@ interface EditProps {
 
 function EditExpense({ expense, expenseTypes }: EditProps) {
   const { t } = useTranslation();
-  // The first answer may be of before the last change.
   const shown = readExpense(expense, expenseTypes);
-  const [seen] = useState(shown);
   const { save, remove, isRemoving } = useChangeExpense(
     expense._id,
-    seen,
     expenseTypes,
     useCloseSaved(),
     useCloseScreen(),

@@ -77,10 +77,9 @@ export function useCreateExpense(onDone: () => void) {
   });
 }
 
-/** Changes an expense, of which the form has `seen` so much, or takes it back. */
+/** Changes an expense, or takes it back. */
 export function useChangeExpense(
   expenseId: string,
-  seen: ExpenseFormValues,
   types: readonly ExpenseType[],
   onSaved: () => void,
   onRemoved: () => void,
@@ -104,7 +103,6 @@ export function useChangeExpense(
   });
   return {
     save: useChange({
-      seen,
       load: () => get(expenseId),
       read: (expense) => readExpense(expense, types),
       texts: ['description'],

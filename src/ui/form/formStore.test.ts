@@ -80,6 +80,7 @@ it('sends a change made in the same press, and only once while it runs', async (
   expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(onSubmit).toHaveBeenCalledWith(
     expect.objectContaining({ address: { city: 'Laval', line: '1 Main St' } }),
+    expect.anything(),
   );
 });
 

@@ -12,9 +12,9 @@ export interface FormOptions<Values extends object> {
   /**
    * Receives valid values only, and shows its own failures. Where it resolves with one, as the `run` of
    * `useWrite` does, what the service says about a field shows at that field, too, and so does what others
-   * have made of it.
+   * have made of it. `seen` holds what each field said before the person changed it.
    */
-  onSubmit: (values: Values) => unknown;
+  onSubmit: (values: Values, seen: Values) => unknown;
   /** Shows errors from the first change on, also where the person has not been yet. */
   initialTouched?: boolean;
 }
@@ -51,6 +51,8 @@ export interface FormStore<Values extends object> {
 interface Facts<Values> {
   values: Values;
   initialValues: Values;
+  /** What each field said before the person changed it; later initial values reach only the others. */
+  seen: Values;
   touched: object;
   refusals: number;
   isSubmitting: boolean;
@@ -88,6 +90,7 @@ export function createFormStore<Values extends object>(
   const afresh = (initialValues: Values): Facts<Values> => ({
     values: initialValues,
     initialValues,
+    seen: initialValues,
     touched: options.initialTouched ? allOf(initialValues) : {},
     refusals: 0,
     isSubmitting: false,
@@ -145,7 +148,7 @@ export function createFormStore<Values extends object>(
     },
 
     async submitForm() {
-      const { values, isSubmitting, refusals } = facts;
+      const { values, seen, isSubmitting, refusals } = facts;
       if (isSubmitting) return;
       const errors = validate(values);
       const isRefused = hasErrors(errors);
@@ -159,7 +162,7 @@ export function createFormStore<Values extends object>(
       if (isRefused) return;
       let failure: unknown;
       try {
-        failure = await options.onSubmit(values);
+        failure = await options.onSubmit(values, seen);
       } finally {
         const objection = objectionIn(failure, values);
         if (failure instanceof ChangedByOthersError)
@@ -176,7 +179,10 @@ export function createFormStore<Values extends object>(
       const { values, initialValues: former } = facts;
       // Every refetch builds new objects.
       if (isSameValue(initialValues, former)) return update({});
-      update({ initialValues, values: keepChanges(values, former, initialValues) });
+      const seen = { ...initialValues };
+      for (const name in seen)
+        if (!isSameValue(values[name], former[name])) seen[name] = facts.seen[name];
+      update({ initialValues, seen, values: keepChanges(values, former, initialValues) });
     },
   };
 }

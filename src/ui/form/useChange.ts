@@ -6,7 +6,7 @@ import { useWrite } from '@/http/useWrite';
 import { isSaidIn, rebase } from './rebase';
 
 interface Changing<Values, Item, Result> {
-  /** What the form said as it opened. Without it the values hold, whatever others have done. */
+  /** What the person saw, unless a form tells. Without it the values hold, whatever others have done. */
   seen?: Values;
   load: () => Promise<Item>;
   /** What the form says of a record. */
@@ -39,13 +39,13 @@ export function useChange<Values extends object, Item extends object, Result>({
 }: Changing<Values, Item, Result>) {
   /** What the form said at each press without an answer, or was made to say, and the record said until then. */
   const later = useRef<{ said: Values; over: Values }[]>([]);
-  return useWrite<[Values], Result | undefined>({
+  return useWrite<[typed: Values, seen?: Values], Result | undefined>({
     mayRepeat: true,
     ...rest,
-    async write(typed) {
+    async write(typed, begun = seen) {
       const item = await load();
       const now = read(item);
-      const known = [seen ?? now, ...later.current.map(({ said }) => said)] as const;
+      const known = [begun ?? now, ...later.current.map(({ said }) => said)] as const;
       const { values, theirs } = rebase({ typed, known, now, together });
       if (theirs) {
         later.current.push({ said: now, over: now });

@@ -73,11 +73,9 @@ export function LeaveRequestForm({
   const { member, types, managers, places, settleAll } = lists;
   // Some have nobody to ask.
   const isManagerRequired = managers?.length !== 0;
-  const [seen] = useState(initialValues);
   const { run, isRunning } = useSaveLeave({
     memberId,
     leaveRequestId: leaveRequest?._id,
-    seen,
     async prepare(values) {
       const { typeId = '', typed, reason, approbation } = values;
       const { type, managerId, ...place } = settleAll(values);

@@ -17,9 +17,8 @@ import { describeLeave } from './useLeaveToUse';
 
 interface Saving {
   memberId: string;
-  /** The request that is changed, and what the form said of it as it opened. */
+  /** The request that is changed. */
   leaveRequestId?: string;
-  seen?: LeaveRequestFormValues;
   /** What there is to send of the form. */
   prepare: (
     values: LeaveRequestFormValues,
@@ -28,7 +27,7 @@ interface Saving {
 }
 
 /** Asks for time off, or changes what was asked for. */
-export function useSaveLeave({ memberId, leaveRequestId = '', seen, prepare, onDone }: Saving) {
+export function useSaveLeave({ memberId, leaveRequestId = '', prepare, onDone }: Saving) {
   const { timeZone } = useCurrentGroup() ?? {};
   const writeDecision = useWriteDecision();
   const read = (leave: LeaveRequest) => readLeave(leave, timeZone);
@@ -65,7 +64,6 @@ export function useSaveLeave({ memberId, leaveRequestId = '', seen, prepare, onD
     onDone,
   });
   const changing = useChange({
-    seen,
     load: () => leaveRequestsService.get(leaveRequestId),
     read,
     // The amount depends on all the others.

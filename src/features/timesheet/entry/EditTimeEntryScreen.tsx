@@ -35,12 +35,9 @@ interface FormProps extends Pick<Props, 'navigation'> {
 function EditTimeEntryForm({ event, navigation }: FormProps) {
   const { t } = useTranslation();
   const { _id: eventId } = event;
-  // The first answer may be of before the last correction.
-  const shown = readTimeEntry(event);
-  const [seen] = useState(shown);
-  const { run, isRunning } = useChangeTimeEntry(eventId, seen, useCloseSaved());
+  const { run, isRunning } = useChangeTimeEntry(eventId, useCloseSaved());
   const form = useForm({
-    initialValues: shown,
+    initialValues: readTimeEntry(event),
     validate: ({ startsAt, endsAt }) => ({
       startsAt:
         !!endsAt && startsAt >= endsAt && t('timesheet:create.timeEntryDurationGreaterThanZero'),

@@ -26,10 +26,9 @@ export function readTimeEntry(event: ScheduleEvent): TimeEntryChange {
   };
 }
 
-/** Corrects when somebody has worked, of which the form has `seen` so much. */
-export const useChangeTimeEntry = (eventId: string, seen: TimeEntryChange, onDone: () => void) =>
+/** Corrects when somebody has worked. */
+export const useChangeTimeEntry = (eventId: string, onDone: () => void) =>
   useChange({
-    seen,
     load: () => loadShift(eventId),
     read: readTimeEntry,
     together: ['startsAt', 'endsAt'],
