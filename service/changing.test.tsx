@@ -186,7 +186,7 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
     return {
       ...fill(
         seen,
-        openHook(() => useChangeTimeEntry(shift._id, done), world),
+        openHook(() => useChangeTimeEntry(shift._id, true, done), world),
       ),
       fields: [
         Object.assign(clocking, {
@@ -433,6 +433,25 @@ it('corrects no hours unasked that a colleague has approved, though the shift ha
   expect(shift.clocking?.extraPaidTimeInM).not.toBe(60);
   await save();
   expect(shift.clocking?.extraPaidTimeInM).toBe(60);
+});
+
+it('changes no hours that a manager has approved since they were opened', async () => {
+  const world = new World();
+  const shift = found(
+    shiftsOf(bakeryIn(world)).find(
+      ({ memberId, clocking }) =>
+        memberId === memberIdOf('liam') &&
+        clocking?.status === EventClockingStatus.TO_VALIDATE &&
+        clocking.out?.at,
+    ),
+  );
+  const seen = readTimeEntry(deserialize(ScheduleEvent, shift));
+  const { result } = openHook(() => useChangeTimeEntry(shift._id, false, done), world);
+  const { clocking } = shift;
+  found(clocking).status = EventClockingStatus.VALIDATED;
+  const endsAt = seen.endsAt?.plus({ hours: 1 });
+  await act(() => result.current.run({ ...seen, endsAt }, seen));
+  expect(shift.clocking).toBe(clocking);
 });
 
 it('leaves a role that others have taken, though it was to hold in one more team', async () => {

@@ -35,7 +35,8 @@ interface FormProps extends Pick<Props, 'navigation'> {
 function EditTimeEntryForm({ event, navigation }: FormProps) {
   const { t } = useTranslation();
   const { _id: eventId } = event;
-  const { run, isRunning } = useChangeTimeEntry(eventId, useCloseSaved());
+  const [wasApproved] = useState(event.isClockingValidated);
+  const { run, isRunning } = useChangeTimeEntry(eventId, wasApproved, useCloseSaved());
   const form = useForm({
     initialValues: readTimeEntry(event),
     validate: ({ startsAt, endsAt }) => ({

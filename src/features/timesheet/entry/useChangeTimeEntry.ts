@@ -1,6 +1,9 @@
 import { findHours } from '@/features/clocking/findHours';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { loadShift } from '@/features/shifts/events/eventQuery';
+import { getValidatedByText } from '@/features/shifts/texts/eventHistory';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
+import { useLocalization } from '@/model/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { minutesToDuration, readInstant } from '@/model/time/instants';
 import { useChange } from '@/ui/form/useChange';
@@ -26,22 +29,27 @@ export function readTimeEntry(event: ScheduleEvent): TimeEntryChange {
   };
 }
 
-/** Corrects when somebody has worked. */
-export const useChangeTimeEntry = (eventId: string, onDone: () => void) =>
-  useChange({
+/** Corrects when somebody has worked. Hours that are approved since the form opened stay as they are. */
+export function useChangeTimeEntry(eventId: string, wasApproved: boolean, onDone: () => void) {
+  const { formatDateAndTime } = useLocalization();
+  return useChange({
     load: () => loadShift(eventId),
     read: readTimeEntry,
     together: ['startsAt', 'endsAt'],
     texts: ['inNote', 'outNote'],
-    send: ({ startsAt, endsAt, breakTime, preparationInM, inNote, outNote }) =>
-      timesheetService.update(eventId, {
+    async send({ startsAt, endsAt, breakTime, preparationInM, inNote, outNote }, now) {
+      if (now.isClockingValidated && !wasApproved)
+        throw new ChangedByOthersError({}, getValidatedByText(now, formatDateAndTime));
+      return timesheetService.update(eventId, {
         breakPeriodInM: breakTime?.as('minutes') ?? 0,
         extraPaidTimeInM: preparationInM,
         inAt: startsAt.toMillis(),
         outAt: endsAt?.toMillis(),
         inNote,
         outNote,
-      }),
+      });
+    },
     invalidates: keysOfEvent(eventId),
     onDone,
   });
+}
