@@ -9,6 +9,7 @@ import { FormFields } from '@/ui/form/FormFields';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState } from '@/ui/form/useForm';
 import { FormDialog, FormDialogActions, FormDialogContent } from '@/ui/overlay/FormDialog';
+import { useIsHeld } from '@/ui/overlay/useIsHeld';
 import { Text } from '@/ui/Text';
 import type { TaskReport } from './useEventTasks';
 
@@ -44,6 +45,7 @@ function TaskForm({ taskEntry, onSubmit, onDismiss }: Omit<Props, 'visible'>) {
     onSubmit,
   });
   const { isSubmitting } = useFormState(form);
+  const isHeld = useIsHeld(isSubmitting);
   return (
     <>
       <FormDialogContent>
@@ -60,7 +62,7 @@ function TaskForm({ taskEntry, onSubmit, onDismiss }: Omit<Props, 'visible'>) {
         </FormFields>
       </FormDialogContent>
       <FormDialogActions>
-        <Button variant="outlined" disabled={isSubmitting} onPress={onDismiss}>
+        <Button variant="outlined" disabled={isHeld} onPress={onDismiss}>
           {t('cancel')}
         </Button>
         <Button color="primary" loading={isSubmitting} onPress={form.submitForm}>
