@@ -13,6 +13,7 @@ import { readPeriod } from '@/features/leave/form/leavePeriod';
 import { useSaveLeave } from '@/features/leave/form/useSaveLeave';
 import { chatService } from '@/features/messaging/chatService';
 import { readRoom, useSaveRoom } from '@/features/messaging/manage/useSaveRoom';
+import { useCreateNote } from '@/features/people/file/useSaveNote';
 import { useCreateTimeEntry } from '@/features/timesheet/entry/useCreateTimeEntry';
 import { queryClient } from '@/http/queryClient';
 import { readInstant } from '@/model/time/instants';
@@ -23,6 +24,7 @@ import { availabilitiesOf } from './data/availabilities';
 import { candidatesOf } from './data/candidates';
 import { expensesOf } from './data/expenses';
 import { leaveOf } from './data/leave';
+import { memberFilesOf } from './data/memberFiles';
 import { shiftsOf } from './data/shifts/shifts';
 import { found } from './frame/Refusal';
 import { World } from './frame/World';
@@ -154,6 +156,13 @@ const forms: [
     }),
     async () => (await announcementService.getAll()).map(({ customName }) => customName),
     { person: 'olivia', isFinal: true },
+  ],
+  [
+    'note about a member',
+    () => useCreateNote(memberId, done),
+    (note) => ({ note }),
+    (world) => memberFilesOf(bakeryIn(world))(memberId).notes.map(({ note }) => note),
+    { person: 'olivia' },
   ],
   [
     'note about a candidate',
