@@ -73,6 +73,9 @@ test('an invitation goes out again once, and is withdrawn once', async ({ page, 
   await expect(row(page, 'Marcus Reid')).toContainText('Invitation resent');
   expect(await journey.requests(SEND)).toHaveLength(2);
 
+  // No button is dead while a slow line brings the question about somebody else.
+  await journey.hold(invitationEndpoints.getAffinity);
+  await choose(page, 'Sofía Navarro', 'Assign');
   await journey.drop(WITHDRAW, { hasActed: true });
   await choose(page, 'Marcus Reid', 'Cancel Invitation');
   await press(page, 'Yes');

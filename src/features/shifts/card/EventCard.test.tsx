@@ -39,19 +39,22 @@ const button = (name: RegExp) => screen.getByRole('button', { name });
 beforeAll(() => startI18n('en'));
 beforeEach(() => jest.clearAllMocks());
 
-it('runs one action at a time, for the shift that it shows', () => {
+it('runs the action that was pressed last, for the shift that it shows', () => {
   const { rerender } = render(card(invited('first')));
   fireEvent.press(button(/Interested/));
-  fireEvent.press(button(/Refuse/));
-  expect(executeCommand).toHaveBeenCalledTimes(1);
-  expect(onPress).not.toHaveBeenCalled();
   expect(button(/Interested/)).toBeBusy();
+  // The next press ends what is still being asked.
+  executeCommand.mockImplementationOnce(async () => executeCommand.mock.calls[0][2]());
+  fireEvent.press(button(/Refuse/));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(button(/Interested/)).not.toBeBusy();
+  expect(button(/Refuse/)).toBeBusy();
 
   // A list gives the same card another shift.
   rerender(card(invited('second')));
-  expect(button(/Interested/)).not.toBeBusy();
+  expect(button(/Refuse/)).not.toBeBusy();
   fireEvent.press(button(/Refuse/));
-  const [command, , fail] = executeCommand.mock.calls[1];
+  const [command, , fail] = executeCommand.mock.calls[2];
   expect(command).toMatchObject({ actionCode: 'ANSWER_NO', scheduleEvent: { _id: 'second' } });
   act(fail);
   expect(button(/Refuse/)).not.toBeBusy();

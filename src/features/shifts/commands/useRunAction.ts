@@ -18,9 +18,8 @@ export function useRunAction(
   const { executeCommand } = useEventCommandContext();
   const [runningCode, setRunningCode] = useState<ActionCode>();
   const run: RunAction = async (code, extraParams) => {
-    const command = runningCode ? undefined : event && createCommand(event, code, extraParams);
+    const command = event && createCommand(event, code, extraParams);
     if (!command) return;
-    setRunningCode(code);
     await new Promise<void>((resolve) => {
       const end = () => {
         setRunningCode(undefined);
@@ -31,6 +30,8 @@ export function useRunAction(
         onDone?.(code, changed);
       };
       void executeCommand(command, succeed, end);
+      // Only now: the press before has just ended.
+      setRunningCode(code);
     });
   };
   return { run, runningCode };
