@@ -201,3 +201,19 @@ test('leaves a colleague where he went while his answer was on its way', async (
   await expect(page.getByText('Declined').first()).toBeVisible();
   await expect(heading(page, 'Shift')).toBeVisible();
 });
+
+test('a colleague who thinks better of it need not wait for the first answer', async ({
+  page,
+  journey,
+}) => {
+  await warn(page);
+  await open(page, findShift('liam', 'ANSWER_SWAP'), 'Employee');
+  await press(page, 'See the offer');
+  const release = await journey.hold(ANSWER);
+  await press(page, 'Decline');
+  await page.getByRole('checkbox').first().click();
+  await press(page, 'Interested?');
+  await release();
+  await press(page, 'Understood');
+  await expect(state(page, 'Interested, waiting for final choice')).toBeVisible();
+});
