@@ -117,12 +117,12 @@ test('an expense keeps a type that was deleted since', async ({ page, journey })
   const [, sent] = await journey.requests(UPDATE);
   expect(sent?.body).toMatchObject({ typeId: 'taxi', amount: 31, note: 'After the last bus' });
 
-  // Whoever looks at once whether it was saved sees it as soon as the service says so.
+  // Whoever corrects it again at once begins with what was saved.
   const answer = await journey.hold(expenseEndpoints.get);
   await save();
   await expect(heading(page, 'My expenses')).toBeVisible();
   await row(page, /^Taxi/).click();
-  await expect(field(page, 'Description')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeVisible();
   await answer();
   await expect(field(page, 'Description')).toHaveValue('After the last bus');
   await journey.drop(DELETE, { hasActed: true });

@@ -45,6 +45,7 @@ function NewExpense() {
 function StoredExpense({ expenseId }: { expenseId: string }) {
   const { t } = useTranslation();
   const { get } = useExpensesApi();
+  const [openedAt] = useState(() => Date.now());
   const { data: expense, ...read } = useRead({
     queryKey: keyOf(expenseEndpoints.get, expenseId),
     queryFn: () => get(expenseId),
@@ -55,7 +56,8 @@ function StoredExpense({ expenseId }: { expenseId: string }) {
   return (
     <>
       <NavigationOptions navigationOptions={{ title: t('expenses:create.detailTitle') }} />
-      {expense && offered.expenseTypes && all.expenseTypes ? (
+      {/* An older answer may be of before one's own last change, which would count as a colleague's. */}
+      {expense && read.answeredAt >= openedAt && offered.expenseTypes && all.expenseTypes ? (
         <EditExpense
           expense={expense}
           expenseTypes={all.expenseTypes.filter(
