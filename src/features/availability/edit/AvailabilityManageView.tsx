@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -41,8 +42,11 @@ type ChangedProps = { availabilityId: string; onDone: () => void };
 
 function Changed({ availabilityId, onDone }: ChangedProps) {
   const { DayAvailability } = AvailabilityType;
+  const [openedAt] = useState(() => Date.now());
   const { availability, read } = useAvailability(availabilityId, DayAvailability);
-  if (!availability || !isDayAvailability(availability)) return <NotLoaded {...read} leadsBack />;
+  // An older answer may be of before one's own last change, which would count as a colleague's.
+  if (!availability || !isDayAvailability(availability) || read.answeredAt < openedAt)
+    return <NotLoaded {...read} leadsBack />;
   return (
     <AvailabilityManageForm
       {...{ availability, availabilityId, onDone }}
