@@ -102,7 +102,11 @@ export function Button({
     >
       <View style={[styles.content, { paddingVertical: small ? 2 : 4 }]}>
         {loading ? (
-          <ActivityIndicator size={small ? 18 : 20} color={labelColor} style={styles.busy} />
+          <ActivityIndicator
+            size={small ? 18 : 20}
+            color={labelColor}
+            style={icon ? styles.icon : styles.busy}
+          />
         ) : (
           icon && (
             <View style={styles.icon}>
@@ -119,7 +123,10 @@ export function Button({
           size={small ? 14 : 16}
           color={labelColor}
           // A large text needs the room that nobody sees here.
-          style={[styles.label, fullWidth && !loading && !icon && styles.centredLabel]}
+          style={[
+            styles.label,
+            !icon && (loading ? styles.busyLabel : fullWidth && styles.centredLabel),
+          ]}
         >
           {children}
         </Text>
@@ -149,7 +156,8 @@ const styles = StyleSheet.create({
   icon: { marginLeft: 12, marginRight: -4 },
   smallIcon: { marginRight: -4, fontSize: 18 },
   mediumIcon: { marginRight: -8, fontSize: 20 },
-  busy: { marginLeft: 12, marginRight: -4 },
+  // Within the label's own margins: a busy button is as wide as before.
+  busy: { width: 20, marginHorizontal: 3 },
   label: {
     minWidth: 0,
     flexShrink: 1,
@@ -158,4 +166,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   centredLabel: { marginHorizontal: 6 },
+  busyLabel: { marginLeft: 0, marginRight: 6 },
 });

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { keyOf } from '@/http/reading';
+import { useOpenedAt } from '@/http/useOpenedAt';
 import { useRead } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
@@ -45,7 +46,7 @@ function NewExpense() {
 function StoredExpense({ expenseId }: { expenseId: string }) {
   const { t } = useTranslation();
   const { get } = useExpensesApi();
-  const [openedAt] = useState(() => Date.now());
+  const openedAt = useOpenedAt();
   const { data: expense, ...read } = useRead({
     queryKey: keyOf(expenseEndpoints.get, expenseId),
     queryFn: () => get(expenseId),
@@ -56,7 +57,6 @@ function StoredExpense({ expenseId }: { expenseId: string }) {
   return (
     <>
       <NavigationOptions navigationOptions={{ title: t('expenses:create.detailTitle') }} />
-      {/* An older answer may be of before one's own last change, which would count as a colleague's. */}
       {expense && read.answeredAt >= openedAt && offered.expenseTypes && all.expenseTypes ? (
         <EditExpense
           expense={expense}

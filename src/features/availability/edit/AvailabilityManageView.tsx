@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useOpenedAt } from '@/http/useOpenedAt';
 import { useCloseSaved } from '@/ui/useCloseSaved';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
@@ -42,9 +42,8 @@ type ChangedProps = { availabilityId: string; onDone: () => void };
 
 function Changed({ availabilityId, onDone }: ChangedProps) {
   const { DayAvailability } = AvailabilityType;
-  const [openedAt] = useState(() => Date.now());
+  const openedAt = useOpenedAt();
   const { availability, read } = useAvailability(availabilityId, DayAvailability);
-  // An older answer may be of before one's own last change, which would count as a colleague's.
   if (!availability || !isDayAvailability(availability) || read.answeredAt < openedAt)
     return <NotLoaded {...read} leadsBack />;
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { keyOf } from '@/http/reading';
+import { useOpenedAt } from '@/http/useOpenedAt';
 import { type Read, useRead } from '@/http/useRead';
 import { useLocations } from '@/model/organisation/lists/useLocations';
 import { useSkills } from '@/model/organisation/lists/useSkills';
@@ -25,7 +26,7 @@ function lacksOne({ ids, read: { data } }: Check): boolean {
 /** Raises the notice when something selected is no longer there. */
 export function useBrokenFilters({ context }: OfFilters): void {
   const { state, dispatch } = useFilterContext();
-  const [openedAt] = useState(Date.now);
+  const openedAt = useOpenedAt();
   const checks: Check[] = [
     { ids: state.selectedTeamIds, read: useTeams() },
     { ids: state.selectedSkillIds, read: useSkills() },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useOpenedAt } from '@/http/useOpenedAt';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import type { LeaveRequestParams, LeaveRequestRoute } from '@/routes/availability';
 import type { ScreenProps } from '@/routes/main';
@@ -11,10 +11,9 @@ type Props = ScreenProps<LeaveRequestParams, LeaveRequestRoute.Edit>;
 
 /** Changes a request that nobody has decided on yet. */
 export function LeaveRequestEditScreen({ route: { params } }: Props) {
-  const [openedAt] = useState(() => Date.now());
+  const openedAt = useOpenedAt();
   const { leaveRequest, read } = useLeaveRequest(params.leaveRequestId);
   const { timeZone } = useCurrentGroup() ?? {};
-  // An older answer may be of before one's own last change, which would count as a colleague's.
   if (!leaveRequest || read.answeredAt < openedAt) return <NotLoaded {...read} leadsBack />;
   return (
     <LeaveRequestForm

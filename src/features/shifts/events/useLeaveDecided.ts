@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useOpenedAt } from '@/http/useOpenedAt';
 import { MainNavigatorRoute } from '@/routes/main';
 import { useEventCommandContext } from '../commands/EventCommandContext';
 
@@ -17,7 +18,7 @@ interface Options {
 export function useLeaveDecided({ eventId, answeredAt, isDecided }: Options): void {
   const navigation = useNavigation();
   const { dismissCommand } = useEventCommandContext();
-  const [openedAt] = useState(Date.now);
+  const openedAt = useOpenedAt();
   // What is remembered from before may not know of the request yet.
   const isLeft = isDecided && answeredAt >= openedAt;
   const leave = useEffectEvent(() => {

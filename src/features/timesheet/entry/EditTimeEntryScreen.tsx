@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { EventCard } from '@/features/shifts/card/EventCard';
 import { useEvent } from '@/features/shifts/events/useEvent';
+import { useOpenedAt } from '@/http/useOpenedAt';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { TimesheetParams, TimesheetRoute } from '@/routes/clocking';
@@ -20,9 +21,9 @@ type Props = ScreenProps<TimesheetParams, TimesheetRoute.EditTimeEntry>;
 
 /** Corrects when somebody has worked. */
 export default function EditTimeEntryScreen({ route, navigation }: Props) {
-  const [openedAt] = useState(() => Date.now());
+  const openedAt = useOpenedAt();
   const { event, answeredAt, ...read } = useEvent({ eventId: route.params.eventId, staleTime: 0 });
-  // The form keeps what it opens with. An older answer may be out of date, and a list lacks the notes.
+  // A list lacks the notes.
   if (!event || answeredAt < openedAt)
     return <NotLoaded error={read.error} refresh={read.refreshEvent} leadsBack />;
   return <EditTimeEntryForm event={event} navigation={navigation} />;
