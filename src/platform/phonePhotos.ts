@@ -1,11 +1,11 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { saveToLibraryAsync } from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
 import { log } from './log';
 
 /** Puts a photo among the phone's own. Android before 11 would want the right to see them all: there it does not. */
 export async function addToPhonePhotos(uri: string): Promise<void> {
-  if (Platform.OS === 'ios') return saveToLibraryAsync(uri);
+  if (Platform.OS === 'ios')
+    return (await import('expo-media-library/legacy')).saveToLibraryAsync(uri);
   const { Asset } = await import('expo-media-library');
   await Asset.create(uri);
 }

@@ -31,6 +31,12 @@ const findPhoneNumber = (text: string, region: string): PhoneNumber | undefined 
   return number?.isValid() ? number : undefined;
 };
 
+/** The international form, which has no place for an extension. */
+function toInternational(text: string, region: string): string {
+  const number = findPhoneNumber(text, region);
+  return number && !number.ext ? number.number : text;
+}
+
 /**
  * Whether a number can be dialled in the device's country, or in Canada, where most companies are. The first
  * possible one asks for the numbering plans. Until they are there, whatever may be one passes: the service
@@ -53,16 +59,13 @@ export async function toServiceNumber(text: string): Promise<string> {
   const region = deviceRegion();
   if (!text || text.includes('@') || region === 'CA') return text;
   await loadPhoneNumbers().catch(() => undefined);
-  const number = findPhoneNumber(text, 'CA') ? undefined : findPhoneNumber(text, region);
-  // The international form has no place for an extension.
-  return number && !number.ext ? number.number : text;
+  return findPhoneNumber(text, 'CA') ? text : toInternational(text, region);
 }
 
 /** What the service makes of a number that it is sent, and tells later. */
 export async function toStoredNumber(text: string): Promise<string> {
   await loadPhoneNumbers().catch(() => undefined);
-  const number = findPhoneNumber(text, 'CA');
-  return number && !number.ext ? number.number : text;
+  return toInternational(text, 'CA');
 }
 
 /** Groups the digits of a number while it is typed, as people of the device's country write it. */

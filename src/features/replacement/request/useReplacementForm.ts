@@ -66,9 +66,25 @@ export function useReplacementForm(
     }),
   );
 
+  const askAbout = useWarningQuestion();
+  /** What stands against somebody who is to get the shift all the same. */
+  const accepted = useRef<{ memberId: string; known: readonly string[] }>(undefined);
+  async function checkMember(memberId: string) {
+    const known = accepted.current?.memberId === memberId ? accepted.current.known : undefined;
+    const gift = { eventId: event._id, memberId };
+    const warning = await findWarning(gift, EventActionCode.REASSIGN, known);
+    if (!warning) return;
+    throw askAbout(warning, () => {
+      accepted.current = { memberId, known: warning.warningMessages };
+      void form.submitForm();
+    });
+  }
+
   const announceShift = useAnnounceShift();
   async function send(now: ScheduleEvent): Promise<unknown> {
     const { values } = form.getState();
+    const member = getChosenMember(values);
+    if (member) await checkMember(member._id);
     const ofShift = premiumsOf(values, now);
     // Without an answer, what the shift has holds.
     await settlePremiums(ofShift).catch(() => undefined);
@@ -81,26 +97,11 @@ export function useReplacementForm(
         );
   }
   const { seen, lookAgain } = useSeenEvent(event);
-  const askAbout = useWarningQuestion();
-  /** What stands against somebody who is to get the shift all the same. */
-  const accepted = useRef<{ memberId: string; known: readonly string[] }>(undefined);
   const { run } = useWrite({
-    async write() {
-      const { values } = form.getState();
-      const memberId = getChosenMember(values)?._id;
-      if (memberId) {
-        const { current } = accepted;
-        const known = current?.memberId === memberId ? current.known : undefined;
-        const gift = { eventId: event._id, memberId };
-        const warning = await findWarning(gift, EventActionCode.REASSIGN, known);
-        if (warning)
-          throw askAbout(warning, () => {
-            accepted.current = { memberId, known: warning.warningMessages };
-            void form.submitForm();
-          });
-      }
-      const isDone = (now?: ScheduleEvent) => !!now && isCarriedOut(now, values, isNew);
-      await decideOnShift({ event: seen, ownId, isDone, send }, formatDateAndTime);
+    write(): Promise<unknown> {
+      const isDone = (now?: ScheduleEvent) =>
+        !!now && isCarriedOut(now, form.getState().values, isNew);
+      return decideOnShift({ event: seen, ownId, isDone, send }, formatDateAndTime);
     },
     mayRepeat: true,
     invalidates: keysOfEvent(event._id),

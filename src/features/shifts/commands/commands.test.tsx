@@ -132,6 +132,16 @@ const press = (name: string) =>
     fireEvent.press(screen.getByRole('button', { name }));
   });
 
+/** Keeps the answer to whatever is sent from now on, until it is let go. */
+function holdWrites() {
+  let answer: (value: object) => void = () => {};
+  const answerAll = request.getMockImplementation();
+  request.mockImplementation(async (config) =>
+    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (answer = resolve)),
+  );
+  return () => act(async () => answer({}));
+}
+
 /** Says yes to each question, with a note and for the whole series where that is offered. */
 async function answer(questions: (string | RegExp)[]) {
   for (const question of questions) {
@@ -623,11 +633,7 @@ it('runs one action at a time, once, until it has its answer', async () => {
   await run();
   expect(onFailure).toHaveBeenCalledTimes(1);
 
-  let carryOut: (answer: object) => void = () => {};
-  const answerAll = request.getMockImplementation();
-  request.mockImplementation(async (config) =>
-    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
-  );
+  const carryOut = holdWrites();
   const yesButton = screen.getByRole('button', { name: 'Yes' });
   await act(async () => {
     fireEvent.press(yesButton);
@@ -635,7 +641,7 @@ it('runs one action at a time, once, until it has its answer', async () => {
   });
   expect(yesButton).toBeBusy();
   await press('No');
-  await act(async () => carryOut({}));
+  await carryOut();
   expect(sent()).toHaveLength(1);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(onFailure).toHaveBeenCalledTimes(1);
@@ -668,19 +674,15 @@ it('goes on with an action whose answer nobody waits for any more', async () => 
 
 it('ends no action with the answer to one that was given up before it', async () => {
   const { run, dismiss, onSuccess } = start('CONFIRM_EVENT', { isStandby: true });
-  let carryOut: (answer: object) => void = () => {};
-  const answerAll = request.getMockImplementation();
-  request.mockImplementation(async (config) =>
-    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
-  );
+  const carryOut = holdWrites();
   await run();
   await press('Yes');
   dismiss();
   await run();
-  await act(async () => carryOut({}));
+  await carryOut();
   expect(onSuccess).not.toHaveBeenCalled();
   await press('Yes');
-  await act(async () => carryOut({}));
+  await carryOut();
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
@@ -688,11 +690,7 @@ it('keeps nobody at what candidates see, and ends no later action when that is s
   jest.useFakeTimers();
   const { run, onSuccess, onFailure } = start('EDIT_MARKET_EVENT');
   await run();
-  let carryOut: (answer: object) => void = () => {};
-  const answerAll = request.getMockImplementation();
-  request.mockImplementation(async (config) =>
-    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
-  );
+  const carryOut = holdWrites();
   await press('Select');
   await press('Cancel');
   expect(onFailure).not.toHaveBeenCalled();
@@ -700,28 +698,24 @@ it('keeps nobody at what candidates see, and ends no later action when that is s
   await press('Cancel');
   expect(onFailure).toHaveBeenCalledTimes(1);
   await run();
-  await act(async () => carryOut({}));
+  await carryOut();
   expect(onSuccess).not.toHaveBeenCalled();
   await press('Select');
-  await act(async () => carryOut({}));
+  await carryOut();
   expect(onSuccess).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 
 it('sends nothing again that was confirmed anew before its first answer came', async () => {
   const { run, dismiss, onSuccess } = start('CONFIRM_EVENT', { isStandby: true });
-  let carryOut: (answer: object) => void = () => {};
-  const answerAll = request.getMockImplementation();
-  request.mockImplementation(async (config) =>
-    isQuestion(config) ? answerAll?.(config) : new Promise((resolve) => (carryOut = resolve)),
-  );
+  const carryOut = holdWrites();
   await run();
   await press('Yes');
   dismiss();
   await run();
   await press('Yes');
   answers.e = { events: [{ ...bare }] };
-  await act(async () => carryOut({}));
+  await carryOut();
   expect(sent()).toHaveLength(1);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });

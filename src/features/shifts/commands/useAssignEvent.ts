@@ -33,19 +33,19 @@ export function useAssignEvent(eventId: string, onDone: () => void) {
   const { run, isRunning } = useWrite({
     async write({ memberId, scope, known }: Assignment) {
       if (!seen) throw new HttpError('');
-      const code = seen.memberId ? EventActionCode.REASSIGN : EventActionCode.ASSIGN;
-      const warning = await findWarning({ eventId, memberId }, code, known);
-      if (warning) {
-        const assignment = { memberId, scope, known: warning.warningMessages };
-        throw askAbout(warning, () => void postAssign(assignment));
-      }
       const request = { memberIds: [memberId], ...scope };
       await decideOnShift(
         {
           event: seen,
           ownId,
           isDone: (now) => now?.memberId === memberId,
-          send: () => eventsService.assign(eventId, request),
+          async send() {
+            const code = seen.memberId ? EventActionCode.REASSIGN : EventActionCode.ASSIGN;
+            const warning = await findWarning({ eventId, memberId }, code, known);
+            if (!warning) return eventsService.assign(eventId, request);
+            const assignment = { memberId, scope, known: warning.warningMessages };
+            throw askAbout(warning, () => void postAssign(assignment));
+          },
           request,
         },
         formatDateAndTime,
