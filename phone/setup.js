@@ -12,7 +12,6 @@ delete globalThis.crypto;
 delete Intl.RelativeTimeFormat;
 delete Intl.PluralRules;
 jest.unmock('@/platform/relativeTimes');
-require('../e2e/sameTime');
 
 // One test goes on where the last one has left the app.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';

@@ -21,10 +21,10 @@ const rescued = async () => {
 };
 
 it('keeps a photo that was taken while the app had ended, once', async () => {
-  const uri = write('sent.jpeg', 'photo');
-  jest
-    .mocked(launchCameraAsync)
-    .mockResolvedValueOnce({ canceled: false, assets: [{ uri }] } as never);
+  jest.mocked(launchCameraAsync).mockImplementationOnce(async () => {
+    const uri = write('sent.jpeg', 'photo');
+    return { canceled: false, assets: [{ uri }] } as never;
+  });
   await takePhoto();
   expect(await rescued()).toEqual([]);
 
