@@ -4,6 +4,7 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
+import { AppState } from 'react-native';
 import { PositionError } from './DevicePosition';
 import { findPosition, followPosition } from './position';
 
@@ -48,6 +49,15 @@ it.each<[string, Parameters<typeof allow>[0], () => Promise<unknown>, object]>([
   await jest.advanceTimersByTimeAsync(15_000);
   await expect(search).resolves.toMatchObject(expected);
   jest.useRealTimers();
+});
+
+it('a locked phone searches no further for what can do without a position', async () => {
+  jest.mocked(getCurrentPositionAsync).mockReturnValue(new Promise(() => {}));
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const search = findPosition(false);
+  await new Promise(process.nextTick);
+  for (const [, tell] of listen.mock.calls) tell('background');
+  await expect(search).resolves.toMatchObject({ code: TIMEOUT });
 });
 
 it('asks whoever refuses once: Android pauses the app for each question', async () => {

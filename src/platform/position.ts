@@ -8,7 +8,7 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import {
   type DevicePosition,
   giveUp,
@@ -67,11 +67,25 @@ export async function readPositionAccess(): Promise<PositionAccess> {
   return { isGranted: true, accuracy: accuracyOf(permission) };
 }
 
-/** One fresh position, or why there is none within some seconds. */
-export async function findPosition(): Promise<DevicePosition | PositionFailure> {
+/** A locked phone finds nothing more, and runs no timer. */
+const untilLocked = () =>
+  new Promise<PositionFailure>((resolve) => {
+    const { remove } = AppState.addEventListener('change', (state) => {
+      if (state !== 'background') return;
+      remove();
+      resolve({ code: PositionError.TIMEOUT, message: 'timeout' });
+    });
+  });
+
+/**
+ * One fresh position, or why there is none within some seconds. What can do without one does not wait in a pocket
+ * for it.
+ */
+export async function findPosition(isNeeded = true): Promise<DevicePosition | PositionFailure> {
   try {
     if (!(await isAllowed())) return permissionDenied;
-    return await Promise.race([getCurrentPositionAsync(precise), giveUp()]);
+    const search = [getCurrentPositionAsync(precise), giveUp()];
+    return await Promise.race(isNeeded ? search : [...search, untilLocked()]);
   } catch (error) {
     return toFailure(error);
   }

@@ -7,7 +7,8 @@ let followed: DevicePosition | undefined;
 
 export const geolocationService = {
   /** Always resolves, with where the device is now or with why that is not known. */
-  getLocation: async (): Promise<DevicePosition | PositionFailure> => followed ?? findPosition(),
+  getLocation: async (isNeeded = true): Promise<DevicePosition | PositionFailure> =>
+    followed ?? findPosition(isNeeded),
 
   /** Tells of each new position until the returned function is called. */
   watchLocation(callback: (place: DevicePosition | PositionFailure) => void): () => void {

@@ -67,7 +67,7 @@ export function ClockingHome(props: Props) {
     const at = Date.now();
     const paused = pause();
     const isSought = kind === 'out' || isLocated;
-    const place = isSought ? await geolocationService.getLocation() : undefined;
+    const place = isSought ? await geolocationService.getLocation(isLocated) : undefined;
     const result = await sendPunch({ kind, eventId, at, place });
     // Not before it is sent: in a phone that is locked at once, the pause lasts until it is unlocked.
     await paused;
