@@ -2,6 +2,7 @@ import { useTabBarHeight } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { pageWidth } from '@/platform/pageWidth';
 import { FAB_MARGIN, FAB_SIZE, FloatingButton } from '@/ui/FloatingButton';
 import { Icon } from '@/ui/Icon';
 import { Overlay } from '@/ui/overlay/Overlay';
@@ -78,6 +79,9 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', bottom: FAB_MARGIN, end: FAB_MARGIN },
   unfolded: {
     flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: pageWidth,
     justifyContent: 'flex-end',
     alignItems: 'flex-end',
     gap: 12,
