@@ -218,3 +218,24 @@ test('a search that fails does not read as one that found nothing', async ({ pag
   await press(page, 'Reset');
   await expect(search).toBeFocused();
 });
+
+test('a talk opens at a picture that has come last', async ({ page, journey, browser }) => {
+  await journey.write(
+    'marcus',
+    'room-terrace',
+    ...Array.from({ length: 30 }, (_, i) => `Line ${i}`),
+  );
+  const olivia = await openPhone(browser, journey);
+  await openRoom(olivia, 'Owner', 'Terrace');
+  await press(olivia, 'Attachment');
+  const chooser = olivia.waitForEvent('filechooser');
+  await olivia.getByText('Select picture').click();
+  await (await chooser).setFiles('pictures/home.png');
+  await send(olivia);
+  await expect(composer(olivia)).toHaveValue('');
+  await olivia.waitForTimeout(1500);
+
+  await openRoom(page, 'Employee', 'Terrace');
+  await page.waitForTimeout(2000);
+  await expect(page.getByRole('button', { name: /home/ }).last()).toBeInViewport({ ratio: 1 });
+});

@@ -27,6 +27,7 @@ export function RowsFromEnd<Row>({
   const list = useRef<VirtualizerHandle>(null);
   const view = useRef<HTMLDivElement>(null);
   const isAtEnd = useRef(true);
+  const topThen = useRef(0);
   const [first, last] = [data[0], data.at(-1)].map((row) => row && keyOf(row));
   const [ends, setEnds] = useState({ first, last, hasGrownAbove: false });
   if (first !== ends.first || last !== ends.last)
@@ -34,7 +35,9 @@ export function RowsFromEnd<Row>({
 
   // The list's own way there goes on for a while, also against somebody who scrolls up meanwhile.
   const stayAtEnd = () => {
-    if (isAtEnd.current && view.current) view.current.scrollTop = view.current.scrollHeight;
+    if (!isAtEnd.current || !view.current) return;
+    view.current.scrollTop = view.current.scrollHeight;
+    topThen.current = view.current.scrollTop;
   };
   const goToLast = useEffectEvent(() => {
     const row = data.at(-1);
@@ -59,7 +62,10 @@ export function RowsFromEnd<Row>({
     if (!view.current) return;
     // The list may count rows already that the page does not show yet.
     const { clientHeight, scrollHeight, scrollTop } = view.current;
-    isAtEnd.current = scrollTop + clientHeight > scrollHeight - NEAR;
+    const isNear = scrollTop + clientHeight > scrollHeight - NEAR;
+    // A picture that has just got its height below takes nobody away from the end: only scrolling up does.
+    isAtEnd.current = isNear || (isAtEnd.current && scrollTop >= topThen.current);
+    topThen.current = scrollTop;
     askForOlder();
   }
   return (

@@ -6,15 +6,20 @@ import { isSubmitKey } from '@/platform/isSubmitKey';
 import { textScale } from '@/platform/textScale';
 import { useGrowingField } from '@/platform/useGrowingField';
 import { inputStyle } from '@/ui/inputStyle';
+import { Text } from '@/ui/Text';
 import { theme } from '@/ui/theme';
 import { useChatContext } from '../../socket/ChatContext';
 import { ChatAttachmentPreview } from './ChatAttachmentPreview';
 import { ChatSendBar } from './ChatSendBar';
 
-const { grey, primary, white } = theme.colors;
+const { grey, highlight, primary, white } = theme.colors;
 
 /** In milliseconds. */
 const BETWEEN_NOTICES = 1000;
+
+const LONGEST = 255;
+/** From here on people see where a message ends: what is pasted beyond that would be gone unsaid. */
+const NEARLY = 200;
 
 interface Props {
   roomId: string;
@@ -58,7 +63,7 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
           selectionColor={primary[400]}
           multiline
           // What could not be sent may stand before more: none of it is cut off.
-          maxLength={Math.max(255, text.length)}
+          maxLength={Math.max(LONGEST, text.length)}
           value={text}
           onChangeText={type}
           onKeyPress={(event) => {
@@ -70,6 +75,15 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
         />
         <ChatSendBar isSending={isSending} canSend={canSend} onPick={attach} onSendPress={send} />
       </View>
+      {text.length > NEARLY && (
+        <Text
+          size={12}
+          color={text.length < LONGEST ? grey[700] : highlight.high}
+          style={styles.length}
+        >
+          {t('maxLengthCount', { count: text.length, max: LONGEST })}
+        </Text>
+      )}
     </View>
   );
 }
@@ -80,6 +94,7 @@ const growing = { fieldSizing: 'content' } as TextStyle;
 const styles = StyleSheet.create({
   frame: { borderTopWidth: 1, borderColor: grey[200], backgroundColor: white },
   bar: { flexDirection: 'row', alignItems: 'flex-end', paddingStart: 12, paddingVertical: 4 },
+  length: { paddingHorizontal: 12, paddingBottom: 4 },
   input: {
     ...inputStyle,
     ...growing,
