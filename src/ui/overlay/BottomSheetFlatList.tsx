@@ -6,13 +6,20 @@ export const LIST_HEIGHT = 300;
 
 interface Props<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
+  /** Few rows that people want to see together. */
+  isWhole?: boolean;
 }
 
 /** The list inside a sheet with `hasList`. */
-export const BottomSheetFlatList = <Item,>(props: Props<Item>) => (
-  <SheetFlatList keyboardShouldPersistTaps="handled" {...props} style={styles.list} />
+export const BottomSheetFlatList = <Item,>({ isWhole, ...props }: Props<Item>) => (
+  <SheetFlatList
+    keyboardShouldPersistTaps="handled"
+    {...props}
+    style={[styles.list, !isWhole && styles.limited]}
+  />
 );
 
 const styles = StyleSheet.create({
-  list: { maxHeight: LIST_HEIGHT, flexGrow: 0, flexShrink: 1 },
+  list: { flexGrow: 0, flexShrink: 1 },
+  limited: { maxHeight: LIST_HEIGHT },
 });

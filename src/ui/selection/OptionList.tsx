@@ -20,6 +20,8 @@ export interface OptionListProps<Option> {
   isDisabled?: (option: Option) => boolean;
   /** Offers to search the labels. */
   searchable?: boolean;
+  /** Few options that people want to see together. */
+  isWhole?: boolean;
 }
 
 interface Props<Option> extends OptionListProps<Option> {
@@ -47,6 +49,7 @@ export function OptionList<Option>({
   isMarked,
   isDisabled,
   searchable = false,
+  isWhole,
   search: given,
   onPress,
 }: Props<Option>) {
@@ -104,6 +107,7 @@ export function OptionList<Option>({
         {...(kind === 'radio' && browserOnly)}
         role={kind === 'radio' ? 'radiogroup' : undefined}
         ref={list}
+        isWhole={isWhole}
         data={found}
         initialNumToRender={toDraw + AT_FIRST}
         ListEmptyComponent={searched ? NoResults : null}

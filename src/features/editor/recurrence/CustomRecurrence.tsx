@@ -109,6 +109,7 @@ export function CustomRecurrence({ form, rule, startsAt, onChange }: Props) {
         visible={isChoosingDays}
         title={t('rRule.repeatOn')}
         options={WEEK}
+        isWhole
         label={(day) => toCapFirstLetter(nameOfDay(day))}
         selected={getWeekdays(rule)}
         keepsTicks
