@@ -41,7 +41,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
   const { getHasPermission } = usePermissions();
   const canEditPremiums = getHasPermission(PermissionCode.EDIT_FINANCE, ResourceTypeCode.EVENT);
   const now = useNow();
-  const adjustment = useAdjustment(event);
+  const adjustment = useAdjustment(event, canEditPremiums);
   const { preview, shown, hours, change } = adjustment;
   const { clocking, settings } = event;
   const shiftIsOver = isOver(event, now);

@@ -14,14 +14,17 @@ import {
 import { adjustmentQuery, isAsLong, openingQuery } from './workOut';
 
 /** The hours of a shift while somebody corrects them, and what they pay. */
-export function useAdjustment(event: ScheduleEvent) {
+export function useAdjustment(event: ScheduleEvent, mayPay = true) {
   const [adjustment, setAdjustment] = useState(NOTHING_ADJUSTED);
   /** What stood there when the person began to change it. */
   const [seen, setSeen] = useState<Record<string, unknown>>();
   const { applySchedule, changes, amounts } = adjustment;
 
-  const opening = useRead(openingQuery(event, applySchedule));
-  const result = useRead({ ...adjustmentQuery(event, adjustment), enabled: !!opening.data });
+  const opening = useRead(openingQuery(event, applySchedule, mayPay));
+  const result = useRead({
+    ...adjustmentQuery(event, adjustment, mayPay),
+    enabled: !!opening.data,
+  });
   const preview = { ...(opening.data ? result : opening), data: result.data?.clocking };
   // Who is at work may take a break or leave meanwhile: what is not changed here follows.
   const hours = { ...readPreview(event, opening.data, applySchedule), ...changes };

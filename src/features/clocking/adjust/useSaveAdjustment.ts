@@ -35,7 +35,7 @@ export function useSaveAdjustment(
     together: Object.keys(seen),
     async send(_, current) {
       const { hours, clocking } = await queryClient.fetchQuery({
-        ...adjustmentQuery(current, adjustment),
+        ...adjustmentQuery(current, adjustment, canEditPremiums),
         retry: false,
       });
       const { startsAt, ...others } = toCorrection(hours);

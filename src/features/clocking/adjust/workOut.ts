@@ -23,15 +23,22 @@ const once = {
   gcTime: 0,
 };
 
-const previewQuery = (eventId: string, correction: Correction) => ({
-  queryKey: keyOf(clockingEndpoints.normalize, eventId, correction),
-  queryFn: () => clockingService.normalize(eventId, { dryRun: true, ...correction }),
-  ...once,
-});
+/**
+ * Who may not set what premiums pay sends none when saving: the service works them out anew. `mayPay` tells, so
+ * that what is shown is what will be paid.
+ */
+function previewQuery(eventId: string, correction: Correction, mayPay: boolean) {
+  const sent = mayPay ? correction : { ...correction, premiums: undefined };
+  return {
+    queryKey: keyOf(clockingEndpoints.normalize, eventId, sent),
+    queryFn: () => clockingService.normalize(eventId, { dryRun: true, ...sent }),
+    ...once,
+  };
+}
 
 /** What the service makes of the hours as they are, or as they were planned. */
-export const openingQuery = (event: ScheduleEvent, applySchedule: boolean) =>
-  previewQuery(event._id, applySchedule ? {} : currentCorrection(event));
+export const openingQuery = (event: ScheduleEvent, applySchedule: boolean, mayPay: boolean) =>
+  previewQuery(event._id, applySchedule ? {} : currentCorrection(event), mayPay);
 
 /** An amount that somebody has set holds for the time that was worked, however long it was prepared. */
 export const isAsLong = (one: AdjustClockingFormValues, other: AdjustClockingFormValues) =>
@@ -45,11 +52,15 @@ const withAmounts = (
     withChanges(premium, { paidAmount: amounts[key] ?? premium.paidAmount }),
   );
 
-async function workOut(event: ScheduleEvent, { applySchedule, changes, amounts }: Adjustment) {
+async function workOut(
+  event: ScheduleEvent,
+  { applySchedule, changes, amounts }: Adjustment,
+  mayPay: boolean,
+) {
   const ask = (correction: Correction) =>
-    queryClient.fetchQuery({ ...previewQuery(event._id, correction), retry: false });
+    queryClient.fetchQuery({ ...previewQuery(event._id, correction, mayPay), retry: false });
   const opening = await queryClient.fetchQuery({
-    ...openingQuery(event, applySchedule),
+    ...openingQuery(event, applySchedule, mayPay),
     retry: false,
   });
   const start = readPreview(event, opening, applySchedule);
@@ -66,7 +77,7 @@ async function workOut(event: ScheduleEvent, { applySchedule, changes, amounts }
 }
 
 /** The corrected hours of a shift, and what they pay. */
-export const adjustmentQuery = (event: ScheduleEvent, adjustment: Adjustment) => {
+export const adjustmentQuery = (event: ScheduleEvent, adjustment: Adjustment, mayPay: boolean) => {
   const { _id, startsAt, endsAt, settings, clocking, premiums } = event;
   return {
     queryKey: [
@@ -74,8 +85,9 @@ export const adjustmentQuery = (event: ScheduleEvent, adjustment: Adjustment) =>
       _id,
       { startsAt, endsAt, settings, clocking, premiums },
       adjustment,
+      mayPay,
     ],
-    queryFn: () => workOut(event, adjustment),
+    queryFn: () => workOut(event, adjustment, mayPay),
     ...once,
   };
 };
