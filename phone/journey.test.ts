@@ -98,8 +98,20 @@ it('opens another company', async () => {
   await press('Logout');
 });
 
-it('lets an administrator swipe announcements, no half-written one away, and look at its files', async () => {
+it('lets an administrator swipe back from a member also after a note', async () => {
   await signIn('Administrator');
+  await pressNamed(/^Settings/);
+  await press('My profile');
+  await press('Info');
+  const countStill = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length;
+  const before = countStill();
+  await press('Add note');
+  await pressNamed('Cancel');
+  expect(countStill()).toBe(before);
+  await pressNamed('Lafleur Bakery');
+});
+
+it('lets an administrator swipe announcements, no half-written one away, and look at its files', async () => {
   await press('Announcements');
   await see('Which evening suits you best?');
   await pressNamed('Create Announcement');

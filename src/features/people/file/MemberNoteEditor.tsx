@@ -7,7 +7,6 @@ import { FormField } from '@/ui/form/FormField';
 import { StayingOpen } from '@/ui/form/StayingOpen';
 import { TextField } from '@/ui/form/TextField';
 import { useForm, useFormState } from '@/ui/form/useForm';
-import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { LoadingIconButton } from '@/ui/header/LoadingIconButton';
 import { IconButton } from '@/ui/IconButton';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
@@ -42,7 +41,6 @@ export function MemberNoteEditor({ author, caption, text = '', save, onEnd }: Pr
   }, []);
   return (
     <View ref={showWhole}>
-      <ClosedByButtons />
       {isSubmitting && <StayingOpen />}
       <NoteByPerson
         avatar={<MemberAvatar member={author} size={40} />}

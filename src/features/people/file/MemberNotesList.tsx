@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { MemberNoteWithRelations } from '@/model/organisation/members/MemberNote';
+import { ClosedByButtons } from '@/ui/header/ClosedByButtons';
 import { ProfileActionButton } from '@/ui/layout/ProfileActionButton';
 import { useMemberContext } from '../MemberContext';
 import { MemberNoteRow } from './MemberNoteRow';
@@ -38,13 +39,16 @@ export function MemberNotesList() {
   if (isAdding)
     rows.push(<NewMemberNoteRow key={NEW} memberId={memberId} onEnd={() => setIsAdding(false)} />);
   return (
-    <NotesSection title={t('settings:notes')} read={read} notes={rows}>
-      {!isAdding && (
-        <ProfileActionButton
-          title={t('event:detail.addEmployeeNote')}
-          onPress={() => setIsAdding(true)}
-        />
-      )}
-    </NotesSection>
+    <>
+      <ClosedByButtons isOpen={isAdding || !!changing.length} />
+      <NotesSection title={t('settings:notes')} read={read} notes={rows}>
+        {!isAdding && (
+          <ProfileActionButton
+            title={t('event:detail.addEmployeeNote')}
+            onPress={() => setIsAdding(true)}
+          />
+        )}
+      </NotesSection>
+    </>
   );
 }
