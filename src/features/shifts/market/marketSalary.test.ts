@@ -60,6 +60,15 @@ it.each([
   expect(getMarketChanges(event, values)).toEqual(changes);
 });
 
+it.each([
+  [true, {}],
+  [false, { recurrenceEndsAt: null }],
+])('of a series that ends no longer shows the former end: %s', (showMarketEndsAt, changes) => {
+  const event = publish({ recurrenceEndsAt: until }, 'FREQ=WEEKLY');
+  const values = { ...getMarketSalaryValues(event), showMarketEndsAt };
+  expect(getMarketChanges(event, values)).toEqual(changes);
+});
+
 it('minds the chosen option only', async () => {
   await startI18n('en');
   const { validatorsBuilder } = useForms();

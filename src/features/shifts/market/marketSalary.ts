@@ -81,12 +81,13 @@ export function getMarketChanges(
 ): Pick<UpdateMarketRequest, 'hourlyWages' | 'recurrenceEndsAt'> {
   const { hourlyWages, recurrenceEndsAt } = event.marketRequest ?? {};
   const rule = event.getRecurrenceRule();
-  const until = rule ? getEndOfSeries(rule) : undefined;
   const wages = getWages(values);
+  // An endless series may have had an end when it was published.
+  const until = (rule && getEndOfSeries(rule)) ?? recurrenceEndsAt;
   const endsAt = values.showMarketEndsAt ? until : undefined;
   return {
     ...(!isSameValue(wages, hourlyWages) && { hourlyWages: wages ?? null }),
     // Of a single shift nobody sees an end that they could change.
-    ...(until !== undefined && endsAt !== recurrenceEndsAt && { recurrenceEndsAt: endsAt ?? null }),
+    ...(rule && endsAt !== recurrenceEndsAt && { recurrenceEndsAt: endsAt ?? null }),
   };
 }
