@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { findWarning } from '@/features/shifts/commands/findWarning';
+import { findNewWarning } from '@/features/shifts/commands/findNewWarning';
 import { useWarningQuestion } from '@/features/shifts/commands/useWarningQuestion';
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
 import { decideOnShift } from '@/features/shifts/events/decideOnShift';
@@ -21,6 +21,7 @@ import { useWrite } from '@/http/useWrite';
 import { createFormStore } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
 import {
+  getAssignmentOptions,
   getChosenMember,
   getUpdateReplacementApprovalRequest,
   getInitialFormValuesFromEvent,
@@ -68,14 +69,18 @@ export function useReplacementForm(
 
   const askAbout = useWarningQuestion();
   /** What stands against somebody who is to get the shift all the same. */
-  const accepted = useRef<{ memberId: string; known: readonly string[] }>(undefined);
-  async function checkMember(memberId: string) {
-    const known = accepted.current?.memberId === memberId ? accepted.current.known : undefined;
-    const gift = { eventId: event._id, memberId };
-    const warning = await findWarning(gift, EventActionCode.REASSIGN, known);
+  const accepted = useRef<readonly string[]>(undefined);
+  async function checkMember(values: ReplacementFormValues) {
+    const member = getChosenMember(values);
+    const warning = await findNewWarning(
+      getAssignmentOptions(event, values.invitationRuleId),
+      member ? [member] : [],
+      EventActionCode.REASSIGN,
+      accepted.current,
+    );
     if (!warning) return;
     throw askAbout(warning, () => {
-      accepted.current = { memberId, known: warning.warningMessages };
+      accepted.current = warning.warningMessages;
       void form.submitForm();
     });
   }
@@ -83,8 +88,7 @@ export function useReplacementForm(
   const announceShift = useAnnounceShift();
   async function send(now: ScheduleEvent): Promise<unknown> {
     const { values } = form.getState();
-    const member = getChosenMember(values);
-    if (member) await checkMember(member._id);
+    await checkMember(values);
     const ofShift = premiumsOf(values, now);
     // Without an answer, what the shift has holds.
     await settlePremiums(ofShift).catch(() => undefined);
