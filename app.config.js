@@ -76,6 +76,7 @@ module.exports = {
   },
   plugins: [
     './scripts/followLinksOnce.js',
+    './scripts/keepWebViewFiles.js',
     // Built with Xcode 27, the app ends at its launch without scenes.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY }],
