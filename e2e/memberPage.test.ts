@@ -67,6 +67,8 @@ test('a notification opens somebody else’s page afresh, or the availability ab
     const body = (await response.text()).replace('AVAILABILITY_APPROVED', 'MEMBER_UPDATED');
     await route.fulfill({ response, body });
   });
+  // Both stand in sight: a list that has just been scrolled may lose a press.
+  await page.setViewportSize({ width: 390, height: 1400 });
   await openLiam(page, 'Owner');
   await tab(page, 'Info').click();
   const notices = page.getByRole('tab', { name: /^Notifications/ });

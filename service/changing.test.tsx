@@ -120,12 +120,13 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
 
   leave(world) {
     const record = found(leaveOf(bakeryIn(world)).requests[0]);
-    const { memberId, _id: leaveRequestId } = record;
-    const seen = readLeave(deserialize(LeaveRequest, record), 'America/Toronto');
+    const leaveRequest = deserialize(LeaveRequest, record);
+    const { memberId } = leaveRequest;
+    const seen = readLeave(leaveRequest, 'America/Toronto');
     const use = () =>
       useSaveLeave({
         memberId,
-        leaveRequestId,
+        leaveRequest,
         prepare: async ({ reason, managerId, typeId = '', ...picked }) => ({
           memberId,
           typeId,
@@ -252,9 +253,11 @@ const forms: Record<string, (world: World) => Form | Promise<Form>> = {
   },
 
   async 'correction of hours'(world) {
-    const { shift, result, line, settle } = await openCorrection(world, ({ premiums }) =>
-      premiums?.some(({ _id }) => !_id),
-    );
+    const shifts = shiftsOf(bakeryIn(world));
+    const worked = found(shifts.find(({ clocking }) => clocking?.out?.at && !clocking.locked));
+    // On some days nobody has clocked the shift that has them.
+    worked.premiums = shifts.find(({ premiums }) => premiums?.some(({ _id }) => !_id))?.premiums;
+    const { shift, result, line, settle } = await openCorrection(world, (one) => one === worked);
     const premiums = keyPremiums(shift.premiums).slice(-2);
     return {
       line,
@@ -374,6 +377,18 @@ describe.each(Object.entries(forms))('%s that two people change', (_, open) => {
     await press({ [x.name]: x.mine });
     expect(read()[0]).toBe(x.mine);
   });
+});
+
+it('leaves a request with whom a colleague has given it to', async () => {
+  const world = new World();
+  const { type, save, fields } = await found(forms.leave)(world);
+  const record = fields[0].record as LeaveRequest;
+  record.memberId = memberIdOf('emma');
+  type({ reason: 'Hanami' });
+  await act(async () => {
+    await save();
+  });
+  expect(record.memberId).toBe(memberIdOf('emma'));
 });
 
 it('hands in anew what was typed of an availability that a manager has approved meanwhile', async () => {

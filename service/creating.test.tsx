@@ -16,6 +16,8 @@ import { readRoom, useSaveRoom } from '@/features/messaging/manage/useSaveRoom';
 import { useCreateNote } from '@/features/people/file/useSaveNote';
 import { useCreateTimeEntry } from '@/features/timesheet/entry/useCreateTimeEntry';
 import { queryClient } from '@/http/queryClient';
+import { clearTokens } from '@/http/tokenStore';
+import { memberService } from '@/model/organisation/members/memberService';
 import { readInstant } from '@/model/time/instants';
 import { TimeFrame } from '@/model/time/TimeFrame';
 import { NOBODY } from '@/ui/selection/tslEntities';
@@ -298,4 +300,16 @@ it('gives a leave to whom it was meant for, though the first press was not answe
   const { requests } = leaveOf(bakeryIn(world));
   const made = requests.filter(({ requestReason }) => requestReason === 'a');
   expect(made.map((leave) => leave.memberId)).toEqual([memberId]);
+});
+
+it('sends nothing in the name of somebody who has signed in while the service was asked what is there', async () => {
+  const { result } = openHook(() => useCreateNote(memberId, done), new World(), 'olivia');
+  const { getNotes } = memberService;
+  jest.spyOn(memberService, 'getNotes').mockImplementationOnce(async (ofId) => {
+    await clearTokens().catch(() => {});
+    return getNotes(ofId);
+  });
+  const create = jest.spyOn(memberService, 'createNote');
+  await act(() => result.current.run({ note: 'a' }));
+  expect(create).not.toHaveBeenCalled();
 });

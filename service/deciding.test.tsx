@@ -1,16 +1,18 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { useDecideAvailability } from '@/features/availability/approval/useDecideAvailability';
 import { readExpense, useChangeExpense } from '@/features/expenses/useSaveExpense';
 import { useRenewal } from '@/features/home/renewal/useEventExpire';
 import { useDecideLeave, useDeleteLeave } from '@/features/leave/detail/useDecideLeave';
-import { aboutShift } from '@/features/shifts/events/decideOnShift';
+import { aboutShift, decideOnShift } from '@/features/shifts/events/decideOnShift';
+import { eventQuery } from '@/features/shifts/events/eventQuery';
 import { swapService } from '@/features/swaps/propose/swapService';
 import { usePostSwap } from '@/features/swaps/propose/usePostSwap';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { Client } from '@/http/Client';
 import { deserialize } from '@/http/deserialize';
 import { queryClient } from '@/http/queryClient';
+import { clearTokens } from '@/http/tokenStore';
 import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -48,7 +50,31 @@ it.each(['olivia', 'marcus', 'liam'])(
   },
 );
 
+it('whoever sees less of a shift in a list decides on no more than that', async () => {
+  openHook(() => {}, new World(), 'olivia');
+  const now = DateTime.local();
+  const events = await eventsService.getAll(now, now.plus({ weeks: 2 }), { includeDrafts: true });
+  const listed = found(events.find(({ needsApproval }) => needsApproval));
+  const [shift] = (await eventsService.get(listed._id, true)).events;
+  Object.assign(listed, { approvalState: undefined, subLocationId: undefined });
+  expect(aboutShift(found(shift), listed)).toEqual(aboutShift(listed));
+});
+
 const done = () => {};
+
+/** A shift of Liam's, and the exchange that he asks for. */
+async function openSwap(world: World) {
+  const record = found(
+    shiftsOf(bakeryIn(world)).find(
+      ({ memberId, startsAt, request, isCancelled }) =>
+        memberId === memberIdOf('liam') && startsAt > world.now() && !request && !isCancelled,
+    ),
+  );
+  const [shown] = (await eventsService.get(record._id, true)).events;
+  const offered = await swapService.getEventsToSwap(record._id, { q: '' });
+  const asked = { reason: 'Concert', withEventIds: offered.slice(0, 1).map(({ _id }) => _id) };
+  return { record, shown: found(shown), asked };
+}
 
 type Asking<Decision> = {
   ask: (decision: Decision) => void;
@@ -141,18 +167,9 @@ const buttons: Row[] = [
     'a swap is asked for',
     'liam',
     async (world) => {
-      const shifts = shiftsOf(bakeryIn(world));
-      const record = found(
-        shifts.find(
-          ({ memberId, startsAt, request, isCancelled }) =>
-            memberId === memberIdOf('liam') && startsAt > world.now() && !request && !isCancelled,
-        ),
-      );
-      const [shown] = (await eventsService.get(record._id, true)).events;
-      const offered = await swapService.getEventsToSwap(record._id, { q: '' });
-      const asked = { reason: 'Concert', withEventIds: offered.slice(0, 1).map(({ _id }) => _id) };
+      const { record, shown, asked } = await openSwap(world);
       return {
-        use: () => usePostSwap(found(shown), done),
+        use: () => usePostSwap(shown, done),
         press: (current: () => ReturnType<typeof usePostSwap>) => current().postSwap(asked),
         change: () => Object.assign(record, { endsAt: record.endsAt + 1 }),
       };
@@ -220,5 +237,62 @@ describe.each(buttons)('%s', (_, who, open) => {
     await press();
     expect(sent()).toEqual([]);
     expect(mockShowError).toHaveBeenCalledWith(expect.any(ChangedByOthersError));
+    // Where the screen still says the same, the service only tells it in two ways.
+    await press();
+    expect(sent()).toHaveLength(1);
   });
+});
+
+it('leaves out what waited for an earlier action until somebody else had signed in', async () => {
+  const world = new World();
+  openHook(done, world, 'olivia').unmount();
+  const event = (await openSwap(world)).shown;
+  let end = done;
+  const decide = (send: () => Promise<void>) =>
+    decideOnShift({ event, isDone: () => false, send }, String).catch(done);
+  const first = decide(() => new Promise((resolve) => (end = resolve)));
+  await waitFor(() => expect(end).not.toBe(done));
+  const second = jest.fn();
+  const later = decide(second);
+  await clearTokens().catch(done);
+  end();
+  await Promise.all([first, later]);
+  expect(second).not.toHaveBeenCalled();
+});
+
+it('ends no series that a colleague has just let go on for ever', async () => {
+  const world = new World();
+  openHook(done, world, 'olivia').unmount();
+  const now = DateTime.fromMillis(world.now());
+  const events = await eventsService.getExpire({ fromDate: +now, toDate: +now.plus({ weeks: 1 }) });
+  const event = found(events[0]);
+  const { result } = openHook(() => useRenewal(done), world, 'olivia');
+  for (const shift of shiftsOf(bakeryIn(world)).filter(({ code }) => code === event.code))
+    shift.rrule = shift.rrule?.replace(/;UNTIL=\w+/, '');
+  const renew = jest.spyOn(eventsService, 'renewExpire');
+  await act(() => result.current.renewEventExpire(event, now.plus({ weeks: 3 })));
+  expect(renew).not.toHaveBeenCalled();
+});
+
+it('asks for a swap of what others have just moved at the next press, though its screen has not heard yet', async () => {
+  const world = new World();
+  openHook(done, world).unmount();
+  const { record, shown, asked } = await openSwap(world);
+  const { result } = openHook(() => usePostSwap(shown, done), world);
+  record.endsAt += 1;
+  for (const isSent of [false, true]) {
+    await act(() => result.current.postSwap(asked));
+    expect(!!record.request).toBe(isSent);
+  }
+});
+
+it('asks for a swap though an answer never comes that was on its way, as after another network', async () => {
+  const world = new World();
+  openHook(done, world).unmount();
+  const { record, shown, asked } = await openSwap(world);
+  const { queryKey } = eventQuery(record._id);
+  void queryClient.fetchQuery({ queryKey, queryFn: () => new Promise(() => {}) }).catch(done);
+  const { result } = openHook(() => usePostSwap(shown, done), world);
+  await act(() => result.current.postSwap(asked));
+  expect(record.request).toBeDefined();
 });

@@ -85,6 +85,19 @@ it('gives a shift to nobody who has not been told to which day it has moved', as
   expect(shift).toMatchObject({ memberId: memberIdOf('noah'), note: 'Aprons' });
 });
 
+it('takes a shift from nobody who has begun to work on it, unless that was said', async () => {
+  const now = Date.now();
+  const { shift, press } = await open(
+    ({ memberId, isCancelled }) => memberId === memberIdOf('liam') && !isCancelled,
+    { startsAt: now - HOUR, endsAt: now + HOUR, clocking: {} },
+  );
+  shift.clocking = { in: { at: shift.startsAt } };
+  await press({ assignedMembers: [person('noah')] });
+  expect(shift.memberId).toBe(memberIdOf('liam'));
+  await press({ assignedMembers: [person('noah')] });
+  expect(shift.memberId).toBe(memberIdOf('noah'));
+});
+
 it('has no break once that was set to nothing, though the answer was lost', async () => {
   const { shift, press, onDone } = await open((one) => isOpen(one) && one.settings?.breakPeriodInM);
   await press({ breakTime: Duration.fromObject({ minutes: 0 }) }, 'unheard');
@@ -140,7 +153,9 @@ it('gives one of three shifts away once, though the answer was lost', async () =
   expect(shifts()).toHaveLength(count + 1);
 });
 
-const ofSeries = ({ rrule, startsAt }: Shift) => rrule && startsAt > Date.now() + DAY;
+/** Marcus has one that is cancelled, and stays as it is. */
+const ofSeries = ({ rrule, startsAt, memberId }: Shift) =>
+  rrule && startsAt > Date.now() + DAY && memberId !== memberIdOf('marcus');
 
 it('changes the rest of a series, too, though no press about it has arrived', async () => {
   const { shift, shifts, press } = await open(ofSeries);

@@ -16,8 +16,8 @@ const nextAttempt = (asked: Query) =>
   });
 
 /** The next attempt of one that failed may not be due for half a minute. */
-function stopWaiting(query: Query): void {
-  if (query.state.fetchFailureCount) void query.cancel({ silent: true });
+export function stopWaiting(query: Query | undefined): void {
+  if (query?.state.fetchFailureCount) void query.cancel({ silent: true });
 }
 
 function refresh(query: Query): Promise<void> {

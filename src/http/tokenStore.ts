@@ -22,6 +22,20 @@ let logouts = 0;
 /** Another one after each logout: what was sent before it belongs to somebody else. */
 export const sessionNumber = (): number => logouts;
 
+const whoAndWhere = () => `${logouts} ${storage.getString('groupId')}`;
+
+/**
+ * For what is sent only after a look at what is there. Whoever waits no longer for that may have logged out by then,
+ * or opened another company: it would go out in the next person's name, or to strangers.
+ */
+export function inThisSession(): <Answer>(send: () => Promise<Answer>) => Promise<Answer> {
+  const begun = whoAndWhere();
+  return async (send) => {
+    if (whoAndWhere() !== begun) throw new HttpError('');
+    return send();
+  };
+}
+
 export function clearTokens(): Promise<void> {
   logouts += 1;
   return storage.remove('tokens');

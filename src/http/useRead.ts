@@ -63,6 +63,7 @@ type ReadOptions<Answer, Data, Key extends QueryKey> = Pick<
   | 'queryFn'
   | 'select'
   | 'retry'
+  | 'retryDelay'
   | 'staleTime'
   | 'gcTime'
   | 'refetchInterval'
@@ -79,6 +80,9 @@ export const listFound = <Row>(
 
 /** How soon a lost connection may be back, in milliseconds. */
 const OUTAGE = 5000;
+
+/** As `retryDelay`, for what somebody waits for: else the next attempt may be due half a minute after an outage. */
+export const soonAgain = (count: number): number => Math.min(1000 * 2 ** count, OUTAGE);
 
 /** As `refetchInterval` it asks again by itself until the connection is back. */
 export const untilReached = ({ state }: { state: Pick<QueryState, 'error'> }) =>

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
 import { useRead } from './useRead';
-import { useWrite } from './useWrite';
+import { endOfWrites, useWrite } from './useWrite';
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -77,4 +77,24 @@ it('has what it may have changed asked anew after a failure, and what a success 
   await act(() => result.current.run('at six'));
   expect(asked()).toEqual([record, lists, lists]);
   expect(onDone).toHaveBeenCalledWith('done', 'at six');
+});
+
+it('lets what comes next wait for all that was started before, but not for itself', async () => {
+  let answer = () => {};
+  const write = () => new Promise<void>((resolve) => (answer = resolve));
+  const steps: string[] = [];
+  const { result } = renderHook(
+    () => ({
+      save: useWrite({ mayRepeat: true, write, onDone: () => steps.push('saved') }),
+      leave: useWrite({ mayRepeat: true, write: endOfWrites, onDone: () => steps.push('left') }),
+    }),
+    { wrapper },
+  );
+  await act(async () => {
+    void result.current.save.run();
+    void result.current.leave.run();
+  });
+  expect(steps).toEqual([]);
+  await act(async () => answer());
+  expect(steps).toEqual(['saved', 'left']);
 });

@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { queryClient } from './queryClient';
+import { sessionNumber } from './tokenStore';
 import { useShowError } from './useShowError';
 
 type Keys<Args extends unknown[]> = readonly QueryKey[] | ((...args: Args) => readonly QueryKey[]);
@@ -22,6 +23,12 @@ type Write<Args extends unknown[], Result> = {
    */
   mayRepeat: true;
 };
+
+/** What has been started, until it has ended. */
+const underWay = new Set<Promise<unknown>>();
+
+/** Resolves once all that was started before has ended, whatever has come of it. */
+export const endOfWrites = (): Promise<unknown> => Promise.allSettled(underWay);
 
 /**
  * Every write that a person starts goes through here: a second press while it runs does nothing, a
@@ -60,6 +67,7 @@ export function useWrite<Args extends unknown[], Result>({
   async function run(...args: Args): Promise<unknown> {
     if (waiting.current) return undefined;
     const own = {};
+    const session = sessionNumber();
     waiting.current = own;
     setIsRunning(true);
     const askAgain = (keys: Keys<Args>) => {
@@ -71,11 +79,14 @@ export function useWrite<Args extends unknown[], Result>({
     };
     let result: Result;
     try {
-      result = await write(...args);
+      const writing = write(...args);
+      underWay.add(writing);
+      result = await writing.finally(() => underWay.delete(writing));
     } catch (error) {
       // Without an answer it may count all the same; what is refused, others may have done or undone meanwhile.
       askAgain(invalidatesOnFailure);
-      showError(error);
+      // It is no business of whoever has signed in after the person.
+      if (!isLeft.current || session === sessionNumber()) showError(error);
       end();
       return error;
     }

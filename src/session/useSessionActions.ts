@@ -12,6 +12,7 @@ import {
   sessionNumber,
   updateTokens,
 } from '@/http/tokenStore';
+import { endOfWrites } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Group } from '@/model/organisation/Group';
 import { signOutOfGoogle } from '@/platform/googleSignIn';
@@ -30,8 +31,11 @@ import { useSessionContext } from '@/model/account/SessionContext';
 import { useAuthMutations } from './useAuthMutations';
 import { useDeviceRegistration } from './useDeviceRegistration';
 
-/** How long a logout waits for the service to forget the device. */
-const UNREGISTER_LIMIT = 5000;
+/** How long a logout waits for the service to forget the device, and for what was begun before. */
+const LOGOUT_LIMIT = 5000;
+
+/** How long another company waits for what was begun in this one, in milliseconds. */
+const WRITES_LIMIT = 10_000;
 
 /** The operation that is changing the session. A logout aborts it. */
 let running: AbortController | undefined;
@@ -167,7 +171,14 @@ export function useSessionActions() {
         await openSession(signal);
       }),
 
-    switchGroup: (group: Group) => change((signal) => openSession(signal, group._id)),
+    switchGroup(group: Group) {
+      // Writes look first, then send, and requests go to the company that is open. This press is none of them yet.
+      const ended = Promise.race([endOfWrites(), wait(WRITES_LIMIT)]);
+      return change(async (signal) => {
+        await ended;
+        if (!signal.aborted) await openSession(signal, group._id);
+      });
+    },
 
     /** For whoever does not wait for the other company any longer. */
     stopSwitching: stopRunning,
@@ -193,8 +204,9 @@ export function useSessionActions() {
     /** Works offline too. The data reach the login screen. */
     logout: async (data?: SessionStateData) => {
       stopRunning();
+      const sent = endOfWrites();
       const forgotten = forgetDevice().catch(() => log.warn('The push device stays registered'));
-      await Promise.race([forgotten, wait(UNREGISTER_LIMIT)]);
+      await Promise.race([Promise.all([forgotten, sent]), wait(LOGOUT_LIMIT)]);
       // Somebody may have pressed a company meanwhile.
       stopRunning();
       await clearSession(data);

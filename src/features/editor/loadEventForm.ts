@@ -4,6 +4,7 @@ import { invitationRulesQuery } from '@/features/shifts/assign/useInvitationRule
 import { loadShift } from '@/features/shifts/events/eventQuery';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { queryClient } from '@/http/queryClient';
+import { stopWaiting } from '@/http/refreshQueries';
 import type { Location } from '@/model/organisation/Location';
 import { locationsQuery } from '@/model/organisation/lists/useLocations';
 import { skillsQuery } from '@/model/organisation/lists/useSkills';
@@ -32,9 +33,12 @@ export type EventFormStart = Places &
     scheduleSettings: ScheduleSettings;
   };
 
-/** A failure shows at once, whoever tries again. */
-const fetchOnce: typeof queryClient.fetchQuery = (options) =>
-  queryClient.fetchQuery({ ...options, retry: false });
+/** A failure shows at once, whoever tries again, and nobody waits until the screen behind the form does. */
+const fetchOnce: typeof queryClient.fetchQuery = (options) => {
+  // What is fresh is not asked for again: there the screen's next attempt has to stay.
+  stopWaiting(queryClient.getQueryCache().find({ queryKey: options.queryKey, stale: true }));
+  return queryClient.fetchQuery({ ...options, retry: false });
+};
 
 /** A shift as the service has it now, with its tasks and qualifications. */
 export async function loadEvent(eventId: string): Promise<StoredEvent> {

@@ -1,5 +1,7 @@
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { isNotFound, isRefusal } from '@/http/HttpError';
+import { queryClient } from '@/http/queryClient';
+import { inThisSession } from '@/http/tokenStore';
 import { isSameValue } from './isSameValue';
 
 interface Decision<Item, Now extends Item, Answer> {
@@ -36,6 +38,7 @@ export async function decide<Item extends object, Now extends Item, Answer>({
   isOwn,
   describe,
 }: Decision<Item, Now, Answer>): Promise<Answer | Now | undefined> {
+  const ifSignedIn = inThisSession();
   const now = await load().catch((error: unknown) => {
     if (isNotFound(error) && isDone(undefined)) return undefined;
     throw error;
@@ -43,9 +46,17 @@ export async function decide<Item extends object, Now extends Item, Answer>({
   // Of what lies beyond it the record only tells if an earlier press for the same has changed it.
   const isTold = !beyond || (!isDone(shown) && isSameValue(lost.get(shown), beyond));
   if (isTold && isDone(now)) return now;
-  if (!now || !(isSameValue(read(now), read(shown)) || isOwn?.(now)))
+  // In arrays: nothing may be read of a record, such as the last day of an endless series, though no alert was shown.
+  const [seen, version] = [[read(shown)], now && [read(now)]];
+  const alertKey = ['changedMeanwhile', '_id' in shown && shown._id, seen];
+  // Where it differs as an alert has said, though the screen has asked anew, the service only tells it in two ways.
+  const isAsking = queryClient.isFetching({ predicate: ({ state }) => !state.fetchFailureCount });
+  const isKnown = !isAsking && isSameValue(version, queryClient.getQueryData(alertKey));
+  if (!now || !(isSameValue(version, seen) || isOwn?.(now) || isKnown)) {
+    queryClient.setQueryData(alertKey, version);
     throw new ChangedByOthersError({}, now && describe?.(now));
-  return send(now).catch((error: unknown) => {
+  }
+  return ifSignedIn(() => send(now)).catch((error: unknown) => {
     if (beyond && !isRefusal(error)) lost.set(shown, beyond);
     throw error;
   });

@@ -2,6 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { isRefusal } from '@/http/HttpError';
+import { inThisSession } from '@/http/tokenStore';
 import { useWrite } from '@/http/useWrite';
 import { isSaidIn, rebase } from './rebase';
 
@@ -43,6 +44,7 @@ export function useChange<Values extends object, Item extends object, Result>({
     mayRepeat: true,
     ...rest,
     async write(typed, begun = seen) {
+      const ifSignedIn = inThisSession();
       const item = await load();
       const now = read(item);
       const known = [begun ?? now, ...later.current.map(({ said }) => said)] as const;
@@ -64,7 +66,7 @@ export function useChange<Values extends object, Item extends object, Result>({
         ({ said, over }) =>
           isSaidIn(values, { ...said, ...now }) && !isSaidIn(values, { ...said, ...over }),
       );
-      const sending = isDone ? Promise.resolve(undefined) : send(values, item);
+      const sending = isDone ? Promise.resolve(undefined) : ifSignedIn(() => send(values, item));
       const result = await sending.catch((error: unknown) => {
         if (!isRefusal(error)) later.current.push({ said: typed, over: now });
         throw error;

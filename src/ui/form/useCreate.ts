@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { isRefusal } from '@/http/HttpError';
+import { inThisSession } from '@/http/tokenStore';
 import { useWrite } from '@/http/useWrite';
 import { isSameValue } from './isSameValue';
 
@@ -41,6 +42,7 @@ export function useCreate<Value, Item extends { _id: string }>({
   return useWrite<[Value], Item | void>({
     mayRepeat: true,
     async write(value) {
+      const ifSignedIn = inThisSession();
       const made = await findMade();
       const [first] = made;
       const isAsSent = lost.current.every((sent) => isSameValue(value, sent.value));
@@ -51,7 +53,7 @@ export function useCreate<Value, Item extends { _id: string }>({
       for (const { _id } of await load(value))
         if (!made.some((item) => item._id === _id)) others.current.add(_id);
       const find = async () => (await load(value)).filter((item) => isFrom(item, value));
-      const item = await write(value, made).catch((error: unknown) => {
+      const item = await ifSignedIn(() => write(value, made)).catch((error: unknown) => {
         if (!isRefusal(error)) lost.current.push({ value, find });
         throw error;
       });

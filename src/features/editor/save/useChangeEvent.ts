@@ -1,5 +1,5 @@
 import { keysOfEvent } from '@/features/shifts/events/eventKeys';
-import { findLastUpdate, writeUpdate } from '@/features/shifts/events/writeUpdate';
+import { findNewUpdate, writeUpdate } from '@/features/shifts/events/writeUpdate';
 import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPremiums';
 import { eventQualificationsQuery } from '@/features/shifts/qualifications/useEventQualifications';
 import { eventTasksQuery } from '@/features/shifts/tasks/useEventTasks';
@@ -16,9 +16,13 @@ import type { StoredEvent } from '../values/EventFormService';
 import { useEventFormService } from '../values/useEventFormService';
 
 /** What the form says, and how far it reaches in a series. */
-export type Change = EventManageFormValues & { scope?: RecurrenceRequest };
+export type Change = EventManageFormValues & {
+  scope?: RecurrenceRequest;
+  /** When its member has begun to work. */
+  workedFrom?: number;
+};
 
-/** Nobody is given a shift that has just gone to another day, to another place or to somebody else. */
+/** Nobody is given a shift that has just gone to another day, to another place or to somebody else, or was begun. */
 const together: (keyof Change)[] = [
   'startsAt',
   'endsAt',
@@ -29,6 +33,7 @@ const together: (keyof Change)[] = [
   'subLocationId',
   'assignedMembers',
   'numberOfEmployees',
+  'workedFrom',
 ];
 
 /** Changes the shift that the form started with. */
@@ -59,18 +64,19 @@ export function useChangeEvent(
     );
   }
 
+  const workedFrom = start.event?.clocking?.in?.at;
   const change = useChange<Change, StoredEvent, unknown>({
-    seen: start.values,
+    seen: { ...start.values, workedFrom },
     load: () => loadEvent(eventId),
-    read,
+    read: (now) => ({ ...read(now), workedFrom: now.event.clocking?.in?.at }),
     together,
     texts: ['note', 'internalNote'],
     async send(values, now) {
       await checkPeople?.(values, read(now));
-      const { scope, ...shift } = values;
+      const { scope, workedFrom: _, ...shift } = values;
       return eventsService.update(eventId, await getRequest(shift, now), scope);
     },
-    describe: ({ event }) => writeUpdate(findLastUpdate(event), formatDateAndTime),
+    describe: ({ event }) => writeUpdate(findNewUpdate(event, start.event), formatDateAndTime),
     invalidates: [
       ...keysOfEvent(eventId),
       eventTasksQuery(eventId).queryKey,
@@ -80,6 +86,10 @@ export function useChangeEvent(
   });
   /** A break of no length is none: the shift will say so, too. */
   const run = ({ breakTime, ...values }: Change) =>
-    change.run({ ...values, breakTime: breakTime?.toMillis() ? breakTime : undefined });
+    change.run({
+      ...values,
+      breakTime: breakTime?.toMillis() ? breakTime : undefined,
+      workedFrom,
+    });
   return { ...change, run, getRequest };
 }

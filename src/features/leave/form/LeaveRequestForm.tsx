@@ -75,7 +75,7 @@ export function LeaveRequestForm({
   const isManagerRequired = managers?.length !== 0;
   const { run, isRunning } = useSaveLeave({
     memberId,
-    leaveRequestId: leaveRequest?._id,
+    leaveRequest,
     async prepare(values) {
       const { typeId = '', typed, reason, approbation } = values;
       const { type, managerId, ...place } = settleAll(values);

@@ -16,9 +16,10 @@ import { readPeriod } from './leavePeriod';
 import { describeLeave } from './useLeaveToUse';
 
 interface Saving {
+  /** Who takes the leave, as the form says. */
   memberId: string;
-  /** The request that is changed. */
-  leaveRequestId?: string;
+  /** The request that is changed, as the form knows it. */
+  leaveRequest?: Pick<LeaveRequest, '_id' | 'memberId'>;
   /** What there is to send of the form. */
   prepare: (
     values: LeaveRequestFormValues,
@@ -27,7 +28,8 @@ interface Saving {
 }
 
 /** Asks for time off, or changes what was asked for. */
-export function useSaveLeave({ memberId, leaveRequestId = '', prepare, onDone }: Saving) {
+export function useSaveLeave({ memberId, leaveRequest, prepare, onDone }: Saving) {
+  const { _id: leaveRequestId = '', memberId: formerMemberId = memberId } = leaveRequest ?? {};
   const { timeZone } = useCurrentGroup() ?? {};
   const writeDecision = useWriteDecision();
   const read = (leave: LeaveRequest) => readLeave(leave, timeZone);
@@ -63,15 +65,24 @@ export function useSaveLeave({ memberId, leaveRequestId = '', prepare, onDone }:
     invalidates: keysOfLeave(),
     onDone,
   });
-  const changing = useChange({
+  const { run, ...changing } = useChange({
     load: () => leaveRequestsService.get(leaveRequestId),
-    read,
+    read: (leave: LeaveRequestWithRelations) => ({ ...read(leave), memberId: leave.memberId }),
     // The amount depends on all the others.
-    together: ['typeId', 'fromDate', 'toDate', 'fromAllDay', 'toAllDay', 'typed'],
+    together: ['memberId', 'typeId', 'fromDate', 'toDate', 'fromAllDay', 'toAllDay', 'typed'],
     texts: ['reason'],
-    send: change,
+    async send(values, now) {
+      // What there was to choose from was another person's.
+      if (values.memberId !== memberId) throw new ChangedByOthersError();
+      await change(values, now);
+    },
     invalidates: keysOfLeave(leaveRequestId),
     onDone,
   });
-  return leaveRequestId ? changing : creating;
+  if (!leaveRequest) return creating;
+  return {
+    ...changing,
+    run: (values: LeaveRequestFormValues, seen?: LeaveRequestFormValues) =>
+      run({ ...values, memberId }, seen && { ...seen, memberId: formerMemberId }),
+  };
 }

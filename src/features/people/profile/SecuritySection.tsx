@@ -31,13 +31,15 @@ export function SecuritySection() {
   const { logout } = useSessionActions();
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
+  // A write of its own: a logout waits for those that were begun before it.
+  const { run: leave, isRunning: isLeaving } = useWrite({ mayRepeat: true, write: logout });
   const { run: activate, isRunning } = useWrite({
-    async write() {
-      await authApi.ignoreMfa(false);
-      const { email, phoneE164 } = account ?? currentAccount ?? {};
-      await logout({ userName: email || phoneE164 });
-    },
+    write: () => authApi.ignoreMfa(false),
     mayRepeat: true,
+    onDone() {
+      const { email, phoneE164 } = account ?? currentAccount ?? {};
+      void leave({ userName: email || phoneE164 });
+    },
   });
   const isUnknown = member.hasAccount && !account;
   if (!canSeeSecurity || !group?.mfaSettings?.enabled || (isUnknown && read.error)) return null;
@@ -91,7 +93,7 @@ export function SecuritySection() {
         contentText={t('members:security.mfa.confirmActivationMessage')}
         secondaryButtonText={t('cancel')}
         primaryActionText={t('confirm')}
-        isBusy={isRunning}
+        isBusy={isRunning || isLeaving}
         confirmAction={() => void activate()}
         onDismiss={close}
       />

@@ -34,8 +34,13 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
 
   /** Colleagues answer at the same time; of one's own answers the last holds. */
   protected override read(event: ScheduleEvent): unknown {
-    const { memberId, status } = this.answerIn(event) ?? {};
-    return [super.read(event), memberId !== this.origin.currentMemberId && status];
+    const answer = this.answerIn(event);
+    const isOwn = answer?.memberId === this.origin.currentMemberId;
+    return [super.read(event), !isOwn && answer && this.readAnswer(answer)];
+  }
+
+  protected readAnswer({ status }: EventAnswer): unknown {
+    return status;
   }
 
   protected override readonly findUpdate = (now: ScheduleEventWithRelations): Update => {
@@ -57,6 +62,11 @@ export class ScheduleEventAnswerYesCommand extends AnswerCommand {
     ? { actionCode: EventActionCode.ASSIGN_V2 }
     : { note: true, sentNote: this.answer?.isInterested ? this.answer.note : undefined };
   protected override readonly scope = this.scheduleEvent.isRecurrent && this.confirmation;
+
+  /** Whoever has said yes meanwhile gets the shift all the more. */
+  protected override readAnswer({ isRefused }: EventAnswer): unknown {
+    return isRefused;
+  }
 
   override async execute(): Promise<EventCommandStep> {
     const warning = await this.getWarningAffinityAssign(this.memberId);

@@ -34,7 +34,9 @@ jest.mock('@/http/tokenStore', () => ({
   currentGroupId: async () => 'g',
 }));
 
-jest.mock('@/startup/storage', () => ({ storage: { getMap: () => undefined } }));
+jest.mock('@/startup/storage', () => ({
+  storage: { getMap: () => undefined, getString: () => undefined },
+}));
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 
 const mockClose = jest.fn();
@@ -268,6 +270,12 @@ const cases: Case[] = [
     ['POST events/e/publish', { all: true }],
     openSeries,
   ],
+  [
+    'PUBLISH_EVENT',
+    [really('publish this shift')],
+    ['POST events/e/publish', {}],
+    { ...open, ...published },
+  ],
   ['CANCEL_EVENT', [really('cancel this shift')], ['POST events/e/cancel', { isCancelled: true }]],
   [
     'CANCEL_EVENT',
@@ -349,7 +357,7 @@ const cases: Case[] = [
     'INVITE_NEXT',
     ['Are you sure you want to preempt future invitations?'],
     ['POST events/e/invitations/next'],
-    { ...openSeries, request: { type: EventRequestType.OpenShift } },
+    { ...openSeries, request: { type: EventRequestType.OpenShift, answers: [] } },
   ],
   [
     'CREATE_INVITATIONS',
@@ -748,6 +756,7 @@ it('approves the hours of a list that tells less of a shift than the shift itsel
 
 it.each([
   ['DELETE_EVENT', 'delete this shift', invited],
+  ['DELETE_EVENT', 'delete this shift', { clocking: { in: { at: 1 } } }],
   [
     'CLOCKING_VALIDATION',
     'approve the timesheet',

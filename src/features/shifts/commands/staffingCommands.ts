@@ -23,8 +23,8 @@ export class ScheduleEventInviteNextCommand extends ScheduleEventWriteCommand {
 
   protected isDone(now: ScheduleEvent): boolean {
     // Not all lists tell of invitations.
-    const { request } = this.scheduleEvent;
-    return !!request && now.getAnswerCount() > this.scheduleEvent.getAnswerCount();
+    const { answers } = this.scheduleEvent.request ?? {};
+    return !!answers && now.getAnswerCount() > answers.length;
   }
 }
 

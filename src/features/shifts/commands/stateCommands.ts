@@ -92,6 +92,11 @@ export class ScheduleEventDeleteCommand extends ScheduleEventWriteCommand {
   }
 }
 
+const isPublic = (event: ScheduleEvent): boolean =>
+  (event.hasAssignedMember || event.isPublished) &&
+  !event.isDraft &&
+  !event.hasInactiveMarketRequest;
+
 export class ScheduleEventPublishCommand extends ScheduleEventWriteCommand {
   readonly actionCode = EventActionCode.PUBLISH_EVENT;
   protected override readonly scope = this.scheduleEvent.isOpen && this.mayChooseScope && {};
@@ -101,8 +106,8 @@ export class ScheduleEventPublishCommand extends ScheduleEventWriteCommand {
   }
 
   protected isDone(now: ScheduleEvent): boolean {
-    const isShown = now.hasAssignedMember || now.isPublished;
-    return isShown && !now.isDraft && !now.hasInactiveMarketRequest;
+    // What is public already may be so on the job portal alone.
+    return isPublic(now) && !isPublic(this.scheduleEvent);
   }
 }
 

@@ -1,30 +1,39 @@
 import type { DateTime } from 'luxon';
-import { queryClient } from '@/http/queryClient';
+import { inThisSession } from '@/http/tokenStore';
+import type { EventClocking } from '@/model/scheduling/clocking/EventClocking';
 import type { RecurrenceRequest } from '@/model/scheduling/event/RecurrenceRequest';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import { decide } from '@/ui/form/decide';
-import { eventQuery } from './eventQuery';
-import { findLastUpdate, type Update, writeUpdate } from './writeUpdate';
+import { findShift } from './eventQuery';
+import { findNewUpdate, type Update, writeUpdate } from './writeUpdate';
 
 /**
- * What whoever acts on a shift has in mind: when and where it is, whose, and how it stands. Some lists tell of
- * no requests: whoever has `seen` none there decides on none.
+ * What whoever acts on a shift has in mind: when and where it is, whose, how it stands, and what was worked. Lists
+ * may leave out some of that: whoever has `seen` none of it there decides on none.
  */
-export const aboutShift = (
-  { request, approvalState, ...event }: ScheduleEvent,
-  seen: Pick<ScheduleEvent, 'request' | 'isComplete'> = { request },
-) => ({
-  hours: [event.startsAt, event.endsAt],
-  place: [event.teamId, event.skillId, event.locationId, event.subLocationId],
-  memberId: event.memberId ?? undefined,
-  state: [event.isDraft, event.isCancelled, event.isStandby].map(Boolean),
-  approval: approvalState?.status,
-  request:
-    request && (seen.request || seen.isComplete)
-      ? [request.type, request.approvalState?.status]
-      : undefined,
-});
+export const aboutShift = (event: ScheduleEvent, seen = event) => {
+  const ifTold = <Value>(read: (shift: ScheduleEvent) => Value | undefined) =>
+    seen.isComplete || read(seen) !== undefined ? read(event) : undefined;
+  // Until the end breaks change by themselves.
+  const ifOver = (read: (hours: EventClocking) => number | undefined) =>
+    ifTold(({ clocking }) => (clocking?.out?.at ? read(clocking) || undefined : undefined));
+  return {
+    hours: [event.startsAt, event.endsAt],
+    place: [event.teamId, event.skillId, event.locationId, ifTold((one) => one.subLocationId)],
+    memberId: event.memberId ?? undefined,
+    state: [event.isDraft, event.isCancelled, event.isStandby].map(Boolean),
+    approval: ifTold((one) => one.approvalState?.status),
+    request: ifTold((one) => one.request?.type),
+    requestApproval: ifTold((one) => one.request?.approvalState?.status),
+    worked: [
+      ifTold((one) => one.clocking?.in?.at),
+      ifOver((one) => one.out?.at),
+      ifOver((one) => one.breakDurationInM),
+      ifOver((one) => one.extraPaidTimeInM),
+    ],
+  };
+};
 
 type Shift = ScheduleEventWithRelations;
 
@@ -66,23 +75,27 @@ export function decideOnShift(
     event,
     ownId,
     read = (now) => aboutShift(now, event),
-    findUpdate = findLastUpdate,
+    findUpdate = (now) => findNewUpdate(now, event),
     request,
     ...decision
   }: ShiftDecision,
   formatDateAndTime: (instant: DateTime) => string,
 ): Promise<unknown> {
   const { _id: eventId } = event;
+  // Now, not when the one before has ended.
+  const ifSignedIn = inThisSession();
   const start = () =>
-    decide<ScheduleEvent, Shift, unknown>({
-      ...decision,
-      shown: event,
-      load: async () => (await queryClient.fetchQuery(eventQuery(eventId))).events[0],
-      read,
-      beyond: request?.all || request?.andTheFollowing ? request : undefined,
-      isOwn: (now) => !!ownId && isOwnChange(now, event, ownId),
-      describe: (now) => writeUpdate(findUpdate(now), formatDateAndTime),
-    });
+    ifSignedIn(() =>
+      decide<ScheduleEvent, Shift, unknown>({
+        ...decision,
+        shown: event,
+        load: () => findShift(eventId),
+        read,
+        beyond: request?.all || request?.andTheFollowing ? request : undefined,
+        isOwn: (now) => !!ownId && isOwnChange(now, event, ownId),
+        describe: (now) => writeUpdate(findUpdate(now), formatDateAndTime),
+      }),
+    );
   const before = underWay.get(eventId);
   const action = (before ? before.then(start, start) : start()).finally(() => {
     if (underWay.get(eventId) === action) underWay.delete(eventId);

@@ -16,9 +16,16 @@ export const eventQuery = (eventId: string) => ({
   retry: false,
 });
 
-/** The shift as the service has it now. */
+/** The shift as the service has it now, if it still does. An answer that is on its way may know less, or never come. */
+export async function findShift(eventId: string) {
+  const query = eventQuery(eventId);
+  void queryClient.cancelQueries({ queryKey: query.queryKey }, { revert: false, silent: true });
+  return (await queryClient.fetchQuery(query)).events[0];
+}
+
+/** The same for whoever cannot go on without it. */
 export async function loadShift(eventId: string) {
-  const [event] = (await queryClient.fetchQuery(eventQuery(eventId))).events;
+  const event = await findShift(eventId);
   if (!event) throw new HttpError('', 404, {});
   return event;
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { HttpError } from '@/http/HttpError';
 import { staysFresh, unlessRefused } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
-import { useRead } from '@/http/useRead';
+import { soonAgain, useRead } from '@/http/useRead';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useAppContext } from '@/session/AppContext';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
@@ -28,6 +28,7 @@ export function useEvents(fromDate: DateTime, toDate: DateTime) {
     whileFocused: true,
     ...staysFresh,
     retry: unlessRefused,
+    retryDelay: soonAgain,
   });
   const { data, answeredAt } = read;
 

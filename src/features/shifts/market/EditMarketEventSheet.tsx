@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { queryClient } from '@/http/queryClient';
 import { useTranslation } from '@/i18n/useTranslation';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
@@ -14,7 +13,7 @@ import { useIsHeld } from '@/ui/overlay/useIsHeld';
 import { useKeepTyped } from '@/ui/overlay/useKeepTyped';
 import { PickerActions } from '@/ui/selection/PickerActions';
 import { Text } from '@/ui/Text';
-import { eventQuery } from '../events/eventQuery';
+import { eventQuery, findShift } from '../events/eventQuery';
 import { MarketSalaryFields } from './MarketSalaryFields';
 import {
   getMarketChanges,
@@ -45,10 +44,7 @@ export function EditMarketEventSheet({ event, visible, onConfirm, onDismiss }: P
   }
   const { run, isRunning } = useChange<MarketSalaryValues, ScheduleEventWithRelations, unknown>({
     seen,
-    async load() {
-      const [now] = (await queryClient.fetchQuery(eventQuery(eventId))).events;
-      return now ?? event;
-    },
+    load: async () => (await findShift(eventId)) ?? event,
     read: getMarketSalaryValues,
     together: ['displayMarketSalaryOption', 'marketHourlyWages'],
     send: (values, now) =>

@@ -45,8 +45,8 @@ export function usePostSwap(event: ScheduleEvent, onDone: () => void) {
           event: seen,
           ownId,
           read(now) {
-            const { request, ...shift } = aboutShift(now);
-            return [shift, !isLost.current && request];
+            const { request, requestApproval, ...shift } = aboutShift(now, seen);
+            return [shift, !isLost.current && [request, requestApproval]];
           },
           isDone: (now) => !!now && isAskedFor(now, asked),
           async send(now) {
