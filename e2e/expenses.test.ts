@@ -142,6 +142,8 @@ test('a new password wants the old one, and counts from then on', async ({ page,
   await press(page, 'Confirm');
   await expect(page.getByText('The field is required.')).toBeVisible();
   await expect(page.getByText('The passwords should match.')).toBeVisible();
+  // The first field that is wrong takes the focus a moment later: what is typed before would go there.
+  await expect(page.getByLabel('Password', { exact: true })).toBeFocused();
   await field(page, 'Password confirmation').fill(password);
   await page.getByLabel('Password', { exact: true }).fill('Not-this-1');
   await press(page, 'Confirm');

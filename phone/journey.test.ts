@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { accountEndpoints } from '@/model/account/endpoints';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import type { DevicePosition } from '@/platform/DevicePosition';
@@ -106,6 +107,7 @@ it('lets an administrator swipe back from a member also after a note', async () 
   const countStill = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length;
   const before = countStill();
   await press('Add note');
+  expect(countStill() > before).toBe(Platform.OS === 'ios');
   await pressNamed('Cancel');
   expect(countStill()).toBe(before);
   await pressNamed('Lafleur Bakery');

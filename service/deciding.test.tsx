@@ -11,6 +11,7 @@ import { usePostSwap } from '@/features/swaps/propose/usePostSwap';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { Client } from '@/http/Client';
 import { deserialize } from '@/http/deserialize';
+import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { clearTokens } from '@/http/tokenStore';
 import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
@@ -18,6 +19,7 @@ import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availabilit
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { Expense } from '@/model/scheduling/expense/Expense';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
+import { decide } from '@/ui/form/decide';
 import { availabilitiesOf } from './data/availabilities';
 import { memberIdOf } from './data/bakery';
 import { expensesOf } from './data/expenses';
@@ -241,6 +243,29 @@ describe.each(buttons)('%s', (_, who, open) => {
     await press();
     expect(sent()).toHaveLength(1);
   });
+});
+
+it.each([
+  ['cannot ask', new HttpError(''), 0],
+  ['is refused an answer', new HttpError('', 403, { message: 'No' }), 1],
+])('while the screen %s, a second press sends this often: %#', async (_, failure, count) => {
+  const queryFn = () => Promise.reject(failure);
+  void queryClient.fetchQuery({ queryKey: ['shown'], queryFn, retry: true }).catch(done);
+  await waitFor(() => expect(queryClient.getQueryState(['shown'])?.fetchFailureCount).toBe(1));
+  const send = jest.fn(async () => {});
+  const leaveRequest = { _id: 'leave', hours: 5 };
+  const press = () =>
+    decide({
+      shown: leaveRequest,
+      load: async () => ({ ...leaveRequest, hours: 120 }),
+      read: ({ hours }) => hours,
+      isDone: () => false,
+      send,
+    });
+  await expect(press()).rejects.toThrow(ChangedByOthersError);
+  await press().catch(done);
+  expect(send).toHaveBeenCalledTimes(count);
+  queryClient.clear();
 });
 
 it('leaves out what waited for an earlier action until somebody else had signed in', async () => {

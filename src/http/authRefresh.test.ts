@@ -134,6 +134,19 @@ it('stores nothing when somebody logged out during the refresh', async () => {
   expect(tokens()).toBeUndefined();
 });
 
+it('answers nothing any more once the person has logged out', async () => {
+  const { adapter } = service;
+  axios.defaults.adapter = async (config) => {
+    const answer = await adapter(config);
+    await clearTokens();
+    return answer;
+  };
+  await storage.setMap('tokens', service.valid);
+  client = new ConfiguredHttpClient(axios.create({ baseURL: 'http://service' }));
+  await expect(client.get('/v1/warnings')).rejects.toMatchObject({ status: undefined });
+  expect(service.requests).toEqual(['warnings a2']);
+});
+
 it('lets whoever signs in go ahead while the former session is still being renewed', async () => {
   let opened: Promise<unknown> | undefined;
   service.refreshAnswer = async () => {

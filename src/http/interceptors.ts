@@ -9,9 +9,9 @@ import { reduceVersion } from '@/startup/reduceVersion';
 import { platform } from '@/startup/platform';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { waitForRefresh } from './authRefresh';
-import { bodyOf, toHttpError } from './HttpError';
+import { bodyOf, HttpError, toHttpError } from './HttpError';
 import { currentLanguage, timeZone } from './locale';
-import { currentAccessToken } from './tokenStore';
+import { currentAccessToken, sessionNumber } from './tokenStore';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -92,8 +92,15 @@ export const requestInterceptors = ({
     : [authRequestInterceptor(async () => undefined)]),
 ];
 
-/** An answer passes on as its body, a failure as the app's one error. */
+/**
+ * An answer passes on as its body, a failure as the app's one error. After a logout nothing is answered any more:
+ * what would follow from it, such as an assignment, would be sent in the next person's name.
+ */
 export const dataResponseInterceptor = (withoutAnswer?: string): ResponseInterceptor => ({
-  onFulfilled: bodyOf,
+  onFulfilled(answer) {
+    const { sessionNumber: asked = sessionNumber() } = answer.config;
+    if (asked !== sessionNumber()) throw new HttpError('');
+    return bodyOf(answer);
+  },
   onRejected: (failure) => Promise.reject(toHttpError(failure, withoutAnswer)),
 });

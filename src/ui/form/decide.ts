@@ -1,5 +1,5 @@
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
-import { isNotFound, isRefusal } from '@/http/HttpError';
+import { isNotFound, isRefusal, statusOf } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { inThisSession } from '@/http/tokenStore';
 import { isSameValue } from './isSameValue';
@@ -50,7 +50,10 @@ export async function decide<Item extends object, Now extends Item, Answer>({
   const [seen, version] = [[read(shown)], now && [read(now)]];
   const alertKey = ['changedMeanwhile', '_id' in shown && shown._id, seen];
   // Where it differs as an alert has said, though the screen has asked anew, the service only tells it in two ways.
-  const isAsking = queryClient.isFetching({ predicate: ({ state }) => !state.fetchFailureCount });
+  // What the service itself refuses to tell will not change the screen.
+  const isAsking = queryClient.isFetching({
+    predicate: ({ state }) => !statusOf(state.fetchFailureReason),
+  });
   const isKnown = !isAsking && isSameValue(version, queryClient.getQueryData(alertKey));
   if (!now || !(isSameValue(version, seen) || isOwn?.(now) || isKnown)) {
     queryClient.setQueryData(alertKey, version);

@@ -9,6 +9,7 @@ import { getPremiums, settlePremiums } from '@/features/shifts/premiums/shiftPre
 import { usePremiums } from '@/features/shifts/premiums/usePremiums';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { operation } from '@/http/service';
+import { inThisSession } from '@/http/tokenStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
@@ -87,18 +88,21 @@ export function useReplacementForm(
 
   const announceShift = useAnnounceShift();
   async function send(now: ScheduleEvent): Promise<unknown> {
+    const ifSignedIn = inThisSession();
     const { values } = form.getState();
     await checkMember(values);
     const ofShift = premiumsOf(values, now);
     // Without an answer, what the shift has holds.
     await settlePremiums(ofShift).catch(() => undefined);
     const sent = getPremiums(ofShift);
-    return isNew
-      ? postReplacement(event._id, getPostReplacementRequest(values, sent))
-      : eventsService.updateRequestApproval(
-          event._id,
-          getUpdateReplacementApprovalRequest(values, sent, event),
-        );
+    return ifSignedIn(() =>
+      isNew
+        ? postReplacement(event._id, getPostReplacementRequest(values, sent))
+        : eventsService.updateRequestApproval(
+            event._id,
+            getUpdateReplacementApprovalRequest(values, sent, event),
+          ),
+    );
   }
   const { seen, lookAgain } = useSeenEvent(event);
   const { run } = useWrite({
