@@ -263,6 +263,7 @@ it.each([
       send,
     });
   await expect(press()).rejects.toThrow(ChangedByOthersError);
+  void queryClient.invalidateQueries();
   await press().catch(done);
   expect(send).toHaveBeenCalledTimes(count);
   queryClient.clear();

@@ -1,3 +1,4 @@
+import { CancelledError } from '@tanstack/react-query';
 import { UnusableId } from './endpoint';
 import { isWithoutAnswer } from './HttpError';
 import { i18n } from '@/i18n/i18n';
@@ -9,7 +10,9 @@ const isOfPhone = (error: unknown): boolean =>
 
 /** What a screen shows of a failure: the service's own words, where it has any. */
 export function getErrorMessage(error: unknown): string {
-  if (isWithoutAnswer(error) || error instanceof Unreachable) return i18n.t('reachability.text');
+  // A question is cancelled when its company is left.
+  const isUnanswered = isWithoutAnswer(error) || error instanceof CancelledError;
+  if (isUnanswered || error instanceof Unreachable) return i18n.t('reachability.text');
   const message =
     typeof error === 'string' ? error : (error as { message?: unknown } | undefined)?.message;
   // Some speak to whoever wrote the link or built the app.

@@ -3,8 +3,12 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
+import { clearTokens } from './tokenStore';
 import { useRead } from './useRead';
 import { endOfWrites, useWrite } from './useWrite';
+
+const mockShowError = jest.fn();
+jest.mock('./useShowError', () => ({ useShowError: () => mockShowError }));
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -30,6 +34,21 @@ it.each([
   await act(async () => answer());
   expect(write).toHaveBeenCalledTimes(1);
   expect(onDone).toHaveBeenCalledTimes(times);
+});
+
+it.each([
+  ['tells', 'their session has ended', new HttpError('', 401, {}), 1],
+  ['keeps from whoever comes next', 'a line was lost', new HttpError(''), 0],
+])('%s after a logout that %s', async (_, _what, failure, times) => {
+  mockShowError.mockClear();
+  let fail = (_error: HttpError) => {};
+  const write = () => new Promise<void>((_resolve, reject) => (fail = reject));
+  const { result, unmount } = renderHook(() => useWrite({ mayRepeat: true, write }), { wrapper });
+  act(() => void result.current.run());
+  await clearTokens().catch(() => {});
+  unmount();
+  await act(async () => fail(failure));
+  expect(mockShowError).toHaveBeenCalledTimes(times);
 });
 
 it('has a list asked anew, once, whose answer was on its way while two things were saved', async () => {

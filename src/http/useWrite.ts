@@ -1,5 +1,6 @@
-import type { QueryKey } from '@tanstack/react-query';
+import { CancelledError, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
+import { statusOf } from './HttpError';
 import { queryClient } from './queryClient';
 import { sessionNumber } from './tokenStore';
 import { useShowError } from './useShowError';
@@ -85,8 +86,9 @@ export function useWrite<Args extends unknown[], Result>({
     } catch (error) {
       // Without an answer it may count all the same; what is refused, others may have done or undone meanwhile.
       askAgain(invalidatesOnFailure);
-      // It is no business of whoever has signed in after the person.
-      if (!isLeft.current || session === sessionNumber()) showError(error);
+      // It is no business of whoever has signed in since; that their session has ended people learn themselves.
+      const isOver = session !== sessionNumber() && statusOf(error) !== 401;
+      if (!isOver || !(isLeft.current || error instanceof CancelledError)) showError(error);
       end();
       return error;
     }

@@ -50,9 +50,9 @@ export async function decide<Item extends object, Now extends Item, Answer>({
   const [seen, version] = [[read(shown)], now && [read(now)]];
   const alertKey = ['changedMeanwhile', '_id' in shown && shown._id, seen];
   // Where it differs as an alert has said, though the screen has asked anew, the service only tells it in two ways.
-  // What the service itself refuses to tell will not change the screen.
   const isAsking = queryClient.isFetching({
-    predicate: ({ state }) => !statusOf(state.fetchFailureReason),
+    // Only what the alert has made stale, unless the service refuses to tell it.
+    predicate: ({ state }) => state.isInvalidated && !statusOf(state.fetchFailureReason),
   });
   const isKnown = !isAsking && isSameValue(version, queryClient.getQueryData(alertKey));
   if (!now || !(isSameValue(version, seen) || isOwn?.(now) || isKnown)) {

@@ -33,6 +33,7 @@ const together: (keyof Change)[] = [
   'subLocationId',
   'assignedMembers',
   'numberOfEmployees',
+  'isDraft',
   'workedFrom',
 ];
 
