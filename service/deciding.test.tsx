@@ -14,6 +14,7 @@ import { deserialize } from '@/http/deserialize';
 import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { clearTokens } from '@/http/tokenStore';
+import { useRead } from '@/http/useRead';
 import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { eventsService } from '@/model/scheduling/event/eventsService';
@@ -250,7 +251,7 @@ it.each([
   ['is refused an answer', new HttpError('', 403, { message: 'No' }), 1],
 ])('while the screen %s, a second press sends this often: %#', async (_, failure, count) => {
   const queryFn = () => Promise.reject(failure);
-  void queryClient.fetchQuery({ queryKey: ['shown'], queryFn, retry: true }).catch(done);
+  openHook(() => useRead({ queryKey: ['shown'], queryFn }), new World());
   await waitFor(() => expect(queryClient.getQueryState(['shown'])?.fetchFailureCount).toBe(1));
   const send = jest.fn(async () => {});
   const leaveRequest = { _id: 'leave', hours: 5 };
@@ -266,7 +267,6 @@ it.each([
   void queryClient.invalidateQueries();
   await press().catch(done);
   expect(send).toHaveBeenCalledTimes(count);
-  queryClient.clear();
 });
 
 it('leaves out what waited for an earlier action until somebody else had signed in', async () => {

@@ -167,7 +167,7 @@ it('repeats nothing for whoever has signed in meanwhile', async () => {
     return service.adapter(config);
   };
   client = new ConfiguredHttpClient(axios.create({ baseURL: 'http://service' }));
-  await expect(client.post('/v1/shifts')).rejects.toMatchObject({ status: 401 });
+  await expect(client.post('/v1/shifts')).rejects.toMatchObject({ status: undefined });
   expect(service.requests).toEqual(['shifts a1']);
 });
 

@@ -112,8 +112,8 @@ export function authResponseRejectInterceptor(refresh: Refresh) {
     if (pending || sentCurrentToken)
       ({ accessToken } = await (pending ?? startRefresh(refresh, refreshToken)));
 
-    // Whoever has signed in meanwhile must not repeat what another person did.
-    if (config.sessionNumber !== sessionNumber()) throw failure;
+    // Whoever has signed in meanwhile must not repeat what another person did, nor hear that it was refused.
+    if (config.sessionNumber !== sessionNumber()) throw new CanceledError('Request call failed');
     config.headers.Authorization = `Bearer ${accessToken}`;
     return axios.request({ ...config, skipAuthRefresh: true });
   };

@@ -1,6 +1,6 @@
 import { CancelledError, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
-import { statusOf } from './HttpError';
+import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
 import { sessionNumber } from './tokenStore';
 import { useShowError } from './useShowError';
@@ -86,9 +86,10 @@ export function useWrite<Args extends unknown[], Result>({
     } catch (error) {
       // Without an answer it may count all the same; what is refused, others may have done or undone meanwhile.
       askAgain(invalidatesOnFailure);
-      // It is no business of whoever has signed in since; that their session has ended people learn themselves.
-      const isOver = session !== sessionNumber() && statusOf(error) !== 401;
-      if (!isOver || !(isLeft.current || error instanceof CancelledError)) showError(error);
+      // After a logout it is nobody's business any more, unless it was the service that has ended the session.
+      const isOver =
+        error instanceof CancelledError || (error instanceof HttpError && error.status !== 401);
+      if (session === sessionNumber() || !isOver) showError(error);
       end();
       return error;
     }

@@ -7,7 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { AppState } from 'react-native';
-import { currentAccessToken } from '@/http/tokenStore';
+import { sessionNumber } from '@/http/tokenStore';
 import { useRead } from '@/http/useRead';
 import { useWrite } from '@/http/useWrite';
 import { useGroupId } from '@/model/organisation/useGroupId';
@@ -32,15 +32,16 @@ export const WorkspaceContext = createContext<Pick<WorkspaceStore, 'value' | 'su
 /** Stands under a key of company and member: a change of either starts with another store. */
 export function WorkspaceProvider({ children }: PropsWithChildren) {
   const { updateWorkspace } = useMobileWorkspaceApi();
+  // After a logout nobody is left to save for.
+  const [session] = useState(sessionNumber);
   const { run: save } = useWrite({
     mayRepeat: true,
     async write(workspace: Workspace) {
-      // Nobody is left to save for after a logout.
-      if (!(await currentAccessToken())) return;
+      if (session !== sessionNumber()) return;
       await updateWorkspace(workspace).catch(async () => {
         // Most failures are over in a moment, and nobody needs to hear of them.
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
-        await updateWorkspace(workspace);
+        if (session === sessionNumber()) await updateWorkspace(workspace);
       });
     },
   });

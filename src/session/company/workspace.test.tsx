@@ -15,10 +15,6 @@ import { DaysFilterOptions, DEFAULT_WORKSPACE, type Workspace } from './Workspac
 import { useWorkspaceContext, WorkspaceProvider } from './WorkspaceProvider';
 import { WorkspaceStore, type WorkspaceValue } from './WorkspaceStore';
 
-jest.mock('@/http/tokenStore', () => ({
-  ...jest.requireActual('@/http/tokenStore'),
-  currentAccessToken: async () => 'token',
-}));
 jest.useFakeTimers();
 
 const stored: Workspace = { ...DEFAULT_WORKSPACE, _id: 'stored' };

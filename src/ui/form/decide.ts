@@ -1,5 +1,5 @@
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
-import { isNotFound, isRefusal, statusOf } from '@/http/HttpError';
+import { isNotFound, isRefusal, isWithoutAnswer } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { inThisSession } from '@/http/tokenStore';
 import { isSameValue } from './isSameValue';
@@ -51,8 +51,10 @@ export async function decide<Item extends object, Now extends Item, Answer>({
   const alertKey = ['changedMeanwhile', '_id' in shown && shown._id, seen];
   // Where it differs as an alert has said, though the screen has asked anew, the service only tells it in two ways.
   const isAsking = queryClient.isFetching({
+    type: 'active',
     // Only what the alert has made stale, unless the service refuses to tell it.
-    predicate: ({ state }) => state.isInvalidated && !statusOf(state.fetchFailureReason),
+    predicate: ({ state: { isInvalidated, fetchFailureReason: failure } }) =>
+      isInvalidated && (!failure || isWithoutAnswer(failure)),
   });
   const isKnown = !isAsking && isSameValue(version, queryClient.getQueryData(alertKey));
   if (!now || !(isSameValue(version, seen) || isOwn?.(now) || isKnown)) {
