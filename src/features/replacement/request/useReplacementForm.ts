@@ -92,7 +92,7 @@ export function useReplacementForm(
     const { values } = form.getState();
     await checkMember(values);
     const ofShift = premiumsOf(values, now);
-    // Without an answer, what the shift has holds.
+    // Without an answer, what the shift has holds; one that never came ends nothing here, not even after a logout.
     await settlePremiums(ofShift).catch(() => undefined);
     const sent = getPremiums(ofShift);
     return ifSignedIn(() =>
