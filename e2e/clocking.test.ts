@@ -198,6 +198,44 @@ day(
   },
 );
 
+day(
+  'whoever answers only the next morning begins the shift of that day',
+  async ({ page, journey, pass }) => {
+    await pass({ hours: 1 });
+    await signIn(page, 'Employee');
+    await punch(page, 'Start working');
+    await answerForm(page, 'Yes', 'No');
+    await expect(page.getByText('after the start of your shift')).toBeVisible();
+    await pass({ hours: 23 });
+    await press(page, 'No');
+    await expect(page.getByRole('heading', { name: 'Starts in' })).toBeVisible();
+    expect(await journey.requests(CLOCK_IN)).toEqual([]);
+  },
+);
+
+day(
+  'what was explained in the evening does not hold until the next morning',
+  async ({ page, journey, pass }) => {
+    await pass({ minutes: 30 });
+    await signIn(page, 'Employee');
+    await punch(page, 'Start working');
+    await answerForm(page, 'Yes', 'No');
+    await expect(page.getByRole('status').last()).toHaveText('Working');
+    await pass({ hours: 8, minutes: 30 });
+    await button(page, 'In excess').click();
+    await punch(page, 'End working');
+    await press(page, 'Yes');
+    await press(page, 'Yes');
+    await field(page, 'Reason').fill('Many guests');
+    await press(page, 'Submit');
+    await expect(page.getByText('You have 3 uncompleted tasks.')).toBeVisible();
+    await pass({ hours: 15 });
+    await press(page, 'Submit');
+    await expect(button(page, 'End working')).toBeVisible();
+    expect(await journey.requests(CLOCK_OUT)).toEqual([]);
+  },
+);
+
 day.describe('without a position', () => {
   day.use({ permissions: [] });
 
@@ -234,6 +272,7 @@ day(
     await expect(page.getByText('A position is required.')).toBeVisible();
     await button(page, 'Position').click();
     await page.getByRole('radio', { name: 'Cashier' }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
     await field(page, 'Note').fill('Marcus has called');
     await context.setGeolocation(elsewhere);
     await press(page, 'Confirm');

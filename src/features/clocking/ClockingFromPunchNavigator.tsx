@@ -41,7 +41,7 @@ export default function ClockingFromPunchNavigator({
       <Stack.Screen
         name={ClockingFromPunchRoute.OutOfZone}
         component={OutOfZoneScreen}
-        options={{ title: t('clocking:navTitle') }}
+        options={{ title: t('clocking:navTitle'), gestureEnabled: false }}
       />
       <Stack.Screen
         name={ClockingFromPunchRoute.CustomForm}

@@ -81,7 +81,9 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
     const known = created.current;
     if (!known) return create(values);
     if (!isSameValue(known.values, values)) showCreated(known.shift);
-    return clockIn(known.shift, Date.now());
+    // Stays pending for whoever goes back from the questions.
+    void clockIn(known.shift, Date.now());
+    return undefined;
   }
 
   const form = useForm<UnplannedShift>({

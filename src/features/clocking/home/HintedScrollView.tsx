@@ -13,7 +13,9 @@ import { theme } from '@/ui/theme';
 
 const { grey } = theme.colors;
 
-/** So little of the content is no reason to scroll on. */
+const PADDING = 16;
+
+/** Whoever has come so close to the end has seen it. */
 const REST = 100;
 
 /** Tells that there is more below, until somebody has been there. */
@@ -36,7 +38,7 @@ export function HintedScrollView({ children }: { children: ReactNode }) {
       >
         {children}
       </ScrollView>
-      {contentHeight > viewportHeight + REST && (
+      {contentHeight > viewportHeight + PADDING && (
         // Its room stays: whoever has scrolled to the end may be pressing something there.
         <View style={[styles.hint, isAtEnd && styles.over]}>
           <BounceAnimation enabled={!isAtEnd} loop delay={1000}>
@@ -50,7 +52,7 @@ export function HintedScrollView({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  content: { flexGrow: 1, gap: 24, padding: 16 },
+  content: { flexGrow: 1, gap: 24, padding: PADDING },
   // Below what scrolls, where it covers nothing.
   hint: { alignItems: 'center', paddingTop: 4, pointerEvents: 'none' },
   over: { opacity: 0 },

@@ -12,6 +12,7 @@ import { useCloseScreen } from '@/ui/useCloseScreen';
 import { geolocationService } from '../geolocationService';
 import { type Explanations, idOfIssue, listIssues } from '../punch/issues';
 import { isPunched, type PunchResult, sendExplained, sendPunch } from '../punch/sendPunch';
+import { LONGEST_WAIT } from '../punch/useClock';
 import { usePunch } from '../punch/usePunch';
 import { IssuePage } from './IssuePage';
 
@@ -60,6 +61,8 @@ export default function ClockingIrregularityScreen({ route, navigation }: Props)
   };
   const issueId = idOfIssue(issue);
   const explain = async (value?: ClockingCorrection['value']) => {
+    // It may be another shift's turn, or the reason one of last night: the clock shows how it stands.
+    if (Date.now() > askedAt + LONGEST_WAIT) return navigation.goBack();
     const explained = { ...explanations, [issueId]: value };
     setExplanations(explained);
     if (issues.some((one) => !(idOfIssue(one) in explained))) return;

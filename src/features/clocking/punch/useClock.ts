@@ -1,4 +1,5 @@
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import { NUMBER_OF_MILLISECONDS_PER_HOUR } from '@/model/time/units';
 import type { OfCustomForm, OfIrregularity } from '@/routes/clocking';
 import { useCloseScreen } from '@/ui/useCloseScreen';
 import { instanceOfGeoPosition } from './punchPlace';
@@ -13,6 +14,9 @@ interface Screens {
   /** Asks about what is unusual; that screen then sends the punch with the answers. */
   openIrregularity: (irregularity: OfIrregularity) => void;
 }
+
+/** A question that was left open for longer is about a punch of another time, perhaps of another day. */
+export const LONGEST_WAIT = NUMBER_OF_MILLISECONDS_PER_HOUR;
 
 /** Shifts whose questions were passed just now: what is known of them may be older. */
 const passed = new Set<string>();
@@ -37,12 +41,14 @@ export function useClock({ openForm, leaveForm, openIrregularity }: Screens) {
     send: () => Promise<PunchResult>,
   ): Promise<unknown> {
     if (kind === 'in' && clocking?.in?.isFormDue && !passed.has(eventId)) {
+      const askedAt = Date.now();
       const hasPassed = await new Promise<boolean>((onFormSubmit) =>
         openForm({ eventId, onFormSubmit }),
       );
       if (!hasPassed) return close();
       passed.add(eventId);
       leaveForm();
+      if (Date.now() > askedAt + LONGEST_WAIT) return undefined;
     }
     return run({ kind, eventId, send });
   }
