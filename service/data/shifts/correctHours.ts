@@ -1,4 +1,6 @@
+import { deserialize } from '@/http/deserialize';
 import type { NormalizeClockingBody } from '@/model/scheduling/clocking/endpoints';
+import { EventClocking } from '@/model/scheduling/clocking/EventClocking';
 import { EntryUpdate } from '@/model/scheduling/clocking/EventClockingEntry';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
 import { DAY, MINUTE } from '../../frame/durations';
@@ -54,7 +56,11 @@ export function correctHours(
     at === entry.at ? entry : { ...entry, at, updatedBy: EntryUpdate.MANUAL };
   const correctBreaks = (isPaying: boolean, afterMinutes = 0, minutes?: number): Breaks => {
     const taken = (clocking.breaks ?? []).filter((pause) => pause.isPaying === isPaying);
-    if (minutes === undefined || minutes === minutesOfBreaks(taken, isPaying)) return taken;
+    // The app counts the seconds of those that are paid, too.
+    const known = isPaying
+      ? deserialize(EventClocking, clocking).getRealPaidBreakDurationInM()
+      : minutesOfBreaks(taken, false);
+    if (minutes === undefined || minutes === known) return taken;
     const at = start + afterMinutes * MINUTE;
     return minutes ? [{ in: { at }, out: { at: at + minutes * MINUTE }, isPaying }] : [];
   };

@@ -39,7 +39,7 @@ export function AdjustClockingSummary({ event, preview, isOutdated }: Props) {
     const [start, end] = [writeTime(of?.in?.at), writeTime(of?.out?.at)];
     return start || end ? `${start ?? ''} - ${end ?? ''}` : '';
   };
-  const writeMinutes = (count = 0) => t('formats.date.minutes', { count });
+  const writeMinutes = (minutes = 0) => t('formats.date.minutes', { count: Math.trunc(minutes) });
   const writeLength = (minutes = 0) => formatDuration(minutesToDuration(minutes));
   const compare = (write: (of?: EventClocking) => string) =>
     [write(clocking), write(preview)] as const;

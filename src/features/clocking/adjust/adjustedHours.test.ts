@@ -46,14 +46,14 @@ it.each([
     { endsAt: ms('2025-06-10T16:00'), breakPeriodInM: 30, extraPaidTimeInM: 10 },
   ],
   [
-    'no end for who is still at work',
+    'no end for who is still at work, and the preparation that is planned',
     punched,
-    { startsAt: punched.in.at, endsAt: undefined, breakPeriodInM: 20, extraPaidTimeInM: 0 },
+    { startsAt: punched.in.at, endsAt: undefined, breakPeriodInM: 20, extraPaidTimeInM: 10 },
   ],
   [
     'the punches, with the amounts that they pay',
     { ...punched, out: { at: ms('2025-06-10T16:31') } },
-    { endsAt: ms('2025-06-10T16:31'), premiums: [] },
+    { endsAt: ms('2025-06-10T16:31'), extraPaidTimeInM: 0, premiums: [] },
   ],
 ])('starts from %s', (_, clocking, expected) => {
   expect(currentCorrection(shift(clocking))).toMatchObject(expected);

@@ -71,3 +71,25 @@ it('corrects one of two premiums without an id, while the other goes by the new 
   act(() => result.current.changePremium('[null,null,null] 1', 50));
   await waitFor(() => expect(paid()).toEqual([6, 50]));
 });
+
+it('has the punches and what was set for them again, once another arrival is set back', async () => {
+  jest.mocked(clockingService.normalize).mockImplementation(async (_id, { premiums, ...hours }) =>
+    deserialize(EventClockingWithPremiums, {
+      in: { at: hours.startsAt },
+      out: { at: hours.endsAt },
+      premiums: premiums ?? [{ paidAmount: 20 }],
+    }),
+  );
+  const punches = { in: { at: startsAt + 17_000 }, out: { at: startsAt + minutesToMs(60) } };
+  const initialProps = shift(punches, [{ paidAmount: 33 }]);
+  const { result } = renderHook(useAdjustment, { wrapper, initialProps });
+  const paid = () => result.current.preview.data?.premiums?.[0]?.paidAmount;
+  await waitFor(() => expect(paid()).toBe(33));
+  const { hours } = result.current;
+  const minute = hours.inAt.startOf('minute');
+  act(() => result.current.change({ inAt: minute.plus({ minutes: 5 }) }));
+  await waitFor(() => expect(paid()).toBe(20));
+  act(() => result.current.change({ inAt: minute }));
+  await waitFor(() => expect(paid()).toBe(33));
+  expect(result.current.hours).toEqual(hours);
+});

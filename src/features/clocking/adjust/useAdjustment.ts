@@ -27,7 +27,8 @@ export function useAdjustment(event: ScheduleEvent, mayPay = true) {
   });
   const preview = { ...(opening.data ? result : opening), data: result.data?.clocking };
   // Who is at work may take a break or leave meanwhile: what is not changed here follows.
-  const hours = { ...readPreview(event, opening.data, applySchedule), ...changes };
+  const opened = readPreview(event, opening.data, applySchedule);
+  const hours = { ...opened, ...changes };
 
   function adjust(next: Partial<Adjustment>) {
     setAdjustment({ ...adjustment, ...next });
@@ -45,8 +46,12 @@ export function useAdjustment(event: ScheduleEvent, mayPay = true) {
       setSeen(isOn ? readCorrection(event) : undefined);
     },
     change(part: Partial<AdjustClockingFormValues>) {
+      const next = { ...changes, ...part };
+      // Set back to the minute of a punch, a time is that of the punch again, and pays what it did.
+      for (const name of ['inAt', 'outAt'] as const)
+        if (opened[name] && next[name]?.hasSame(opened[name], 'minute')) delete next[name];
       const isKept = isAsLong({ ...hours, ...part }, hours);
-      adjust({ changes: { ...changes, ...part }, amounts: isKept ? amounts : {} });
+      adjust({ changes: next, amounts: isKept ? amounts : {} });
     },
     changePremium: (key: string, amount: number) =>
       adjust({ amounts: { ...amounts, [key]: amount } }),
