@@ -152,6 +152,25 @@ test.describe('with a phone in Japan', () => {
   });
 });
 
+test('another position does not count for the team of the former one', async ({
+  page,
+  journey,
+}) => {
+  const choose = async (position: string) => {
+    await button(page, 'Position').click();
+    await page.getByRole('radio', { name: position }).click();
+  };
+  await signIn(page, 'Owner');
+  await press(page, 'Add');
+  await button(page, /^Add time entry/i).click();
+  await choose('Baker');
+  await expect(button(page, 'Team Bakery')).toBeVisible();
+  await journey.interrupt(memberEndpoints.getTeams);
+  await choose('Barista');
+  await press(page, 'Save');
+  await expect(page.getByText('A team is required.')).toBeVisible();
+});
+
 test('two managers correct the same hours, and one premium of three', async ({ page, journey }) => {
   const eventId = findShift('olivia', 'EDIT_EVENT', ({ premiums }) => premiums?.length === 3);
   const link = { destination: 'EVENT_DETAIL', objectId: eventId, groupId: 'lafleur' };

@@ -57,6 +57,8 @@ export function WorkplaceRows<Values extends Workplace>({
   const { subLocations } = useSubLocations(locationId);
   const [open, setOpen] = useState<keyof Workplace>();
   const [hasPicked, setHasPicked] = useState(false);
+  /** Out of the form until the teams of another position are known, and back if it is one of them. */
+  const [formerTeamId, setFormerTeamId] = useState<string>();
 
   const choose = useEffectEvent((name: keyof Workplace, id: string | undefined) => {
     if (id !== form.getState().values[name]) form.setFieldValue(name, id);
@@ -65,10 +67,9 @@ export function WorkplaceRows<Values extends Workplace>({
   useEffect(() => {
     if (onlySkill) choose('skillId', getIsDisabled(onlySkill) ? undefined : onlySkill._id);
   }, [onlySkill, getIsDisabled]);
-  useEffect(
-    () => choose('teamId', settleChoice(teamId, teams, hasPicked)),
-    [teamId, teams, hasPicked],
-  );
+  useEffect(() => {
+    if (teams) choose('teamId', settleChoice(teamId ?? formerTeamId, teams, hasPicked));
+  }, [teamId, formerTeamId, teams, hasPicked]);
   useEffect(
     () => choose('locationId', settleChoice(locationId, locations, hasPicked)),
     [locationId, locations, hasPicked],
@@ -82,6 +83,10 @@ export function WorkplaceRows<Values extends Workplace>({
   const pick = (name: keyof Workplace, id: string | undefined) => {
     setHasPicked(true);
     if (name === 'locationId' && id !== locationId) form.setFieldValue('subLocationId', undefined);
+    if (name === 'skillId' && id !== skillId) {
+      setFormerTeamId(teamId ?? formerTeamId);
+      form.setFieldValue('teamId', undefined);
+    }
     form.setFieldValue(name, id);
   };
   const skill = byId(skills, skillId);
