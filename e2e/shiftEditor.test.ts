@@ -202,7 +202,11 @@ test('a series changes as far as was chosen last, though an answer was lost', as
   page,
   journey,
 }) => {
-  await editShift(page, ({ rrule }) => !!rrule);
+  const rrule = 'FREQ=WEEKLY;INTERVAL=1;BYDAY=WE';
+  await editShift(page, (shift) => !!shift.memberId && shift.rrule === rrule);
+  // Whoever only looks at the rule changes no other shift.
+  await tile(page, 'Repeat').click();
+  await page.getByRole('radio', { name: 'Weekly on Wednesday' }).click();
   await press(page, 'Advanced parameters');
   await field(page, 'Note').first().fill('Bring an apron');
   await journey.drop(UPDATE, { hasActed: true });
@@ -214,5 +218,5 @@ test('a series changes as far as was chosen last, though an answer was lost', as
   }
   await expect(page.getByText('Edit shift')).toBeHidden();
   const bodies = (await journey.requests(UPDATE)).map(({ body }) => body);
-  expect(bodies).toMatchObject([{ note: 'Bring an apron' }, { andTheFollowing: true }]);
+  expect(bodies).toMatchObject([{ note: 'Bring an apron', rrule }, { andTheFollowing: true }]);
 });

@@ -310,6 +310,15 @@ it('moves the times of a series and leaves each on its day', async () => {
   ]);
 });
 
+it('moves a series to other days of the week, with its rule', async () => {
+  const { series, press } = openSeries();
+  const shift = found(series[0]);
+  const weekdays = (shift.rrule ?? '').replace('FR,SA,SU', 'SA,SU,MO');
+  const changes = { startsAt: shift.startsAt + DAY, endsAt: shift.endsAt + DAY };
+  await press('marcus', act(update, { body: { ...changes, andTheFollowing: true } }), shift);
+  expect(new Set(series.map(({ rrule }) => rrule))).toEqual(new Set([weekdays]));
+});
+
 it('takes a shift off the job portal while it is a draft', async () => {
   const { find, press } = openBakery();
   const shift = find('marcus', 'EDIT_MARKET_EVENT');
@@ -467,9 +476,16 @@ it('plans a series for each of two members, changes its days, and ends it', asyn
   expect(memberIds.map(daysOf)).toEqual(['6 13 20', '6 13 20']);
 
   const first = found(shifts.find((shift) => !before.has(shift)));
+  const next = found(shifts.find(({ code, _id }) => code === first.code && _id !== first._id));
+  next.memberId = memberIds[1];
   const twice = { rrule: 'FREQ=WEEKLY;BYDAY=MO,FR;COUNT=3' };
-  await press('marcus', act(update, { body: twice }), first);
-  expect(memberIds.map(daysOf)).toEqual(['6 9 13', '6 13 20']);
+  const asked = { action: 'EDIT_EVENT', payload: twice, includeErrors: true };
+  expect(
+    await press('marcus', act(eventEndpoints.getRecurrenceOptions, { body: asked }), first),
+  ).toMatchObject({ options: [{ request: { andTheFollowing: true } }] });
+  await press('marcus', act(update, { body: { ...twice, andTheFollowing: true } }), first);
+  // Whoever has got one of them keeps it.
+  expect(memberIds.map(daysOf)).toEqual(['6 9', '13 6 13 20']);
   await press('marcus', act(update, { body: { rrule: null, all: true } }), first);
   expect(shifts.filter((shift) => !before.has(shift) && shift.rrule)).toHaveLength(3);
 });

@@ -8,7 +8,7 @@ import { editShift } from '../data/shifts/editShift';
 import { findChanges } from '../data/shifts/findChanges';
 import { answerOf, mayView } from '../data/shifts/rights';
 import { planShift } from '../data/shifts/planShift';
-import { repeatShift } from '../data/shifts/series';
+import { moveRule, repeatShift } from '../data/shifts/series';
 import { shiftsOf } from '../data/shifts/shifts';
 import { showShift } from '../data/shifts/showShifts';
 import { giveTo, inviteNext } from '../data/shifts/staffShift';
@@ -145,13 +145,15 @@ export const shiftActions = [
     if (changes.memberIds) requireMembers(call.company, changes.memberIds);
     const before = { ...shiftIn(call) };
     const changed = findChanges(changes, before);
+    if ((andTheFollowing || all) && changed.startsAt && changed.rrule === undefined)
+      changed.rrule = moveRule(before, changed.startsAt);
     changeShifts(
       call,
       codeOf(changes),
       (shift, viewer) => editShift(shift, changed, before, viewer),
       { andTheFollowing, all, toDate },
     );
-    if (changes.rrule && changes.rrule !== before.rrule) repeatShift(shiftIn(call), call);
+    if (changes.rrule && changes.rrule !== before.rrule) repeatShift(shiftIn(call), call, toDate);
   }),
   handle(eventActionEndpoints.deleteOne, { query: scopeFields }, (call) => {
     const shifts = shiftsOf(call);

@@ -200,6 +200,6 @@ export const staffing = [
         includeErrors: 'boolean',
       },
     },
-    (call) => recurrenceOptionsOf(shiftIn(call), call.body.action, call.viewer),
+    (call) => recurrenceOptionsOf(shiftIn(call), call.body.action, call.viewer, call.body.payload),
   ),
 ];

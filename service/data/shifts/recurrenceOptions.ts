@@ -1,5 +1,6 @@
 import type { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
+import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
 import type {
   RecurrenceOption,
   RecurrenceRequest,
@@ -46,13 +47,20 @@ const pending = (count: number): Texts => ({
 });
 
 /** How far an action can reach. A scope that reaches no further than the one before is left out. */
-export function recurrenceOptionsOf(shift: Shift, action: string, viewer: Viewer) {
+export function recurrenceOptionsOf(
+  shift: Shift,
+  action: string,
+  viewer: Viewer,
+  { rrule }: Pick<UpdateEventRequest, 'rrule'> = {},
+) {
   const code = assigning.has(action) ? codeToAssign(shift) : (action as EventActionCode);
   const { language } = viewer;
   const obstacle = findObstacle(code, shift, viewer);
   const options: RecurrenceOption[] = [];
   let reached = 0;
-  for (const { text, request } of scopes) {
+  // A new rule decides on what follows.
+  const offered = rrule && rrule !== shift.rrule ? scopes.slice(1) : scopes;
+  for (const { text, request } of offered) {
     const shifts = shiftsInScope(code, shift, request, viewer);
     if (shifts.length === reached) continue;
     reached = shifts.length;

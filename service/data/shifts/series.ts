@@ -70,19 +70,40 @@ export function spansAfter(
     }));
 }
 
+const WEEK = ['MO', 'TU', 'WE', 'TH', 'FR', 'SA', 'SU'];
+
+/** The rule of a series that moves with this shift, perhaps to other days of the week. */
+export function moveRule({ rrule, startsAt, timeZone }: Shift, to: number): string | undefined {
+  const weekdayAt = (ms: number) => DateTime.fromMillis(ms, { zone: timeZone }).weekday;
+  const days = weekdayAt(to) - weekdayAt(startsAt) + WEEK.length;
+  return rrule?.replace(
+    /(?<=BYDAY=|,)[A-Z]{2}/g,
+    (day) => WEEK[(WEEK.indexOf(day) + days) % WEEK.length] ?? day,
+  );
+}
+
 const nextCode = (shifts: readonly Shift[]): string =>
   `LF-${shifts.reduce((last, { code }) => Math.max(last, Number(code?.slice(3)) || 0), 0) + 1}`;
 
-/** Makes a series of the shift, in place of what followed it so far. */
-export function repeatShift(shift: Shift, place: Workplace): Shift[] {
+/** Makes a series of the shift. What followed it so far stays as it is on the days that are still in it. */
+export function repeatShift(shift: Shift, place: Workplace, toDate = Infinity): Shift[] {
   const shifts = shiftsOf(place);
-  const former = seriesOf(shift, place).filter(({ startsAt }) => startsAt > shift.startsAt);
-  for (const one of former) shifts.splice(shifts.indexOf(one), 1);
+  const dayOf = ({ startsAt }: Pick<Shift, 'startsAt'>) =>
+    DateTime.fromMillis(startsAt, { zone: shift.timeZone }).toISODate();
+  const isMeant = ({ startsAt }: Pick<Shift, 'startsAt'>) =>
+    startsAt > shift.startsAt && startsAt <= toDate;
+  const spans = spansAfter(shift).filter(isMeant);
+  const days = new Set(spans.map(dayOf));
+  const former = seriesOf(shift, place).filter(isMeant);
+  for (const one of former)
+    if (days.has(dayOf(one))) one.rrule = shift.rrule;
+    else shifts.splice(shifts.indexOf(one), 1);
   shift.code ??= nextCode(shifts);
   const { seenAt: _seenAt, clocking: _clocking, ...first } = shift;
-  const copies = spansAfter(shift).map((span) =>
-    createShift({ ...separate(first), _id: randomUUID(), ...span }),
-  );
+  const taken = new Set(former.map(dayOf));
+  const copies = spans
+    .filter((span) => !taken.has(dayOf(span)))
+    .map((span) => createShift({ ...separate(first), _id: randomUUID(), ...span }));
   shifts.push(...copies);
   return copies;
 }

@@ -27,7 +27,8 @@ export function RecurrenceField({ form }: { form: EventForm }) {
   const rule = useFormValue(form, 'rrule');
   const startsAt = useFormValue(form, 'startsAt');
   const change = (next: RRuleExtended | null) => form.setFieldValue('rrule', next);
-  const text = rule?.custom ? t('rRule.custom') : rule && rRuleToText(rule, i18n.language);
+  const write = (one: RRuleExtended | null, withoutEnd?: boolean) =>
+    one?.custom ? t('rRule.custom') : one && rRuleToText(one, i18n.language, withoutEnd);
   return (
     <>
       <FormRow icon="custom/event-repeat" iconMarginEnd>
@@ -35,11 +36,15 @@ export function RecurrenceField({ form }: { form: EventForm }) {
           <ChoiceTile
             hasArrow
             title={t('rRule.repeat')}
-            label={text ?? t('rRule.doesNotRepeat')}
+            label={write(rule) ?? t('rRule.doesNotRepeat')}
             options={REPETITIONS}
             describe={(repetition) => describeRepetition(repetition, startsAt)}
             isMarked={(repetition) => repetition === getRepetition(rule)}
-            onChoose={(repetition) => change(createRule(repetition, startsAt, rule))}
+            onChoose={(repetition) => {
+              const next = createRule(repetition, startsAt, rule);
+              // Whoever only looks at the rule of a series changes none of its shifts.
+              if (write(next, true) !== write(rule, true)) change(next);
+            }}
           />
         </FormGroup>
       </FormRow>
@@ -56,7 +61,10 @@ export function RecurrenceField({ form }: { form: EventForm }) {
             options={LENGTHS}
             describe={({ length }) => describeLength(length)}
             isMarked={({ length }) => length === getLength(rule, startsAt)}
-            onChoose={(length) => change(setLength(rule, startsAt, length))}
+            onChoose={(chosen) => {
+              if (chosen.length !== getLength(rule, startsAt))
+                change(setLength(rule, startsAt, chosen));
+            }}
           />
         </FieldRow>
       )}

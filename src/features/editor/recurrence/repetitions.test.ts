@@ -52,6 +52,11 @@ it('calls each length what was chosen, also at the end of a month', () => {
   ]);
 });
 
+it.each(LENGTHS)('knows a series of $span in its second shift, too', (length) => {
+  const [first, second] = [evening('2027-01-13'), evening('2027-01-20')];
+  expect(getLength(setLength(create(Weekly, first), first, length), second)).toBe(length.length);
+});
+
 it('puts a rule together by hand', () => {
   const custom = create(Custom);
   const daily = setFrequency(custom, tuesday, RRule.DAILY);

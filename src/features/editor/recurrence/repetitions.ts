@@ -97,8 +97,12 @@ export const LENGTHS: readonly Length[] = [
 export function getLength(rule: RRuleExtended, start: DateTime): RecurrenceLength | undefined {
   const lastDay = getLastDay(rule);
   if (!lastDay) return undefined;
-  const exact = LENGTHS.find(({ span }) => isSameDate(start.plus(span), lastDay));
-  const firstDay = DateTime.fromJSDate(rule.origOptions.dtstart ?? toRuleDate(start));
+  const dtstart = rule.origOptions.dtstart ?? toRuleDate(start);
+  const firstDay = DateTime.fromJSDate(dtstart, { zone: 'utc' });
+  // From this shift on, or from the first of its series.
+  const exact = LENGTHS.find(({ span }) =>
+    [start, firstDay].some((day) => isSameDate(day.plus(span), lastDay)),
+  );
   return exact?.length ?? getRecurrenceLengthFromDates(firstDay, lastDay);
 }
 

@@ -16,6 +16,7 @@ afterAll(() => {
 it.each([
   ['the last shift of its series', 'UNTIL=20270308T235959Z', '2027-03-09', '2027-03-15'],
   ['one of several that are still planned', 'UNTIL=20270329T235959Z', '2027-03-30', '2027-04-05'],
+  ['one of a series of five', 'COUNT=5;DTSTART=20270308T200000Z', '2027-04-06', '2027-04-12'],
   ['one after the end of its rule', 'UNTIL=20270301T235959Z', '2027-03-09', '2027-03-15'],
   ['one of a series without an end', 'INTERVAL=1', '2027-03-09', '2027-03-15'],
 ])('renews %s for a week, at its own time', (_, end, earliest, proposed) => {

@@ -1,0 +1,29 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { startI18n } from '@/i18n/i18n';
+import { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
+import { createFormStore } from '@/ui/form/formStore';
+import type { EventForm } from '../values/EventManageFormValues';
+import { RecurrenceField } from './RecurrenceField';
+
+jest.mock('@react-native-community/datetimepicker', () => ({}));
+
+beforeAll(() => startI18n('en'));
+
+it.each([
+  ['BYDAY=WE;UNTIL=20270405T235959Z', true],
+  ['BYDAY=WE;COUNT=5', true],
+  ['BYDAY=WE;INTERVAL=2', false],
+  // The shift has gone to another day.
+  ['BYDAY=TU', false],
+])('leaves a series as it is that says what is chosen: %s, %j', (parts, isSame) => {
+  const rrule = RRuleExtended.fromString(`FREQ=WEEKLY;${parts}`);
+  const startsAt = DateTime.fromISO('2027-01-13T09:00', { zone: 'America/Toronto' });
+  const form = createFormStore({ initialValues: { startsAt, rrule }, onSubmit: () => undefined });
+  render(<RecurrenceField form={form as unknown as EventForm} />);
+  fireEvent.press(screen.getByText('Repeat'));
+  fireEvent.press(screen.getByText('Weekly on Wednesday'));
+  const { values } = form.getState();
+  expect(values.rrule === rrule).toBe(isSame);
+  expect(values.rrule.toString()).toContain('BYDAY=WE');
+});
