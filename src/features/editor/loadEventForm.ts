@@ -86,7 +86,8 @@ export async function loadEventForm({
     fetchOnce(invitationRulesQuery),
     settingsService.getScheduleSettings({}),
     eventId ? loadEvent(eventId) : undefined,
-    fetchOnce(modules),
+    // An older answer will do: it is what the screens behind the form show.
+    queryClient.getQueryData(modules.queryKey) ? undefined : fetchOnce(modules),
   ]);
   const places = arrange({ teams, skills, locations });
   const settings = stored && (await service.getSettings(stored.event));

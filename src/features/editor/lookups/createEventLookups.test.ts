@@ -65,7 +65,7 @@ function open(more: Partial<EventManageFormValues> = {}, event?: { _id: string }
     await Promise.all(lookups.map((lookup) => lookup.settle()));
     return form.getState().values;
   }
-  return { values, change };
+  return { form, values, change };
 }
 
 it('keeps who was chosen when the shift moves to another day, not when it repeats otherwise', async () => {
@@ -113,4 +113,22 @@ it('asks for the tasks of a stored shift once it moves, and gives it its own bac
   expect(moved.tasks.map(({ _id }) => _id)).toEqual(['own', 'bread']);
   expect((await change({ locationId: undefined })).tasks).toEqual([{ _id: 'own' }]);
   expect(await change({ skillId: 'skill', locationId: 'place' })).toMatchObject({ tasks });
+});
+
+it('publishes a shift otherwise at another place, and as before once that is set back', async () => {
+  jest.spyOn(httpClient.transport, 'request').mockResolvedValue({ tasks: [] });
+  const published = { external: true, invitationRuleId: 'own', extraMemberIds: ['ann'] };
+  const { form, change } = open({ ...published, tasks: [] }, { _id: 'shift' });
+  expect(await change({ skillId: 'other' })).toMatchObject({
+    external: false,
+    invitationRuleId: undefined,
+    extraMemberIds: [],
+  });
+  expect(await change({ skillId: 'skill' })).toMatchObject(published);
+
+  await change({ skillId: 'other' });
+  form.setFieldValues({ skillId: 'skill' });
+  // While the answer is on its way.
+  const chosen = { invitationRuleId: 'chosen', inviteeIds: ['ann'] };
+  expect(await change(chosen)).toMatchObject({ ...chosen, external: true });
 });

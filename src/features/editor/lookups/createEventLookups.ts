@@ -44,15 +44,16 @@ const SOME_DAY = DateTime.utc(2000);
 /** What the service has to say about a shift while it is put together. */
 export function createEventLookups(form: EventForm, options: LookupOptions): Lookup[] {
   const { event, values: stored, skills, invitationRules } = options.start;
+  const placeAndRuleOf = ({ teamId, skillId, locationId, rrule, startsAt }: Values) =>
+    teamId && skillId
+      ? {
+          place: { teamId, skillId, locationId: locationId || undefined },
+          // A rule that only follows its shift to another day leaves the publication as it was chosen.
+          rrule: (event?.isRecurrent ? rrule : rrule?.startOn(SOME_DAY, startsAt))?.toString(),
+        }
+      : undefined;
   const settings = createLookup(form, {
-    questionOf: ({ teamId, skillId, locationId, rrule, startsAt }: Values) =>
-      teamId && skillId
-        ? {
-            place: { teamId, skillId, locationId: locationId || undefined },
-            // A rule that only follows its shift to another day leaves the publication as it was chosen.
-            rrule: (event?.isRecurrent ? rrule : rrule?.startOn(SOME_DAY, startsAt))?.toString(),
-          }
-        : undefined,
+    questionOf: placeAndRuleOf,
     ask: ({ place }) =>
       Promise.all([
         settingsService.getInvitationSettings(place),
@@ -63,6 +64,7 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
     isAnswered: true,
     apply([invitation, permissions, recruitment, schedule], asked) {
       const { values } = form.getState();
+      options.onScheduleSettings(schedule);
       const { until, count } = values.rrule?.options ?? {};
       const ruleId = invitation.invitationRuleId?.value;
       const rule = invitationRules.find(({ _id }) => _id === ruleId);
@@ -86,9 +88,12 @@ export function createEventLookups(form: EventForm, options: LookupOptions): Loo
       const names = Object.keys(changes) as (keyof Values)[];
       for (const name of names) if (!isSameValue(values[name], asked[name])) delete changes[name];
       // Who is invited follows from the choice alone, whatever a preview has said of it meanwhile.
-      const dropped = isSameValue(values.inviteeIds, asked.inviteeIds) && NOBODY_CHOSEN;
-      form.setFieldValues({ ...changes, ...dropped });
-      options.onScheduleSettings(schedule);
+      if (isSameValue(values.inviteeIds, asked.inviteeIds)) Object.assign(changes, NOBODY_CHOSEN);
+      // Set back to its own place and rule, a shift is published as it was.
+      if (event && isSameValue(placeAndRuleOf(values), placeAndRuleOf(stored)))
+        for (const name in changes)
+          Object.assign(changes, { [name]: stored[name as keyof Values] });
+      form.setFieldValues(changes);
     },
   });
 

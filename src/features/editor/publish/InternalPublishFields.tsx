@@ -43,6 +43,8 @@ export function InternalPublishFields({ form, isCounted, disabled }: Props) {
         const { extraMemberIds, favoriteMemberIds } = form.getState().values;
         const ids = members.map(({ _id }) => _id);
         const shown = membersToBeInvited.map(({ _id }) => _id);
+        // Whoever only looks at them has chosen nobody: at another time others may fit.
+        if (ids.length === shown.length && !without(ids, shown).length) return;
         const chosen = new Set(ids);
         form.setFieldValues({
           // Some who are invited beyond the rule may not be listed any more.
