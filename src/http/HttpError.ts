@@ -18,6 +18,13 @@ export class HttpError extends Error {
   }
 }
 
+/** Ends what was asked before a logout. Nobody is left to be told. */
+export class LoggedOutError extends HttpError {
+  constructor() {
+    super('');
+  }
+}
+
 /** Whether nobody knows what became of the call: it may have arrived. */
 export const isWithoutAnswer = (error: unknown): boolean =>
   error instanceof HttpError && !error.body;

@@ -62,7 +62,7 @@ async function refreshTokens(refresh: Refresh, refreshToken: string): Promise<Au
     if (statusOf(error) === 401 && (await currentRefreshToken()) === refreshToken) {
       for (const listener of refusals) listener();
       // At the start nobody listens yet: another refusal that comes late would end the next login.
-      await Promise.all([clearTokens(), _clearSession()]);
+      await Promise.all([clearTokens(error), _clearSession()]);
     }
     throw failure;
   }

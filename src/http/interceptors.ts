@@ -9,7 +9,7 @@ import { reduceVersion } from '@/startup/reduceVersion';
 import { platform } from '@/startup/platform';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { waitForRefresh } from './authRefresh';
-import { bodyOf, HttpError, toHttpError } from './HttpError';
+import { bodyOf, LoggedOutError, toHttpError } from './HttpError';
 import { currentLanguage, timeZone } from './locale';
 import { currentAccessToken, sessionNumber } from './tokenStore';
 
@@ -99,7 +99,7 @@ export const requestInterceptors = ({
 export const dataResponseInterceptor = (withoutAnswer?: string): ResponseInterceptor => ({
   onFulfilled(answer) {
     const { sessionNumber: asked = sessionNumber() } = answer.config;
-    if (asked !== sessionNumber()) throw new HttpError('');
+    if (asked !== sessionNumber()) throw new LoggedOutError();
     return bodyOf(answer);
   },
   onRejected: (failure) => Promise.reject(toHttpError(failure, withoutAnswer)),

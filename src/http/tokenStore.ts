@@ -14,10 +14,16 @@ export async function currentRefreshToken(): Promise<string | undefined> {
 export async function updateTokens({ accessToken, refreshToken }: AuthTokens): Promise<void> {
   // Half a pair signs nobody in, and would take the place of a good one.
   if (!accessToken || !refreshToken) throw new HttpError('');
+  refusal = undefined;
   await storage.setMap('tokens', { refreshToken, accessToken });
 }
 
 let logouts = 0;
+
+let refusal: HttpError | undefined;
+
+/** Why the service has ended the last session, if it has, until somebody signs in. */
+export const refusalOfSession = (): HttpError | undefined => refusal;
 
 /** Another one after each logout: what was sent before it belongs to somebody else. */
 export const sessionNumber = (): number => logouts;
@@ -36,8 +42,9 @@ export function inThisSession(): <Answer>(send: () => Promise<Answer>) => Promis
   };
 }
 
-export function clearTokens(): Promise<void> {
+export function clearTokens(why?: HttpError): Promise<void> {
   logouts += 1;
+  refusal = why;
   return storage.remove('tokens');
 }
 

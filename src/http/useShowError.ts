@@ -1,5 +1,6 @@
 import { useDialogsContext } from './DialogsContext';
 import { getErrorMessage } from './getErrorMessage';
+import { LoggedOutError } from './HttpError';
 import { QuestionError } from './QuestionError';
 
 /** The alert of every failure, or the question that has to be answered first. */
@@ -7,6 +8,7 @@ export function useShowError(): (error: unknown) => void {
   const { alert } = useDialogsContext();
   return (error) => {
     if (error instanceof QuestionError) error.ask();
-    else alert(undefined, { message: getErrorMessage(error), variant: 'error' });
+    else if (!(error instanceof LoggedOutError))
+      alert(undefined, { message: getErrorMessage(error), variant: 'error' });
   };
 }

@@ -37,18 +37,18 @@ it.each([
 });
 
 it.each([
-  ['tells', 'their session has ended', new HttpError('', 401, {}), 1],
-  ['keeps from whoever comes next', 'a line was lost', new HttpError(''), 0],
-])('%s after a logout that %s', async (_, _what, failure, times) => {
+  ['tells why the service has ended their session', new HttpError('', 401, {}), 1],
+  ['after a logout, keeps from whoever comes next that a line was lost', undefined, 0],
+])('%s', async (_, refusal, times) => {
   mockShowError.mockClear();
   let fail = (_error: HttpError) => {};
   const write = () => new Promise<void>((_resolve, reject) => (fail = reject));
   const { result, unmount } = renderHook(() => useWrite({ mayRepeat: true, write }), { wrapper });
   act(() => void result.current.run());
-  await clearTokens().catch(() => {});
+  await clearTokens(refusal).catch(() => {});
   unmount();
-  await act(async () => fail(failure));
-  expect(mockShowError).toHaveBeenCalledTimes(times);
+  await act(async () => fail(new HttpError('')));
+  expect(mockShowError.mock.calls).toEqual(Array(times).fill([refusal]));
 });
 
 it('has a list asked anew, once, whose answer was on its way while two things were saved', async () => {

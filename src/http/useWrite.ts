@@ -2,7 +2,7 @@ import { CancelledError, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
-import { sessionNumber } from './tokenStore';
+import { refusalOfSession, sessionNumber } from './tokenStore';
 import { useShowError } from './useShowError';
 
 type Keys<Args extends unknown[]> = readonly QueryKey[] | ((...args: Args) => readonly QueryKey[]);
@@ -25,11 +25,12 @@ type Write<Args extends unknown[], Result> = {
   mayRepeat: true;
 };
 
-/** What has been started, until it has ended. */
-const underWay = new Set<Promise<unknown>>();
+/** What has been started, until it has ended, and in which session. */
+const underWay = new Map<Promise<unknown>, number>();
 
-/** Resolves once all that was started before has ended, whatever has come of it. */
-export const endOfWrites = (): Promise<unknown> => Promise.allSettled(underWay);
+/** Resolves once all that was started before in this session has ended, whatever has come of it. */
+export const endOfWrites = (): Promise<unknown> =>
+  Promise.allSettled([...underWay.keys()].filter((one) => underWay.get(one) === sessionNumber()));
 
 /**
  * Every write that a person starts goes through here: a second press while it runs does nothing, a
@@ -81,15 +82,17 @@ export function useWrite<Args extends unknown[], Result>({
     let result: Result;
     try {
       const writing = write(...args);
-      underWay.add(writing);
+      underWay.set(writing, session);
       result = await writing.finally(() => underWay.delete(writing));
     } catch (error) {
       // Without an answer it may count all the same; what is refused, others may have done or undone meanwhile.
       askAgain(invalidatesOnFailure);
       // After a logout it is nobody's business any more, unless it was the service that has ended the session.
       const isOver =
-        error instanceof CancelledError || (error instanceof HttpError && error.status !== 401);
-      if (session === sessionNumber() || !isOver) showError(error);
+        session !== sessionNumber() &&
+        (error instanceof CancelledError || error instanceof HttpError);
+      const reason = isOver ? refusalOfSession() : error;
+      if (reason) showError(reason);
       end();
       return error;
     }
