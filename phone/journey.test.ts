@@ -21,6 +21,8 @@ import {
   write,
 } from './openApp';
 
+const shift = { destination: 'EVENT_DETAIL', objectId: 'shift-1', groupId: 'lafleur' };
+
 beforeAll(openApp);
 afterAll(closeApp);
 
@@ -33,7 +35,7 @@ async function openSettings(company: string) {
 
 it('opens the shift of a link once somebody has signed in', async () => {
   await screen.findByText('Log in');
-  pressLink({ destination: 'EVENT_DETAIL', objectId: 'shift-1', groupId: 'lafleur' });
+  pressLink(shift);
   await signIn('Employee');
   await screen.findByRole('heading', { name: 'Shift' });
   await pressNamed('Close');
@@ -64,6 +66,13 @@ it('lets an employee clock in, talk, look at a shift and choose a photo', async 
   await see('Who has the keys?');
   const message = { action: 'CHAT', objectId: 'room-old-port' };
   await expect(showsMessage(message)).resolves.toBe(false);
+  await write('Type a message...', 'I do');
+  pressLink(shift);
+  await screen.findByRole('heading', { name: 'Shift' });
+  await pressNamed('Close');
+  await pressNamed(/^Conversations/);
+  await press('Old Port café');
+  await screen.findByDisplayValue('I do');
   await pressNamed('Back');
   await expect(showsMessage(message)).resolves.toBe(true);
 
@@ -111,6 +120,22 @@ it('lets an administrator swipe back from a member also after a note', async () 
   await pressNamed('Cancel');
   expect(countStill()).toBe(before);
   await pressNamed('Lafleur Bakery');
+});
+
+it('asks nothing more about a screen once a message has opened another', async () => {
+  await pressNamed('Display');
+  await see(/including drafts/);
+  pressLink(shift);
+  await waitFor(() => expect(screen.queryByText(/including drafts/)).toBeNull());
+  await pressNamed('Close');
+  await pressNamed('Schedule');
+  await press('Marcus Reid');
+  await pressNamed('Actions');
+  await press('Delete');
+  await see('Do you really want to delete this shift?');
+  pressLink(shift);
+  await waitFor(() => expect(screen.queryByText(/Do you really want/)).toBeNull());
+  await pressNamed('Close');
 });
 
 it('lets an administrator swipe announcements, no half-written one away, and look at its files', async () => {

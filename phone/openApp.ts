@@ -104,8 +104,9 @@ export async function showsMessage(data: Record<string, string>): Promise<boolea
 
 /** Somebody presses a link to the app elsewhere on the phone. */
 export function pressLink(parameters: Record<string, string>): void {
-  const [, onLink] = jest.mocked(Linking.addEventListener).mock.lastCall!;
-  onLink({ url: `tandro://?${new URLSearchParams(parameters)}` });
+  // The navigation listens as well, and leads nowhere.
+  for (const [, onLink] of jest.mocked(Linking.addEventListener).mock.calls)
+    onLink({ url: `tandro://?${new URLSearchParams(parameters)}` });
 }
 
 export const see = (text: string | RegExp) => screen.findAllByText(text);

@@ -1,5 +1,7 @@
 import { onboardingService } from '@/model/account/onboardingService';
+import { listKeys } from '@/features/shifts/events/eventKeys';
 import { routeOnboarding } from '@/features/signin/join/routeOnboarding';
+import { refreshKeys } from '@/http/refreshQueries';
 import { AvailabilityType } from '@/model/scheduling/availability/AvailabilityType';
 import { EventStats } from '@/model/scheduling/event/EventStats';
 import { readInstant } from '@/model/time/instants';
@@ -152,6 +154,8 @@ export async function buildDeeplinkState(
   link: DeepLink,
   reader: Reader,
 ): Promise<LinkState | undefined> {
+  // What a message speaks of is newer than the last lists.
+  void refreshKeys(listKeys);
   const destination = link.action ?? link.destination ?? '';
   return Object.hasOwn(builds, destination) ? builds[destination]?.(link, reader) : undefined;
 }

@@ -28,13 +28,16 @@ const Tab = createBottomTabNavigator();
 const navigation = createNavigationContainerRef<ParamListBase>();
 const mounted = jest.fn();
 const Screen = () => null;
+function Schedule() {
+  useEffect(() => mounted(), []);
+  return null;
+}
 
 function Tabs({ hasChat }: { hasChat: boolean }) {
-  useEffect(() => mounted(), []);
   return (
     <Tab.Navigator>
       <Tab.Screen name="Dashboard" component={Screen} />
-      <Tab.Screen name="Schedule" component={Screen} />
+      <Tab.Screen name="Schedule" component={Schedule} />
       {hasChat && <Tab.Screen name="Chat" component={Screen} />}
     </Tab.Navigator>
   );
@@ -77,12 +80,14 @@ beforeEach(() => {
   jest.mocked(storage.getString).mockReturnValue('bakery');
 });
 
-it('opens a shift above the first tab, and keeps the tab bar', async () => {
+it('opens a shift above the first tab, and keeps the others', async () => {
   render(app(CONNECTED));
   act(() => navigation.navigate('Schedule'));
   await follow(shift);
   expect(screens()).toEqual(['Main', 'EventDetailModal']);
   expect(openTab()).toBe('Dashboard');
+  act(() => navigation.goBack());
+  act(() => navigation.navigate('Schedule'));
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 

@@ -10,9 +10,10 @@ import { keepTrying } from '@/platform/keepTrying';
 import { openOutside } from '@/platform/openOutside';
 import type { LinkState } from './buildDeeplinkState';
 import { judgeLink } from './judgeLink';
-import { MainNavigatorRoute } from '@/routes/main';
+import { MainNavigatorRoute, MainTabBarRoute } from '@/routes/main';
 import { LoginRoute } from '@/routes/signin';
 import { useShowError } from '@/http/useShowError';
+import { withdrawQuestions } from '@/ui/overlay/withdrawQuestions';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
@@ -34,12 +35,23 @@ function hasTab(navigation: Navigation, { routes: [main] }: LinkState): boolean 
   return !tab || !!navigation.getRootState()?.routes[0]?.state?.routeNames?.includes(tab);
 }
 
-/** The tab bar stays mounted under its key; a new one would ask for everything again. */
+/**
+ * The tabs stay mounted under their keys, with what somebody has begun to write in the chat. Only a link to
+ * the first one draws it anew: for whoever is to clock in, the clock opens there.
+ */
 function resetTo(navigation: Navigation, { routes: [first, ...rest] }: LinkState) {
   if (!first) return;
   const isMain = first.name === MainNavigatorRoute.Main;
-  const key = isMain ? navigation.getRootState()?.routes[0]?.key : undefined;
-  navigation.resetRoot({ routes: [{ ...first, key }, ...rest] });
+  const main = isMain ? navigation.getRootState()?.routes[0] : undefined;
+  const isHome = !first.state && !rest.length;
+  const open = first.state?.routes[0] ?? { name: MainTabBarRoute.Dashboard };
+  const routes = main?.state?.routes.map(({ key, name }) =>
+    name === open.name ? { ...open, key: isHome ? undefined : key } : { key, name },
+  );
+  const index = routes?.findIndex(({ name }) => name === open.name);
+  const state = routes ? { routes, index } : first.state;
+  withdrawQuestions();
+  navigation.resetRoot({ routes: [{ ...first, key: main?.key, state }, ...rest] });
 }
 
 /**

@@ -7,6 +7,7 @@ import {
 } from '@/http/DialogsContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Dialog } from './Dialog';
+import { useWithdrawal } from './withdrawQuestions';
 
 type Question = {
   /** Another question of the same kind gets a dialog of its own, with an empty note. */
@@ -45,6 +46,8 @@ export function DialogsProvider({ children }: PropsWithChildren) {
       setQuestions((current) => ({ ...current, [kind]: { id, open: true, action, options } }));
       return () => close(kind, id);
     };
+  // An alert says what has happened, wherever one is by now.
+  useWithdrawal(() => setQuestions(({ alert }) => ({ alert })));
   const dialogs: Dialogs = { alert: ask('alert'), confirm: ask('confirm'), prompt: ask('prompt') };
 
   return (

@@ -1,6 +1,7 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { listKeys } from '@/features/shifts/events/eventKeys';
 import { writeQuietly } from '@/http/writeQuietly';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Notification } from '@/model/organisation/Notification';
@@ -37,6 +38,8 @@ export function NotificationsListScreen() {
       void writeQuietly(notificationsApi.read(notification._id), [
         notificationsApi.getUnseenCount.key(),
         notificationsApi.get.key(),
+        // What is new may be missing in the last ones.
+        ...listKeys,
       ]);
     openNotificationDestination(navigation, notification);
   };
