@@ -105,11 +105,14 @@ export function inviteNext(shift: Shift, viewer: Viewer): void {
   );
 }
 
+/** Whoever gets a shift has neither seen it nor written the note of whoever had it. */
+export const unread = { seenAt: undefined, employeeNote: undefined, employeeNoteAt: undefined };
+
 /** Takes the member away and looks for another. */
 export function openUp(shift: Shift, viewer: Viewer): void {
   const excludedMemberIds = shift.memberId ? [shift.memberId] : [];
   const request = { type: EventRequestType.OpenShift, openShiftCount: 1, excludedMemberIds };
-  Object.assign(shift, { memberId: undefined, request, seenAt: undefined });
+  Object.assign(shift, unread, { memberId: undefined, request });
   if (!shift.isDraft) inviteNext(shift, viewer);
 }
 
@@ -153,5 +156,5 @@ function settle(shift: Shift, memberId: string, { id, now }: Viewer): Shift {
     };
   if (request?.type === EventRequestType.Replacement) shift.type = EventType.Replacement;
   const seenAt = memberId === id ? now : undefined;
-  return Object.assign(shift, { memberId, request: undefined, seenAt });
+  return Object.assign(shift, unread, { memberId, request: undefined, seenAt });
 }

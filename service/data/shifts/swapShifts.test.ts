@@ -22,6 +22,7 @@ it('everybody else plays a swap to its end while one looks on', () => {
   const [liam, ben] = [see('liam'), see('ben')];
   const shift = found(findShifts(liam)[0]);
   const offered = findShifts(ben).slice(0, 2);
+  shift.employeeNote = 'I have the keys';
 
   requestSwap(shift, { reason: '', swapEventIds: offered.map(({ _id }) => _id) }, liam);
   const stages = [20, 30, 20, 20].map((seconds) => {
@@ -35,4 +36,6 @@ it('everybody else plays a swap to its end while one looks on', () => {
     undefined,
   ]);
   expect([shift, offered[0]].map((one) => one?.memberId)).toEqual([ben.id, liam.id]);
+  // These were not Ben’s words.
+  expect(shift.employeeNote).toBeUndefined();
 });

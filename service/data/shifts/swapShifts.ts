@@ -8,7 +8,7 @@ import { decideSoon } from './decideSoon';
 import { requestOf } from './rights';
 import type { Shift } from './Shift';
 import { shiftsOf } from './shifts';
-import { invite } from './staffShift';
+import { invite, unread } from './staffShift';
 
 type Request = NonNullable<Shift['request']>;
 type Answer = NonNullable<Request['answers']>[number];
@@ -91,7 +91,7 @@ export function choose(shift: Shift, answer: Answer, viewer: Viewer): void {
   };
   const [first, second] = [shift.memberId ?? undefined, answer.memberId];
   const stamp = { updatedAt: viewer.now, updatedByMemberId: viewer.id };
-  const done = { request: undefined, seenAt: undefined, ...stamp };
+  const done = { ...unread, request: undefined, ...stamp };
   Object.assign(shift, done, {
     memberId: second,
     initialRequestInfo: { ...settled, memberId: first, answers: request.answers },

@@ -3,6 +3,7 @@ import { useLocalization } from '@/model/formatting/useLocalization';
 import { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { useShowError } from '@/http/useShowError';
 import { useWrite } from '@/http/useWrite';
+import { useWithdrawal } from '@/ui/overlay/withdrawQuestions';
 import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { useAnnounceShift } from '../events/useAnnounceShift';
 import { decideOnShift } from '../events/decideOnShift';
@@ -20,6 +21,8 @@ import { LazyEventCommandDialogs } from './LazyEventCommandDialogs';
 import type { ScheduleEventBaseCommand } from './ScheduleEventBaseCommand';
 
 type Running = {
+  /** What is done with which shift, and about whose answer: what was typed of one person is not meant for the next. */
+  action: string;
   onSuccess?: OnCommandSuccess;
   onFailure?: () => void;
   /** Something was typed or chosen, which a failure must not lose. */
@@ -34,8 +37,8 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   const { formatDateAndTime } = useLocalization();
   const running = useRef<Running>(undefined);
   const [steps, setSteps] = useState<Steps & { asked?: Running }>();
-  /** What was typed before a colleague was faster, for when the same is asked again. */
-  const kept = useRef<{ action: string; note?: string }>(undefined);
+  /** The last one for which a colleague was faster: what was typed comes back when the same is asked again. */
+  const kept = useRef<Running>(undefined);
 
   const end = () => {
     const ended = running.current;
@@ -63,24 +66,25 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
       succeed(asked, answer instanceof ScheduleEvent ? answer : undefined);
     },
   });
+  useWithdrawal(() => {
+    // What asks nothing goes on.
+    if (steps?.open) fail();
+  });
 
   const goOn = async (next: EventCommandStep) => {
     const asked = running.current;
     if (next.type !== 'write') {
       const isAskedAgain =
-        'note' in next &&
-        next.note &&
-        kept.current?.action === `${next.event._id} ${next.actionCode}`;
+        'note' in next && next.note && asked && kept.current?.action === asked.action;
       const step = isAskedAgain ? { ...next, sentNote: kept.current?.note } : next;
       if (isAskedAgain) kept.current = undefined;
       setSteps((current) => ({ ...current, [next.type]: step, open: next.type, asked }));
       return;
     }
-    const { event, request } = next.decision;
     const failure = await run(next, asked);
     // A second try would take the shift from whoever has got it.
     const isOutdated = failure instanceof ChangedByOthersError;
-    if (isOutdated) kept.current = { action: `${event._id} ${request?.action}`, note: asked?.note };
+    if (isOutdated) kept.current = asked;
     if (running.current !== asked) return;
     if (isOutdated || (failure && !asked?.hasInput)) fail();
   };
@@ -99,19 +103,22 @@ export function EventCommandProvider({ children }: PropsWithChildren) {
   ) => {
     // The last press counts.
     fail();
-    const asked: Running = { onSuccess, onFailure, hasInput: false };
+    const { scheduleEvent, actionCode, origin } = command;
+    const action = [scheduleEvent._id, actionCode, origin.extraParams.answerId].join(' ');
+    const asked: Running = { action, onSuccess, onFailure, hasInput: false };
     running.current = asked;
     // Otherwise another screen lies above, which has asked for the action.
-    const { navigation } = command.origin;
+    const { navigation } = origin;
     const wasInFront = navigation.isFocused();
     let first: EventCommandStep | undefined;
     try {
       first = await command.execute();
     } catch (error) {
-      showError(error);
       command.refreshEvent();
-      if (running.current === asked) fail();
-      return;
+      // Whoever has left it for another action would take it for a failure of that one.
+      if (running.current !== asked) return;
+      showError(error);
+      return fail();
     }
     // Its shift may be gone meanwhile.
     if (running.current !== asked) return;

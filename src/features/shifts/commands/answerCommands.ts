@@ -22,14 +22,27 @@ abstract class AnswerCommand extends ScheduleEventWriteCommand {
   protected readonly answer = this.scheduleEvent.getAnswerForMemberId(this.memberId);
   protected readonly answerId = this.extraParams.answerId ?? this.answer?._id;
 
-  protected override send({ note, recurrenceRequest }: StepAnswer): Promise<unknown> {
+  protected override send(
+    { note, recurrenceRequest }: StepAnswer,
+    now: ScheduleEvent,
+  ): Promise<unknown> {
     return eventAnswerApi.updateAnswer(this.eventId, {
       eventId: this.eventId,
-      answerId: this.answerId ?? '',
+      answerId: this.findAnswerId(now) ?? '',
       responseStatus: this.response,
-      note,
+      note: this.settleNote(note, now),
       ...recurrenceRequest,
     });
+  }
+
+  /** Not all lists tell of invitations. */
+  protected findAnswerId(now: ScheduleEvent): string | undefined {
+    return this.answerId ?? now.getAnswerForMemberId(this.memberId)?._id;
+  }
+
+  /** An employee's own words stay, also those of a moment ago, unless a manager has something to say. */
+  protected settleNote(note: string, now: ScheduleEvent): string {
+    return note || (this.forMemberId && this.answerIn(now)?.note) || '';
   }
 
   /** Colleagues answer at the same time; of one's own answers the last holds. */
@@ -73,10 +86,9 @@ export class ScheduleEventAnswerYesCommand extends AnswerCommand {
     return this.scope ? this.chooseScope(undefined, warning) : this.confirm(warning);
   }
 
-  protected override async send(answer: StepAnswer) {
-    if (!this.answerId) this.refuse();
-    // An employee's own words stay.
-    return super.send(this.forMemberId ? { ...answer, note: this.answer?.note ?? '' } : answer);
+  protected override async send(answer: StepAnswer, now: ScheduleEvent) {
+    if (!this.findAnswerId(now)) this.refuse();
+    return super.send(answer, now);
   }
 
   protected isDone(now: ScheduleEvent, { note }: StepAnswer): boolean {
@@ -98,7 +110,7 @@ export class ScheduleEventAnswerNoCommand extends AnswerCommand {
 
   protected isDone(now: ScheduleEvent, { note }: StepAnswer): boolean {
     const answer = this.answerIn(now);
-    return !!answer?.isRefused && (answer.note ?? '') === note;
+    return !!answer?.isRefused && (answer.note ?? '') === this.settleNote(note, now);
   }
 }
 

@@ -836,6 +836,21 @@ it('gives a shift to nobody who has just refused it', async () => {
 });
 
 it.each([
+  ['ANSWER_YES', 'assign this shift'],
+  ['ANSWER_NO', 'force the answer to "No"'],
+] as const)('%s for an employee keeps what they have just said', async (code, asked) => {
+  const said = (note: string) => ({
+    request: { ...invited.request, answers: [{ _id: 'his', memberId: 'bob', note }] },
+  });
+  const { run } = start(code, said(''), { memberId: 'bob', answerId: 'his' });
+  answers.e = { events: [{ ...bare, ...said('Until noon') }] };
+  await run();
+  expect(screen.getByText(really(asked))).toBeOnTheScreen();
+  await press('Yes');
+  expect(sent()).toMatchObject([['POST events/e/answer', { answerId: 'his', note: 'Until noon' }]]);
+});
+
+it.each([
   ['this shift', 'Only this one', ['ann']],
   // Its others may still want him.
   ['a series', 'All of them', ['bob', 'ann']],

@@ -21,12 +21,10 @@ export function askUnlessKnown(
 ): Warning | undefined {
   if (warningMessages.every((text) => known.includes(text))) return undefined;
   const action = nameOfAction(code);
+  const number = warningMessages.length === 1 ? 'singular' : 'plural';
   return {
     warningMessages,
-    message: i18n.t('event:affinityType.affinityMessage', {
-      count: warningMessages.length,
-      action,
-    }),
+    message: i18n.t(`event:affinityType.affinityMessage_${number}`, { action }),
   };
 }
 
