@@ -29,16 +29,16 @@ test('of two managers one refuses, and the other sees it in place of deciding ag
   await openSummer(andres, 'Administrator');
 
   await press(andres, 'Deny');
-  await field(andres, 'Note').fill('Summer is our busiest time');
+  await field(andres, 'Deny reason').fill('Summer is our busiest time');
   await journey.fail(DECIDE, { status: 500 });
   await press(andres, 'OK');
   await dismissAlert(andres, 'Alert');
-  await expect(field(andres, 'Note')).toHaveValue('Summer is our busiest time');
+  await expect(field(andres, 'Deny reason')).toHaveValue('Summer is our busiest time');
   await press(olivia, 'Approve');
   await journey.drop(DECIDE, { hasActed: true });
   await press(andres, 'OK');
   await dismissAlert(andres, 'Alert');
-  await expect(field(andres, 'Note'), 'it counts all the same').toBeHidden();
+  await expect(field(andres, 'Deny reason'), 'it counts all the same').toBeHidden();
   await press(andres, 'Back');
   await expect(tab(andres, 'Declined (3)')).toBeVisible();
   await expect(andres.getByText('After the exams')).toBeHidden();

@@ -118,7 +118,7 @@ test.describe('with a phone further west', () => {
     await olivia.getByRole('button', { name: /Availability to approve/ }).click();
     await olivia.getByRole('button', { name: /Mornings/ }).click();
     await press(olivia, 'Deny');
-    await field(olivia, 'Note').fill('We need you at noon');
+    await field(olivia, 'Deny reason').fill('We need you at noon');
     await press(olivia, 'OK');
     await expect(heading(olivia, 'Regular availability')).toBeHidden();
 

@@ -10,6 +10,7 @@ import { atCompany } from '../data/calendar';
 import { requestEndpoints } from '@/features/availability/approval/endpoints';
 import { countForEmployee, countForManager, countPast } from '../data/dashboard';
 import { dayNotesOf } from '../data/dayNotes';
+import { isAskedFor } from '../data/isAskedFor';
 import { showMember } from '../data/sideLists';
 import type { Viewer } from '../data/Viewer';
 import { oneOf } from '../frame/fields';
@@ -75,7 +76,7 @@ export const home = [
     },
     (call) => {
       const { viewer } = call;
-      const { approvalStatus, q, skip, take, forTeamIds } = call.body;
+      const { approvalStatus, q, skip, take } = call.body;
       const { weekly, exceptions } = availabilitiesOf(call);
       const known = [
         ...weekly.map((one) => ({
@@ -86,12 +87,14 @@ export const home = [
           ...showException(one, viewer),
           objectType: AvailabilityType.DateAvailability,
         })),
-      ].filter(
-        ({ member }) =>
+      ].filter(({ memberId }) => {
+        const member = viewer.findKnown(memberId);
+        return (
           member &&
           makeSearchable(fullNameOf(member)).includes(makeSearchable(q)) &&
-          (!forTeamIds?.length || forTeamIds.some((id) => member.teamIds?.includes(id))),
-      );
+          isAskedFor(member, call.body)
+        );
+      });
       const like = (status: ApprovalStatus) =>
         known.filter(({ approval }) => approval?.status === status);
       return {

@@ -4,6 +4,7 @@ import { fullNameOf } from '@/model/organisation/personNames';
 import { type LeaveRequestBody, leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { LeaveRequestBankUnit } from '@/model/scheduling/leave/LeaveRequestType';
+import { isAskedFor } from '../data/isAskedFor';
 import { banksOf, type Leave, leaveOf, placePeriod, showLeave } from '../data/leave';
 import { payOf } from '../data/pay';
 import { selectShifts } from '../data/shifts/selectShifts';
@@ -99,7 +100,6 @@ export const leave = [
     (call) => {
       const { viewer } = call;
       const { from = 0, to = Infinity, approbations, q = '', skip, take } = call.body;
-      const { forMemberIds, forTeamIds, memberTypeIds } = call.body;
       const search = makeSearchable(q);
       const matching = leaveOf(call)
         .requests.filter((one) => {
@@ -109,9 +109,7 @@ export const leave = [
             one.from < to &&
             one.to > from &&
             makeSearchable(fullNameOf(member)).includes(search) &&
-            (!forMemberIds?.length || forMemberIds.includes(member._id)) &&
-            (!forTeamIds?.length || forTeamIds.some((id) => member.teamIds?.includes(id))) &&
-            (!memberTypeIds?.length || memberTypeIds.includes(member.typeId ?? ''))
+            isAskedFor(member, call.body)
           );
         })
         .sort((a, b) => b.from - a.from);

@@ -17,6 +17,7 @@ import { DAY } from '../frame/durations';
 import { availabilitiesOf } from './availabilities';
 import { candidatesOf } from './candidates';
 import { isUnread, roomsFor, showRoom } from './conversations';
+import { isAskedFor } from './isAskedFor';
 import { leaveOf } from './leave';
 import { findClockingIssue } from './shifts/readClocking';
 import { answerOf } from './shifts/rights';
@@ -62,10 +63,15 @@ const countPendingLeave = (viewer: Viewer, isMeant: (memberId: string) => boolea
 export function countForManager(viewer: Viewer, asked: Asked, origin: string) {
   const count = createCounter(viewer, asked);
   const { weekly, exceptions } = availabilitiesOf(viewer);
-  const isKnown = (memberId: string) => !!viewer.findKnown(memberId);
+  const isMeant = (memberId: string, filters: FilterPayload = asked) => {
+    const member = viewer.findKnown(memberId);
+    return !!member && isAskedFor(member, filters);
+  };
   const waiting = [...weekly, ...exceptions].filter(
     ({ approval, memberId }) =>
-      approval?.status === ApprovalStatus.NEEDS_APPROVAL && isKnown(memberId),
+      approval?.status === ApprovalStatus.NEEDS_APPROVAL &&
+      // Whoever decides sees everybody's.
+      isMeant(memberId, { ...asked, forMemberIds: [] }),
   );
   const [requests, swaps] = [EventStats.ReplacementAndSwapRequests, EventStats.SwapRequests];
   return {
@@ -85,7 +91,7 @@ export function countForManager(viewer: Viewer, asked: Asked, origin: string) {
       count(EventStats.MarketEventAssignmentsToApprove),
       SPECIAL,
     ),
-    ...withLevel('vacationRequests', countPendingLeave(viewer, isKnown), MEDIUM),
+    ...withLevel('vacationRequests', countPendingLeave(viewer, isMeant), MEDIUM),
     ...withLevel('availabilityRequests', waiting.length, MEDIUM),
     ...withLevel('eventsRecExpireSoon', count(EventStats.ExpiringSoon), LOW),
     ...withLevel('shiftsToApprove', count(EventStats.ShiftsToApprove), MEDIUM),

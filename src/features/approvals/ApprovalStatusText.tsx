@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/ui/Text';
-import { type Approbation, lookOf } from './approbations';
+import { type Approbation, nameState } from './approbations';
 
 interface Props extends Omit<ComponentProps<typeof Text>, 'children'> {
   status: Approbation | undefined;
@@ -9,6 +9,6 @@ interface Props extends Omit<ComponentProps<typeof Text>, 'children'> {
 
 export function ApprovalStatusText({ status, ...text }: Props) {
   const { t } = useTranslation();
-  const look = lookOf(status);
-  return look ? <Text {...text}>{t(`availability:${look.name}`)}</Text> : null;
+  const name = nameState(status);
+  return name ? <Text {...text}>{t(name)}</Text> : null;
 }

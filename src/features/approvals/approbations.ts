@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n/TextKey';
 import type { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
 import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { theme } from '@/ui/theme';
@@ -29,6 +30,12 @@ const looks: Record<string, Look> = {
 /** How a state is drawn and called; a newer service may know more of them than this app. */
 export const lookOf = (approbation: Approbation | undefined): Look | undefined =>
   approbation && looks[approbation];
+
+/** In words: in French those of leave and of availabilities differ. */
+export function nameState(approbation: Approbation | undefined): TextKey | undefined {
+  const name = lookOf(approbation)?.name;
+  return name && (name === approbation ? `leaveRequests:nav_${name}` : `availability:${name}`);
+}
 
 /** What nobody has decided on looks as if it waited. */
 export const getApprobationColor = (approval: { status: Approbation } | undefined): string =>

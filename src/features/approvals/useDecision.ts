@@ -14,7 +14,7 @@ interface Options<Request, Decision> {
   /** Who was faster, where somebody else has decided. */
   describe: (now: Request) => string | undefined;
   /** Whether the request shows the outcome; it is absent once it is gone. */
-  isDone: (request: Request | undefined, decision: Decision) => boolean;
+  isDone: (request: Request | undefined, decision: Decision, note: string) => boolean;
   send: (decision: Decision, note: string) => Promise<unknown>;
   invalidates: (decision: Decision) => readonly QueryKey[];
   invalidatesOnFailure?: readonly QueryKey[];
@@ -53,7 +53,7 @@ export function useDecision<Request extends object, Decision>({
         load,
         read,
         describe,
-        isDone: (now) => isDone(now, made),
+        isDone: (now) => isDone(now, made, note),
         async send() {
           await send(made, note);
           return undefined;

@@ -29,6 +29,8 @@ interface Props {
   customImage?: ReactNode;
   warningMessages?: string[];
   hasNote?: boolean;
+  /** What the note is, where it is a certain one. */
+  noteLabel?: string;
   initialNote?: string;
   /** With false, the main button waits for a note. */
   noteOptional?: boolean;
@@ -74,6 +76,7 @@ function Card({
   customImage,
   warningMessages,
   hasNote = false,
+  noteLabel,
   initialNote = '',
   noteOptional = true,
   primaryActionText,
@@ -137,6 +140,7 @@ function Card({
         )}
         {hasNote && (
           <DialogNote
+            label={noteLabel}
             value={note}
             onChange={setNote}
             optional={noteOptional}

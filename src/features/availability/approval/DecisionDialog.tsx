@@ -39,6 +39,7 @@ export function DecisionDialog({ decision, ...dialog }: Props) {
       iconVariant={isApproval ? 'success' : 'error'}
       iconName={isApproval ? 'material-community/check' : 'material-community/alert'}
       hasNote={decision === 'refuse'}
+      noteLabel={t('availability:detail.denyReason')}
       primaryActionText={ok ? t(ok) : t('ok').toUpperCase()}
       secondaryButtonText={t('cancel')}
     />

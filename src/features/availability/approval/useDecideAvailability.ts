@@ -6,6 +6,7 @@ import {
   isDayAvailability,
 } from '@/model/scheduling/availability/AvailabilityType';
 import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { isSameText } from '@/ui/form/isSameText';
 import { availabilityListKeys, keysOfAvailability } from '../availabilityKeys';
 import { availabilityLimits } from '../availabilityLimits';
 import type { AnyAvailability } from '../useAvailability';
@@ -67,8 +68,11 @@ export function useDecideAvailability(
     load: actions.load,
     read: readAvailability,
     describe: useWriteDecision(),
-    isDone: (now, decision) =>
-      decision === 'delete' ? !now : now?.approval?.status === outcomes[decision],
+    isDone: (now, decision, reason) =>
+      decision === 'delete'
+        ? !now
+        : now?.approval?.status === outcomes[decision] &&
+          (decision === 'approve' || isSameText(now.approval.reason ?? '', reason)),
     send: (decision, reason) => actions[decision]({ reason }),
     // What is deleted cannot be asked for again.
     invalidates: (decision) => (decision === 'delete' ? availabilityListKeys : keysOfAvailability),

@@ -9,6 +9,7 @@ import { type LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/l
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { leaveRequestsService } from '@/model/scheduling/leave/leaveRequestsService';
 import { decide } from '@/ui/form/decide';
+import { isSameText } from '@/ui/form/isSameText';
 import { readLeave } from '../form/LeaveRequestFormValues';
 import { keysOfLeave } from '../leaveKeys';
 import { useWriteDecision } from '../useWriteDecision';
@@ -77,7 +78,9 @@ export function useDecideLeave({
     load: () => leaveRequestsService.get(id),
     read: useReadLeave(),
     describe: useWriteDecision(),
-    isDone: (now, decision) => now?.approbation === decision,
+    isDone: (now, decision, text) =>
+      now?.approbation === decision &&
+      (decision === APPROVED || isSameText(now.declineReason, text)),
     send: (decision, text) =>
       decision === APPROVED
         ? approve(text)

@@ -76,9 +76,9 @@ export function LeaveRequestForm({
   const { run, isRunning } = useSaveLeave({
     memberId,
     leaveRequest,
-    async prepare(values) {
+    async prepare(values, now) {
       const { typeId = '', typed, reason, approbation } = values;
-      const { type, managerId, ...place } = settleAll(values);
+      const { type, managerId, ...place } = settleAll(values, now);
       return {
         memberId,
         typeId,
@@ -215,7 +215,7 @@ export function LeaveRequestForm({
           read={lists.placesRead}
           stored={leaveRequest}
           chosen={settled}
-          isExpected={!!type?.forceTSL}
+          type={type}
           onChoose={(choice) => form.setFieldValues(choice)}
         />
       </View>

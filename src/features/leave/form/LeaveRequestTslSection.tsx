@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNameOf } from '@/model/organisation/useNameOf';
+import type { LeaveRequestType } from '@/model/scheduling/leave/LeaveRequestType';
 import type { LeaveRequestWithRelations } from '@/model/scheduling/leave/LeaveRequestWithRelations';
 import { Button } from '@/ui/Button';
 import { ChoiceTile } from '@/ui/controls/ChoiceTile';
@@ -16,28 +17,22 @@ interface Props {
   /** The request that is changed: it names its own places whatever else is known. */
   stored?: Pick<LeaveRequestWithRelations, 'team' | 'skill' | 'location'>;
   chosen: Place;
-  /** The kind of leave wants to know. */
-  isExpected: boolean;
+  type?: LeaveRequestType;
   onChoose: (choice: Place) => void;
 }
 
 /** For which team, position and location the leave counts; most requests need none. */
-export function LeaveRequestTslSection({
-  places,
-  read,
-  stored,
-  chosen,
-  isExpected,
-  onChoose,
-}: Props) {
+export function LeaveRequestTslSection({ places, read, stored, chosen, type, onChoose }: Props) {
   const { t } = useTranslation();
   const nameOf = useNameOf();
   const { teamId, skillId, locationId } = chosen;
-  const [wasFilled] = useState(!!teamId && !!skillId && !!locationId);
-  // Another kind of leave opens or closes them anew.
-  const [toggled, setToggled] = useState<{ isExpected: boolean; isOpen: boolean }>();
-  const isOpen = toggled?.isExpected === isExpected ? toggled.isOpen : isExpected || wasFilled;
-  const toggle = () => setToggled({ isExpected, isOpen: !isOpen });
+  const [isOpen, setIsOpen] = useState(!!type?.forceTSL || (!!teamId && !!skillId && !!locationId));
+  const [formerTypeId, setFormerTypeId] = useState(type?._id);
+  if (type?._id !== formerTypeId) {
+    setFormerTypeId(type?._id);
+    // This kind of leave wants to know.
+    if (type?.forceTSL) setIsOpen(true);
+  }
   return (
     <>
       <Button
@@ -45,7 +40,7 @@ export function LeaveRequestTslSection({
         color={isOpen ? 'neutral' : 'primary'}
         fullWidth={false}
         icon={isOpen ? 'material-community/chevron-up' : 'material-community/chevron-down'}
-        onPress={toggle}
+        onPress={() => setIsOpen(!isOpen)}
       >
         {t(isOpen ? 'showLess' : 'showMore')}
       </Button>

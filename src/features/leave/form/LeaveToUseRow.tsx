@@ -23,7 +23,7 @@ interface Props {
   onType: (amount: number | undefined) => void;
 }
 
-const isAmount = (text: string) => !text.trim() || (parseDecimal(text) ?? -1) >= 0;
+const isAmount = (text: string) => (parseDecimal(text) ?? -1) >= 0;
 
 /** How much leave the request takes. The service proposes it, and people may know better. */
 export function LeaveToUseRow({ unit, toUse, suggested, proposal, onType }: Props) {
@@ -51,7 +51,8 @@ export function LeaveToUseRow({ unit, toUse, suggested, proposal, onType }: Prop
         textAffix={title}
         inputMode="decimal"
         initialValue={toUse === undefined ? '' : i18n.writeNumber(roundNumber(toUse, 2))}
-        isValid={isAmount}
+        // An amount can be taken away, but only where there is one.
+        isValid={(text) => isAmount(text) || (!text.trim() && toUse !== undefined)}
         onEditValue={(text) => {
           onType(parseDecimal(text) ?? undefined);
           close();

@@ -57,8 +57,8 @@ export function useLeaveLists(memberId: string, { known, stored, storedType }: O
     },
   };
 
-  /** The values with what fits the member. What is stored for this member stays. */
-  function settleAll(values: LeaveChoices) {
+  /** The values with what fits the member. What is stored for this member stays, whoever has chosen it. */
+  function settleAll(values: LeaveChoices, kept = stored) {
     const type =
       leaveRequestTypes.find(({ _id }) => _id === values.typeId) ??
       (storedType?._id === values.typeId ? storedType : undefined);
@@ -67,7 +67,7 @@ export function useLeaveLists(memberId: string, { known, stored, storedType }: O
       options: Items,
       takesOnly = true,
     ) =>
-      values[name] && values[name] === stored?.[name]
+      values[name] && values[name] === kept?.[name]
         ? values[name]
         : settle(values[name], options, takesOnly);
     const takesOnly = !!type?.forceTSL;

@@ -20,9 +20,10 @@ interface Saving {
   memberId: string;
   /** The request that is changed, as the form knows it. */
   leaveRequest?: Pick<LeaveRequest, '_id' | 'memberId'>;
-  /** What there is to send of the form. */
+  /** What there is to send of the form, over what is stored for the same member by now. */
   prepare: (
     values: LeaveRequestFormValues,
+    now?: LeaveRequestFormValues,
   ) => Promise<LeaveFields & { approbation?: LeaveRequestApprobation }>;
   onDone: () => void;
 }
@@ -37,7 +38,8 @@ export function useSaveLeave({ memberId, leaveRequest, prepare, onDone }: Saving
   async function change(values: LeaveRequestFormValues, now: LeaveRequestWithRelations) {
     // Nobody changes it from then on, however often they try.
     if (!now.isPending) throw new ChangedByOthersError({}, writeDecision(now));
-    const { approbation, ...fields } = await prepare(values);
+    const stored = now.memberId === memberId ? read(now) : undefined;
+    const { approbation, ...fields } = await prepare(values, stored);
     await leaveRequestsService.update(now._id, fields);
     if (approbation && approbation !== now.approbation)
       await leaveRequestsService.updateStatus(now._id, { approbation });
