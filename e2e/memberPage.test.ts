@@ -7,6 +7,7 @@ import { dismissAlert } from './dismissAlert';
 import { field, heading, press, tab } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
+import { sendElsewhere } from './sendElsewhere';
 import { fillLogin } from './signIn';
 
 const MEMBER = memberEndpoints.update;
@@ -260,4 +261,26 @@ test('a note is kept once, whatever becomes of the answers, then changed and del
   await menu.click();
   await press(page, 'Delete');
   await expect(page.getByText('Knows the <b>old</b> till')).toBeHidden();
+});
+
+test('what nobody has touched or read stays', async ({ page, journey }) => {
+  await openLiam(page, 'Owner');
+  await tab(page, 'Info').click();
+  await button(page, 'Max. hours per pay period').click();
+  await press(page, 'Save');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await journey.requests(MEMBER)).toEqual([]);
+
+  const menu = button(page, /^Actions: Marcus Reid/);
+  await menu.click();
+  await sendElsewhere(
+    page,
+    journey,
+    memberEndpoints.updateNote,
+    { memberId: 'lafleur-liam', noteId: 'note-marcus-12' },
+    { note: 'Allergic to nuts' },
+  );
+  await press(page, 'Delete');
+  await dismissAlert(page);
+  await expect(page.getByText('Allergic to nuts')).toBeVisible();
 });

@@ -53,11 +53,11 @@ export type AvailabilityLimit = (typeof availabilityLimits)[number];
 
 /** Writes a limit: "40h", "37h 30m", "3", or that there is none. */
 export function useLimitText() {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { formatDuration } = useLocalization();
   return ({ inHours }: Pick<AvailabilityLimit, 'inHours'>, value: number | null | undefined) => {
     if (value == null) return t('notDefined');
-    if (!inHours) return String(value);
+    if (!inHours) return i18n.writeNumber(value);
     return formatDuration(
       Duration.fromObject({ hours: value }),
       Number.isInteger(value) ? 'shortHours' : 'shortTime',

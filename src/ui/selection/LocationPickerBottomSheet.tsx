@@ -1,13 +1,13 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Location } from '@/model/organisation/Location';
+import type { SimplifiedLocation } from '@/model/organisation/Location';
 import { sortByText } from '@/model/collections/sortByText';
 import { type PickerProps, PickerSheet } from './PickerSheet';
 
-interface Props extends PickerProps<Location> {
-  locations: readonly Location[];
+interface Props extends PickerProps<SimplifiedLocation> {
+  locations: readonly SimplifiedLocation[];
 }
 
-const nameOf = (location: Location) => location.getName();
+const nameOf = (location: SimplifiedLocation) => location.getName();
 
 export function LocationPickerBottomSheet({ locations, ...picker }: Props) {
   const { t, i18n } = useTranslation();

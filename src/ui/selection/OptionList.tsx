@@ -110,7 +110,7 @@ export function OptionList<Option>({
         isWhole={isWhole}
         data={found}
         initialNumToRender={toDraw + AT_FIRST}
-        ListEmptyComponent={searched ? NoResults : null}
+        ListEmptyComponent={NoResults}
         keyExtractor={(option, index) => `${index} ${label(option)}`}
         renderItem={renderItem}
       />

@@ -55,6 +55,11 @@ it('offers one position, and lists last those that cannot be chosen', () => {
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
+it('says so when there is nothing to choose from', () => {
+  render(<SkillPickerBottomSheet visible skills={[]} valueChanged={choose} onDismiss={dismiss} />);
+  expect(screen.getByText('No results')).toBeVisible();
+});
+
 it('keeps ticks while the search hides them, and forgets them with Cancel', () => {
   const picker = (visible: boolean) => (
     <LocationPickerBottomSheet

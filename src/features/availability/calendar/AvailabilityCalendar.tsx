@@ -1,3 +1,4 @@
+import type { DateTime } from 'luxon';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +22,9 @@ export function AvailabilityCalendar({ memberId }: { memberId: string }) {
   const { formatTime } = useLocalization();
   // The days of a month name the same few times again and again.
   const writeTime = remember((minutes: number) => formatTime(onAnyDay(minutes)));
-  const [month, setMonth] = useState(useToday().startOf('month'));
+  const today = useToday();
+  const [turnedTo, setMonth] = useState<DateTime>();
+  const month = turnedTo ?? today.startOf('month');
   const { framesOn, startsException, failure } = useMonthAvailability(memberId, month);
 
   return (

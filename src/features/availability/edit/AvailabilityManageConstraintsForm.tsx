@@ -53,8 +53,6 @@ function AvailabilityPreferredTslForm({ form }: Form) {
   const preferredSkills = useFormValue(form, 'preferredSkills');
   const preferredLocations = useFormValue(form, 'preferredLocations');
   const close = () => setOpen(undefined);
-  const among = <Item extends { _id: string }>(items: Item[], chosen: readonly { _id: string }[]) =>
-    items.filter((item) => chosen.some(({ _id }) => _id === item._id));
   return (
     <>
       <ChipsField
@@ -86,7 +84,7 @@ function AvailabilityPreferredTslForm({ form }: Form) {
         visible={open === 'skills'}
         skills={skills}
         read={skillsRead}
-        selected={among(skills, preferredSkills)}
+        selected={preferredSkills}
         valueChanged={(items) => form.setFieldValue('preferredSkills', items)}
         onDismiss={close}
       />
@@ -95,7 +93,7 @@ function AvailabilityPreferredTslForm({ form }: Form) {
         visible={open === 'locations'}
         locations={locations}
         read={locationsRead}
-        selected={among(locations, preferredLocations)}
+        selected={preferredLocations}
         valueChanged={(items) => form.setFieldValue('preferredLocations', items)}
         onDismiss={close}
       />

@@ -78,7 +78,7 @@ function Hours({ max, value, onSelect, onCancel }: HoursProps) {
           options={upTo(max)}
           label={(option) => (option === null ? t('notDefined') : String(option))}
           isMarked={(option) => option === hours}
-          onPress={(option) => setPicked({ hours: option, quarter })}
+          onPress={(option) => setPicked({ hours: option, quarter: option === max ? 0 : quarter })}
         />
         {hasQuarters && (
           <OptionList

@@ -16,8 +16,10 @@ export const EditHoursDialog = (props: Props) => (
 function HoursForm({ initialValue, minValue, maxValue, isBusy, onEditValue, onDismiss }: Props) {
   const [chosen, setChosen] = useState<number>();
   const value = chosen ?? initialValue ?? 0;
+  // Where nobody has set a limit it shows 0: saved, that would allow no work at all.
+  const save = () => (value || initialValue ? onEditValue(value) : onDismiss());
   return (
-    <EditForm isBusy={isBusy} onSave={() => onEditValue(value)} onDismiss={onDismiss}>
+    <EditForm isBusy={isBusy} onSave={save} onDismiss={onDismiss}>
       <NumberStepper
         {...{ minValue, maxValue }}
         value={value}

@@ -1,4 +1,3 @@
-import { isGone } from '@/http/isGone';
 import { keyOf } from '@/http/reading';
 import { useWrite } from '@/http/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +6,7 @@ import type { Member } from '@/model/organisation/Member';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import type { MemberNote } from '@/model/organisation/members/MemberNote';
 import { memberService } from '@/model/organisation/members/memberService';
+import { decide } from '@/ui/form/decide';
 import { MenuButton } from '@/ui/overlay/MenuButton';
 import { MemberAvatar } from '@/ui/people/MemberAvatar';
 import { NoteByPerson } from '@/ui/people/NoteByPerson';
@@ -27,8 +27,16 @@ export function MemberNoteRow({ memberId, note, author, seen, onModify, onEnd }:
   const { t } = useTranslation();
   const { formatDate } = useLocalization();
   const { run: remove, isRunning } = useWrite({
-    // It may be gone already: somebody else was faster, or an answer was lost.
-    write: () => isGone(memberService.deleteNote(memberId, note._id)),
+    // What somebody has added since is not deleted unread.
+    write: () =>
+      decide<MemberNote, MemberNote, unknown>({
+        shown: note,
+        load: async () =>
+          (await memberService.getNotes(memberId)).find(({ _id }) => _id === note._id),
+        read: (one) => one.note,
+        isDone: (one) => !one,
+        send: () => memberService.deleteNote(memberId, note._id),
+      }),
     mayRepeat: true,
     invalidates: [keyOf(memberEndpoints.getNotes, memberId)],
   });

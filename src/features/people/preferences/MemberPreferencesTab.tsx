@@ -39,7 +39,7 @@ export function MemberPreferencesTab() {
   );
 
   const chooseLanguage = (next: string) =>
-    next !== locale &&
+    next !== member.locale &&
     choose({
       // Whoever returns to the former language need not wait until the other is saved.
       id: `${locale} ${next}`,

@@ -31,7 +31,8 @@ export function MemberRecordsSheet<Item extends { _id: string }>({
       label={label}
       searchable
       isSame={(a, b) => a._id === b._id}
-      selected={items.filter(({ _id }) => ids.includes(_id))}
+      // By their ids: an older list, which the sheet opens with, may be without what is new.
+      selected={ids.map((_id) => ({ _id }) as Item)}
       isSaving={isBusy}
       valueChanged={(ticked) => void onEditValue(changeIds(ids, items, ticked))}
     />
