@@ -40,6 +40,7 @@ interface Props extends EventCardProps {
   showDate?: boolean;
   showDuration?: boolean;
   showSubLocation?: boolean;
+  showStatus?: boolean;
   isVeiled: boolean;
   /** Below the status. */
   marks?: ReactNode;
@@ -58,6 +59,7 @@ export function EventCardBase({
   showDate,
   showDuration,
   showSubLocation,
+  showStatus = true,
   isVeiled,
   marks,
   rightContent,
@@ -76,7 +78,7 @@ export function EventCardBase({
   const endsAfter = !texts.endsOn(date);
   const hours = texts.getHours(startsBefore, endsAfter);
   const place = texts.getPlace(settings.showTeam, showSubLocation || settings.showSublocation);
-  const hasStatus = !!uiProperties && !!(texts.status || texts.marketStatus);
+  const hasStatus = showStatus && !!uiProperties && !!(texts.status || texts.marketStatus);
 
   const content = (
     <>

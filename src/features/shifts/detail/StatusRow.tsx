@@ -20,7 +20,7 @@ export function StatusRow({ event, actions, hasPermissionToEdit }: Props) {
   const { marketTextColor, text, textColor } = event.uiProperties ?? {};
   const isWorked = text === EventText.PAID_DURATION || text === EventText.ABSENT_VALIDATED;
   const hasText = !!texts.status && !isWorked;
-  if (!hasText && !texts.marketStatus && !actions.length) return null;
+  if (!hasText && !texts.marketStatus && (isWorked || !actions.length)) return null;
   return (
     <InfoRow leftIcon="custom/notification" iconAlign={actions.length ? 'flex-start' : 'center'}>
       {hasText && <State color={textColor}>{texts.status}</State>}

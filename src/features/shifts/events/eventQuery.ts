@@ -4,13 +4,16 @@ import { keyOf } from '@/http/reading';
 import { writeQuietly } from '@/http/writeQuietly';
 import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { eventsService } from '@/model/scheduling/event/eventsService';
+import { EventText } from '@/model/scheduling/event/EventText';
+import { listKeys } from './eventKeys';
 
 /** One shift with all that belongs to it. Whoever has loaded it has seen it. */
 export const eventQuery = (eventId: string) => ({
   queryKey: keyOf(eventEndpoints.getById, eventId),
   queryFn: async () => {
     const answer = await eventsService.get(eventId, true);
-    void writeQuietly(eventsService.seen([eventId]));
+    const isNew = answer.events[0]?.uiProperties?.text === EventText.NEW_EVENT;
+    void writeQuietly(eventsService.seen([eventId]), isNew ? listKeys : []);
     return answer;
   },
   retry: false,

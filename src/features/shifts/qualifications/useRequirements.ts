@@ -12,7 +12,7 @@ export function useRequirements(
   const { memberQualifications, isLoading } = useMemberQualifications(
     memberId,
     hasPermissionToEdit ? PermissionCode.EDIT : PermissionCode.VIEW,
-    member?.teamIds,
+    member?.teamIds ?? [],
   );
   return {
     qualifications,

@@ -1,6 +1,9 @@
 import { currentLanguage } from '@/http/locale';
+import { keyOf } from '@/http/reading';
 import { send } from '@/http/service';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { dashboardKeys } from '@/model/scheduling/dashboard/endpoints';
+import { eventEndpoints } from '@/model/scheduling/event/endpoints';
 import type { TaskEntry } from '@/model/scheduling/task/Task';
 import { useChange } from '@/ui/form/useChange';
 import { eventTasksQuery, loadTaskEntry, showSavedTask, type TaskReport } from './useEventTasks';
@@ -33,7 +36,12 @@ export function useTaskCompletion(seen: TaskEntry, onDone: () => void) {
       else await send(uncompleteTask, { ...to, body: {} });
       return values;
     },
-    invalidates: [eventTasksQuery(eventId).queryKey],
+    // Shifts with open tasks are counted and listed. Not the clock: asked anew, it looks for the phone once more.
+    invalidates: [
+      eventTasksQuery(eventId).queryKey,
+      keyOf(eventEndpoints.getByStats),
+      ...dashboardKeys,
+    ],
     onDone(sent, typed) {
       showSavedTask(eventId, taskEntryId, sent ?? typed);
       onDone();
