@@ -13,34 +13,40 @@ import { Screen } from '@/ui/Screen';
 import { useToday } from '@/ui/useNow';
 import { useEventsPlanning } from './useEventsPlanning';
 
-type Days = { from: DateTime; to: DateTime };
+/** How many weeks are shown beside the month that begins today. */
+type Weeks = { earlier: number; later: number };
 
 /** The member's own shifts for a month, and further on request. */
 export function DashboardPlanningScreen() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const { formatDate } = useLocalization();
+  // Who looks at it again after a night begins with the new day.
   const today = useToday();
-  const [{ from, to }, setDays] = useState<Days>({ from: today, to: today.plus({ months: 1 }) });
+  const [weeks, setWeeks] = useState<Weeks>({ earlier: 0, later: 0 });
+  const from = today.minus({ weeks: weeks.earlier });
+  const to = today.plus({ months: 1, weeks: weeks.later });
   const { events, isLoadingEvents, read } = useEventsPlanning(from, to);
 
-  const further = (key: 'displayFrom' | 'displayTo', day: DateTime, days: Days) => (
+  const further = (key: 'displayFrom' | 'displayTo', day: DateTime, next: Partial<Weeks>) => (
     <View style={styles.further}>
-      <Button color="tonal" loading={isLoadingEvents} onPress={() => setDays(days)}>
+      <Button
+        color="tonal"
+        loading={isLoadingEvents}
+        onPress={() => setWeeks({ ...weeks, ...next })}
+      >
         {t(`dashboard:planning.${key}`, { date: formatDate(day, dateFormats.mediumWithWeekday) })}
       </Button>
     </View>
   );
-  const earlier = from.minus({ weeks: 1 });
-  const later = to.plus({ weeks: 1 });
-  const showLater = further('displayTo', later, { from, to: later });
+  const showLater = further('displayTo', to.plus({ weeks: 1 }), { later: weeks.later + 1 });
   return (
     <Screen>
       <EventDaysList
         events={events}
         read={read}
         onPress={({ _id: eventId }) => navigate(MainNavigatorRoute.EventDetail, { eventId })}
-        header={further('displayFrom', earlier, { from: earlier, to })}
+        header={further('displayFrom', from.minus({ weeks: 1 }), { earlier: weeks.earlier + 1 })}
         footer={showLater}
         empty={
           <>

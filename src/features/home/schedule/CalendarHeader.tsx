@@ -52,7 +52,11 @@ export function CalendarHeader() {
         <Pressable
           role="button"
           aria-expanded={mode !== WEEK}
-          onPress={() => setMode(nextMode[mode])}
+          onPress={() => {
+            // Back from the years, the strip shows the day that the title names.
+            if (mode === YEAR) setDisplayedWeekDate(selectedDate);
+            setMode(nextMode[mode]);
+          }}
           style={({ pressed }) => [styles.title, pressed && styles.pressed]}
         >
           <Text weight="semiBold" size={15}>
