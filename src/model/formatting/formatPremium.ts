@@ -13,11 +13,12 @@ interface Rule {
 export function formatPremium({ calculationType, calculationAmount: amount }: Rule): string {
   const money = formatMoney(amount, i18n.language);
   const hour = i18n.t('formats.time.tokens.h');
-  const texts = {
+  const texts: Partial<Record<string, string>> = {
     AMOUNT: `+${money}`,
     HOURLY_BONUS: `+${money}/${hour}`,
     HOURLY_MULTIPLIER: `×${i18n.writeNumber(amount)}/${hour}`,
     HOURS: `+${formatHours(amount)}`,
   };
-  return texts[calculationType];
+  // A newer service may know more kinds than this app.
+  return texts[calculationType] ?? i18n.writeNumber(amount);
 }
