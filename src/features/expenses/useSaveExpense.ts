@@ -27,13 +27,15 @@ export type ExpenseFormValues = {
 const toBody = (
   { type, date: { day, month, year }, amount, description }: ExpenseFormValues,
   memberId: string,
+  /** Others may have chosen one that the form does not know. */
+  formerTypeId = '',
 ): ExpenseBody => ({
   amount: amount ?? 0,
   day,
   month,
   year,
   memberId,
-  typeId: type?._id ?? '',
+  typeId: type?._id ?? formerTypeId,
   note: description,
   timeZone: timeZone(),
 });
@@ -106,7 +108,7 @@ export function useChangeExpense(
       load: () => get(expenseId),
       read: (expense) => readExpense(expense, types),
       texts: ['description'],
-      send: (values) => update(expenseId, toBody(values, memberId), []),
+      send: (values, { typeId }) => update(expenseId, toBody(values, memberId, typeId), []),
       invalidates,
       onDone: onSaved,
     }),

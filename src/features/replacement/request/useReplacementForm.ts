@@ -19,7 +19,7 @@ import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { replacementEndpoints } from '@/model/scheduling/invitation/endpoints';
 import type { PermissionsSettings } from '@/session/company/settings';
 import { useWrite } from '@/http/useWrite';
-import { createFormStore } from '@/ui/form/formStore';
+import { createFormStore, keepChanges } from '@/ui/form/formStore';
 import { useFormValue } from '@/ui/form/useForm';
 import {
   getAssignmentOptions,
@@ -89,7 +89,9 @@ export function useReplacementForm(
   const announceShift = useAnnounceShift();
   async function send(now: ScheduleEvent): Promise<unknown> {
     const ifSignedIn = inThisSession();
-    const { values } = form.getState();
+    const { values: typed, initialValues: shown } = form.getState();
+    // What was left as it was follows what others have set since.
+    const values = keepChanges(typed, shown, getInitialFormValuesFromEvent(now, permissions));
     await checkMember(values);
     const ofShift = premiumsOf(values, now);
     // Without an answer, what the shift has holds; one that never came ends nothing here, not even after a logout.
@@ -108,7 +110,10 @@ export function useReplacementForm(
   const { run } = useWrite({
     write(): Promise<unknown> {
       const isDone = (now?: ScheduleEvent) =>
-        !!now && isCarriedOut(now, form.getState().values, isNew);
+        !!now &&
+        // What a colleague has approved says nothing of the rule and the premiums that are chosen here.
+        (isNew || (now.requestApprovalMemberId ?? ownId) === ownId) &&
+        isCarriedOut(now, form.getState().values, isNew);
       return decideOnShift({ event: seen, ownId, isDone, send }, formatDateAndTime);
     },
     mayRepeat: true,
