@@ -1,5 +1,6 @@
 import { useSsoApi } from '@/model/account/SsoApi';
 import { HttpError } from '@/http/HttpError';
+import { unlessRefused } from '@/http/queryClient';
 import { useRead } from '@/http/useRead';
 import { useSessionActions } from '@/session/useSessionActions';
 import { useWrite } from '@/http/useWrite';
@@ -25,6 +26,7 @@ export function useEnterpriseSignIn(email: string, accessCode?: string) {
   const { data, isLoading } = useRead({
     ...ssoApi.getMicrosoftMobileConfig.query(aboutDirectory(settled)),
     enabled: isAsked,
+    retry: unlessRefused,
   });
   const directory = settled === email ? data : undefined;
 

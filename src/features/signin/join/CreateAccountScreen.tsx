@@ -84,7 +84,7 @@ export default function CreateAccountScreen({ navigation, route }: Props) {
       subtitle={t('login:createAccount.subtitle')}
     >
       <ClosedByButtons />
-      <Form onSubmit={form.submitForm}>
+      <Form onSubmit={() => !taken.length && void form.submitForm()}>
         <FormField form={form} name="firstName">
           <LabelledTextInput
             textAffix={t('fields.firstName')}

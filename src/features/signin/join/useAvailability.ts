@@ -31,6 +31,7 @@ export function useAvailability(
     };
   }, [value, isValid]);
 
-  const counts = answer?.to === value || (value !== '' && isValid);
-  return counts ? answer?.isAvailable : undefined;
+  // What is no address takes the last word back: the next one is new.
+  if (answer && answer.to !== value && !(value && isValid)) setAnswer(undefined);
+  return answer?.isAvailable;
 }
