@@ -37,7 +37,8 @@ function DateInput({ date, minimumDate, maximumDate, onChange }: Props) {
       type="date"
       aria-label={t('datepicker.date')}
       defaultValue={date.toFormat(ISO_DATE)}
-      min={bound(minimumDate)}
+      // To the browser, 27 is a year of the first century.
+      min={bound(minimumDate) ?? '1900-01-01'}
       max={bound(maximumDate)}
       onChange={({ currentTarget: { value, validity } }) => {
         const { year, month, day } = DateTime.fromISO(value);

@@ -28,7 +28,7 @@ export function TimeTile({ time, proposed = DateTime.local(), onPick, ...tile }:
       <DatePicker
         mode="time"
         is24Hour={is24Hour}
-        locale={is24Hour ? 'en_GB' : undefined}
+        locale={is24Hour ? 'en_GB' : 'en_US'}
         date={wallClockIn(onAnyDay(minutes), 'utc').toJSDate()}
         isVisible={isPicking}
         onConfirm={(date) => {

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { makeLegible } from '@/model/organisation/colors';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { theme } from '../theme';
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    backgroundColor: colors.grey[700],
+    backgroundColor: makeLegible(colors.secondary[400], colors.white),
   },
-  pressed: { backgroundColor: colors.grey[800] },
+  pressed: { opacity: 0.7 },
 });

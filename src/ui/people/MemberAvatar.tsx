@@ -4,6 +4,7 @@ import { keyOf } from '@/http/reading';
 import { memberEndpoints } from '@/model/organisation/members/endpoints';
 import { memberService } from '@/model/organisation/members/memberService';
 import { initialsOf } from '@/model/organisation/personNames';
+import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
 import { untilRowsStay } from '../list/scrollSpeed';
 import { Avatar } from './Avatar';
 
@@ -35,7 +36,8 @@ function Picture({
       if (signal.aborted) throw new Error('Nobody looks any more');
       return memberService.getAvatarUrl(_id, avatarVersion, signal);
     },
-    staleTime: Infinity,
+    // Services sign such addresses for some time only.
+    staleTime: 30 * NUMBER_OF_MILLISECONDS_PER_MINUTE,
     retry: false,
   });
   return <Avatar {...look} sourceURL={sourceURL} />;
