@@ -172,6 +172,30 @@ day(
 );
 
 day(
+  'whoever has begun to work on another device begins no second shift',
+  async ({ page, journey, pass, context }) => {
+    const fillForm = async (device: Page) => {
+      await press(device, 'Start an unplanned shift');
+      await button(device, 'Position').click();
+      await device.getByRole('radio', { name: 'Cashier' }).click();
+    };
+    await pass({ days: 2 });
+    await signIn(page, 'Employee');
+    await fillForm(page);
+
+    const other = await context.newPage();
+    await other.goto('/');
+    await fillForm(other);
+    await press(other, 'Confirm');
+    await expect(button(other, 'End working')).toBeVisible();
+
+    await press(page, 'Confirm');
+    await expect(button(page, 'End working')).toBeVisible();
+    expect(await journey.requests(CREATE)).toHaveLength(1);
+  },
+);
+
+day(
   'whoever thinks for long is asked about the time that it is then',
   async ({ page, journey, pass }) => {
     await page.emulateMedia({ reducedMotion: 'reduce' });

@@ -1,8 +1,10 @@
 import { listKeys } from '@/features/shifts/events/eventKeys';
 import { useShowCreated } from '@/features/shifts/events/useShowCreated';
+import { QuestionError } from '@/http/QuestionError';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { useCreate } from '@/ui/form/useCreate';
+import { useCloseScreen } from '@/ui/useCloseScreen';
 import { clockingService } from '../clockingService';
 import type { Workplace } from '../workplace/workplaceLists';
 
@@ -14,8 +16,14 @@ export type UnplannedShift = Workplace & { note: string };
  */
 export function useCreateFromPunch(onDone: (shift: ScheduleEvent, values: UnplannedShift) => void) {
   const showCreated = useShowCreated();
+  const close = useCloseScreen('stack');
   return useCreate<UnplannedShift, ScheduleEvent>({
-    load: async () => (await eventsService.getToClock()).events,
+    async load() {
+      const { events, timer } = await eventsService.getToClock();
+      // Since the form was opened, work may have begun on another device: its clock stands beneath.
+      if (timer?.isAtWork) throw new QuestionError(close);
+      return events;
+    },
     isFrom: (event, { skillId, teamId, locationId }) =>
       !!event.fromPunch &&
       event.skillId === skillId &&
