@@ -12,7 +12,8 @@ import { useRead } from '@/http/useRead';
 import { useWrite } from '@/http/useWrite';
 import { useGroupId } from '@/model/organisation/useGroupId';
 import { useMobileWorkspaceApi } from './WorkspaceApi';
-import { DEFAULT_WORKSPACE, type Workspace } from './Workspace';
+import { type PartialWorkspace, updateWorkspaceFromPartial } from './updateWorkspaceFromPartial';
+import { DEFAULT_WORKSPACE } from './Workspace';
 import { WorkspaceStore, type WorkspaceValue } from './WorkspaceStore';
 
 const PAUSE = 2000;
@@ -31,17 +32,24 @@ export const WorkspaceContext = createContext<Pick<WorkspaceStore, 'value' | 'su
 
 /** Stands under a key of company and member: a change of either starts with another store. */
 export function WorkspaceProvider({ children }: PropsWithChildren) {
-  const { updateWorkspace } = useMobileWorkspaceApi();
+  const { workspaceQuery, updateWorkspace } = useMobileWorkspaceApi();
   // After a logout nobody is left to save for.
   const [session] = useState(sessionNumber);
   const { run: save } = useWrite({
     mayRepeat: true,
-    async write(workspace: Workspace) {
-      if (session !== sessionNumber()) return;
-      await updateWorkspace(workspace).catch(async () => {
+    async write(changes: readonly PartialWorkspace[]) {
+      const send = async () => {
+        if (session !== sessionNumber()) return;
+        // On another device the person may have chosen something else meanwhile.
+        const stored = await workspaceQuery.queryFn();
+        await updateWorkspace(
+          [stored, ...changes].reduce(updateWorkspaceFromPartial, DEFAULT_WORKSPACE),
+        );
+      };
+      await send().catch(async () => {
         // Most failures are over in a moment, and nobody needs to hear of them.
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
-        if (session === sessionNumber()) await updateWorkspace(workspace);
+        await send();
       });
     },
   });

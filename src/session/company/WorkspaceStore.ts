@@ -18,8 +18,10 @@ export type WorkspaceValue = Workspace & {
 export class WorkspaceStore {
   value: WorkspaceValue;
   private workspace = DEFAULT_WORKSPACE;
-  /** As the service knows it; nothing is saved before it has answered. */
-  private saved?: Workspace;
+  /** Nothing is saved before the service has answered. */
+  private isLoaded = false;
+  /** What was changed here since the last save, in its order. */
+  private unsaved: PartialWorkspace[] = [];
   private hasFailed = false;
   private timer?: ReturnType<typeof setTimeout>;
   private lastSave = Promise.resolve();
@@ -27,7 +29,7 @@ export class WorkspaceStore {
 
   /** `save` resolves with the failure, if there was one; `stored` may be known already. */
   constructor(
-    private readonly save: (workspace: Workspace) => Promise<unknown>,
+    private readonly save: (changes: readonly PartialWorkspace[]) => Promise<unknown>,
     stored?: PartialWorkspace,
   ) {
     this.value = this.createValue();
@@ -41,10 +43,11 @@ export class WorkspaceStore {
 
   /** Takes over what the service has stored, once: after that, what is on screen is newer. */
   load(stored: PartialWorkspace): void {
-    if (this.saved) return;
+    if (this.isLoaded) return;
+    this.isLoaded = true;
+    this.unsaved = [];
     // One from before a setting existed lacks it.
-    this.saved = updateWorkspaceFromPartial(DEFAULT_WORKSPACE, stored);
-    this.change(this.saved);
+    this.change(updateWorkspaceFromPartial(DEFAULT_WORKSPACE, stored));
   }
 
   /** Nobody waits for preferences that cannot be had. */
@@ -57,6 +60,7 @@ export class WorkspaceStore {
   updateWorkspace = (changes: PartialWorkspace): void => {
     const workspace = updateWorkspaceFromPartial(this.workspace, changes);
     if (workspace === this.workspace) return;
+    this.unsaved.push(changes);
     this.change(workspace);
     clearTimeout(this.timer);
     this.timer = setTimeout(this.saveNow, SAVE_DELAY_IN_MS);
@@ -69,9 +73,10 @@ export class WorkspaceStore {
   saveNow = (): void => {
     clearTimeout(this.timer);
     this.lastSave = this.lastSave.then(async () => {
-      const { workspace } = this;
-      if (!this.saved || this.saved === workspace) return;
-      if (!(await this.save(workspace))) this.saved = workspace;
+      const changes = this.unsaved;
+      if (!this.isLoaded || !changes.length) return;
+      this.unsaved = [];
+      if (await this.save(changes)) this.unsaved = [...changes, ...this.unsaved];
     });
   };
 
@@ -83,8 +88,8 @@ export class WorkspaceStore {
 
   private createValue = (): WorkspaceValue => ({
     ...this.workspace,
-    isInitialized: !!this.saved,
-    isSettled: !!this.saved || this.hasFailed,
+    isInitialized: this.isLoaded,
+    isSettled: this.isLoaded || this.hasFailed,
     updateWorkspace: this.updateWorkspace,
     saveNow: this.saveNow,
   });

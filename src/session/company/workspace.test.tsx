@@ -7,7 +7,7 @@ import { queryClient } from '@/http/queryClient';
 import { SessionContext } from '@/model/account/SessionContext';
 import { Group } from '@/model/organisation/Group';
 import type { Member } from '@/model/organisation/Member';
-import { workspaceOf } from '../../../service/data/workspaces';
+import { keepWorkspace, workspaceOf } from '../../../service/data/workspaces';
 import { World } from '../../../service/frame/World';
 import { sendDirectly } from '../../../service/sendDirectly';
 import { updateWorkspaceFromPartial } from './updateWorkspaceFromPartial';
@@ -23,7 +23,10 @@ const { MONTH, QUARTER, TWO_WEEKS, WEEK } = DaysFilterOptions;
 
 function createStore(end: () => Promise<unknown> = async () => undefined) {
   const save = jest.fn<Promise<unknown>, [Workspace]>(end);
-  return { save, store: new WorkspaceStore(save) };
+  const store = new WorkspaceStore((changes) =>
+    save(changes.reduce(updateWorkspaceFromPartial, stored)),
+  );
+  return { save, store };
 }
 
 describe('a partial workspace', () => {
@@ -135,9 +138,9 @@ describe('the provider', () => {
     </ApiContext>
   );
   const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-  const storedRange = (groupId: string) =>
-    workspaceOf(world, { _id: `${groupId}-sofia`, groupId } as Json<Member>).dashboardView
-      .timeRange;
+  const storedIn = (groupId: string) =>
+    workspaceOf(world, { _id: `${groupId}-sofia`, groupId } as Json<Member>);
+  const storedRange = (groupId: string) => storedIn(groupId).dashboardView.timeRange;
 
   afterEach(() => queryClient.clear());
 
@@ -159,6 +162,16 @@ describe('the provider', () => {
     await pass(5000);
     expect(workspace.dashboardView.timeRange).toBe(MONTH);
     expect(send.mock.calls.filter(([{ method }]) => method === 'PATCH')).toHaveLength(2);
+  });
+
+  it('leaves what was chosen on another device meanwhile', async () => {
+    render(openCompany('lafleur'));
+    await pass(0);
+    const filtered = { globalFilters: { teamIds: ['bakery'] } };
+    keepWorkspace(world, updateWorkspaceFromPartial(storedIn('lafleur'), filtered));
+    act(() => workspace.updateWorkspace(showing(QUARTER)));
+    await pass(1000);
+    expect(storedIn('lafleur')).toMatchObject({ ...filtered, ...showing(QUARTER) });
   });
 
   it('takes a workspace that comes wrapped', async () => {
