@@ -18,9 +18,13 @@ const TASKS = eventEndpoints.getTasks;
 // Shifts are read from everywhere, and take place where they are.
 test.use({ timezoneId: 'Asia/Tokyo' });
 
-async function open(page: Page, objectId: string, role: Parameters<typeof fillLogin>[1]) {
+async function follow(page: Page, objectId: string) {
   const link = { destination: 'EVENT_DETAIL', objectId, groupId: 'lafleur' };
   await page.goto(`/?${new URLSearchParams(link)}`);
+}
+
+async function open(page: Page, objectId: string, role: Parameters<typeof fillLogin>[1]) {
+  await follow(page, objectId);
   await fillLogin(page, role);
 }
 
@@ -103,6 +107,30 @@ test('keeps a note that got through though its answer was lost', async ({ page, 
   await page.getByRole('button', { name: 'Actions' }).last().click();
   await press(page, 'Delete note');
   await expect(page.getByRole('button', { name: 'Add note' })).toBeVisible();
+});
+
+test('keeps a note that came from another device while somebody wrote one here', async ({
+  page,
+  context,
+}) => {
+  const note = (device: Page) => field(device, 'Employee note');
+  await open(page, own(), 'Employee');
+  await press(page, 'Add note');
+  const other = await context.newPage();
+  await follow(other, own());
+  await press(other, 'Add note');
+  await note(other).fill('I leave at two.');
+  await press(other, 'Save');
+  await expect(note(other)).toBeHidden();
+
+  await page.bringToFront();
+  await note(page).fill('I bring the keys.');
+  await press(page, 'Save');
+  await press(page, 'OK');
+  await expect(note(page)).toHaveValue('I leave at two.\n\nI bring the keys.');
+  await press(page, 'Save');
+  await expect(note(page)).toBeHidden();
+  await expect(page.getByText('I leave at two.')).toContainText('I bring the keys.');
 });
 
 test('asks how long a task has taken before it is ticked off', async ({ page, journey }) => {

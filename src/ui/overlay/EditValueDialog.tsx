@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ChangedByOthersError } from '@/http/ChangedByOthersError';
 import { isRefusal } from '@/http/HttpError';
 import { getErrorMessage } from '@/http/getErrorMessage';
 import { TextField } from '../form/TextField';
@@ -60,6 +61,11 @@ function ValueForm({
     setIsLeft(true);
     if (!isValid(value)) return;
     const failure = await onEditValue(value);
+    if (failure instanceof ChangedByOthersError) {
+      // What others have made of it is there to be edited.
+      const [theirs] = Object.values(failure.theirs) as unknown[];
+      if (typeof theirs === 'string') return setTyped(theirs);
+    }
     if (isRefusal(failure)) setRefusal({ of: value, message: getErrorMessage(failure) });
   };
   return (

@@ -18,15 +18,18 @@ export function EmployeeNoteRow({ event }: { event: ScheduleEvent }) {
   const { getIsCurrentUser } = usePermissions();
   const canEdit = useEditRight();
   const { showActionSheet } = useActionSheet();
-  const [isEditing, setIsEditing] = useState(false);
-  const close = () => setIsEditing(false);
-  const { run: save, isRunning } = useEmployeeNote(event._id, close);
+  const { employeeNote = '', memberId } = event;
+  /** What it said when somebody began to change it. */
+  const [seen, setSeen] = useState<string>();
+  const close = () => setSeen(undefined);
+  const shown = seen ?? employeeNote;
+  const { run, isRunning } = useEmployeeNote(event._id, shown, close);
+  const save = (note: string) => run({ note });
 
-  const { employeeNote, memberId } = event;
   const isOwn = getIsCurrentUser(memberId ?? undefined);
   if (!isOwn && !(employeeNote && canEdit(event))) return null;
 
-  const edit = () => setIsEditing(true);
+  const edit = () => setSeen(employeeNote);
   const showOptions = () =>
     showActionSheet({
       options: [
@@ -63,9 +66,9 @@ export function EmployeeNoteRow({ event }: { event: ScheduleEvent }) {
         </Button>
       )}
       <EditValueDialog
-        visible={isEditing}
+        visible={seen !== undefined}
         title={t('event:detail.editNote')}
-        initialValue={employeeNote}
+        initialValue={shown}
         textAffix={t('event:detail.employeeNote')}
         multiline
         isBusy={isRunning}
