@@ -46,7 +46,6 @@ export const createShift = (shift: NewShift): Shift => ({
     in: {},
     out: {},
     breaks: [],
-    paidBreaks: [{ ...paidBreak }],
     status: EventClockingStatus.TO_VALIDATE,
     roundingInM: 15,
     uiState: { enabled: true },

@@ -32,11 +32,12 @@ export function readClocking(shift: Shift, now: number): Json<EventClocking> {
   const breaks = (clocking.breaks ?? [])
     .map((pause) => ({ ...pause, in: untilNow(pause.in), out: untilNow(pause.out) }))
     .filter((pause) => pause.in.at);
-  const { breakPeriodInM } = settings ?? {};
+  const { breakPeriodInM, paidBreaks } = settings ?? {};
   const breakDurationInM = minutesOfBreaks(breaks, false);
   const known = {
     ...clocking,
     breakPeriodInM,
+    paidBreaks,
     in: start,
     out: end,
     breaks,

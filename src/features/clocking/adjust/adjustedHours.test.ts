@@ -63,7 +63,8 @@ it('clocks nobody out who is still at work, unless the plan is applied', () => {
   const preview = deserialize(EventClockingWithPremiums, {
     ...punched,
     out: { at: ms('2025-06-10T16:00') },
-    paidBreaks: [{ duration: 15, isPaying: true }],
+    // As the form of a shift plans them.
+    paidBreaks: [{ duration: 15, isPaying: false }],
   });
   expect(readPreview(shift(punched), preview, false)).toMatchObject({
     outAt: undefined,

@@ -67,7 +67,7 @@ export function readPreview(
       inAt: read(preview?.in?.at || event.startsAt),
       outAt: read(preview?.out?.at || event.endsAt),
       breakTime: settings?.breakPeriodInM ?? 0,
-      paidBreakTime: (preview ?? clocking)?.getPaidBreakDuration().as('minutes') ?? 0,
+      paidBreakTime: (preview ?? clocking)?.getExpectedPaidBreakDurationInM() ?? 0,
       extraPaidTime: settings?.extraPaidTimeInM ?? 0,
     };
   const { inAt, outAt, breakInM, preparationInM } = findHours(event);

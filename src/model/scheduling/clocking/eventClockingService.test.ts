@@ -53,7 +53,8 @@ const { WORKING, IN_PAID_BREAK, IN_UNPAID_BREAK, NON_WORKING, PENDING, ABSENT } 
 
 const twoPaidBreaks = {
   clocking: {
-    paidBreaks: [{ duration: 15, isPaying: true }],
+    // The form of a shift does not say that its paid breaks pay.
+    paidBreaks: [{ duration: 15, isPaying: false }],
     breaks: [
       { in: { at: NOW - 60 * MINUTE }, out: { at: NOW - 55 * MINUTE }, isPaying: true },
       { in: { at: NOW - 12 * MINUTE }, out: {}, isPaying: true },

@@ -110,11 +110,11 @@ const working = (moment: Moment): ClockingTimerStatus => ({
   showSpinner: true,
 });
 
-/** Counts down what is left of the planned paid breaks, then up. */
+/** Counts down what is left of the planned paid breaks, all that the shift tells of, then up. */
 function inPaidBreak(moment: Moment): ClockingTimerStatus {
   const { texts, colors, shift } = moment;
   const elapsed = getElapsed(moment);
-  const planned = shift.clocking?.getPaidBreakDuration().toMillis() ?? 0;
+  const planned = minutesToMs(shift.clocking?.getExpectedPaidBreakDurationInM() ?? 0);
   const taken = shift.clocking?.takenPaidBreakDuration.toMillis() ?? 0;
   const remaining = elapsed === undefined ? undefined : planned - elapsed - taken;
   const isOver = remaining !== undefined && remaining < 0;
