@@ -1,4 +1,5 @@
 import { DateTime, Duration } from 'luxon';
+import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from './units';
 import { findZone } from './zones/findZone';
 
 /** An instant that the service sent, in the device's zone; nothing when it sent none. */
@@ -27,3 +28,13 @@ export function minutesToDuration(minutes: number | null | undefined): Duration 
 export function minutesToDuration(minutes: number | null | undefined): Duration | undefined {
   return minutes == null ? undefined : Duration.fromObject({ minutes });
 }
+
+type Instant = { valueOf(): number };
+const minuteOf = (instant: Instant) => Math.floor(+instant / NUMBER_OF_MILLISECONDS_PER_MINUTE);
+
+/**
+ * How long it is between two times that stand beside it: they are written without their seconds, so those do
+ * not count. Nothing while one of them is unknown.
+ */
+export const lengthBetweenTimes = (start: Instant, end: Instant): Duration =>
+  minutesToDuration(minuteOf(end) - minuteOf(start) || 0);

@@ -7,7 +7,7 @@ import { useClientConfig } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
 import { keyPremiums } from '@/model/scheduling/premium/keyPremiums';
-import { minutesToDuration } from '@/model/time/instants';
+import { lengthBetweenTimes, minutesToDuration } from '@/model/time/instants';
 import { usePermissions } from '@/session/company/usePermissions';
 import { useShowError } from '@/http/useShowError';
 import { LabeledSwitch } from '@/ui/controls/LabeledSwitch';
@@ -174,7 +174,7 @@ export function AdjustClockingForm({ event }: { event: ScheduleEvent }) {
       </ComparisonRow>
       {shiftIsOver && hours.outAt && (
         <Text size={12} color={grey[700]} style={styles.length}>
-          {`(${formatDuration(hours.outAt.diff(hours.inAt))})`}
+          {`(${formatDuration(lengthBetweenTimes(hours.inAt, hours.outAt))})`}
         </Text>
       )}
       {shiftIsOver && (

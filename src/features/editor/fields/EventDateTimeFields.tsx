@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/formatting/dateFormats';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { lengthBetweenTimes } from '@/model/time/instants';
 import { endAt, moveToDay, startAt } from '@/model/time/timeSpan';
 import { DayTile } from '@/ui/controls/DayTile';
 import { TimeTile } from '@/ui/controls/TimeTile';
@@ -57,7 +58,7 @@ export function EventDateTimeFields({ form, isOfSeries }: Props) {
             endAdornment={
               hasEnd && (
                 <Text size={12} weight="medium" color={theme.colors.grey[700]}>
-                  {formatDuration(endsAt.diff(startsAt), 'shortTime')}
+                  {formatDuration(lengthBetweenTimes(startsAt, endsAt), 'shortTime')}
                 </Text>
               )
             }

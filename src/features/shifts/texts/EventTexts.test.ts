@@ -96,6 +96,7 @@ describe('the hours of a shift listed under a day', () => {
     ],
     ['an hour more', '2025-11-01', '2025-11-01T22:00', '2025-11-02T06:00', '22:00 - Sun 6:00 (9h)'],
     ['an hour less', '2025-03-09', '2025-03-08T22:00', '2025-03-09T06:00', 'Sat 22:00 - 6:00 (7h)'],
+    ['punched', '2025-06-01', '2025-06-01T08:00:50', '2025-06-01T16:00:10', '8:00 - 16:00 (8h)'],
     ['no end yet', '2025-06-01', '2025-06-01T08:00', undefined, '8:00 - ? (?)'],
   ])('%s', (_, day, start, end, expected) => {
     const texts = textsOf({ startsAt: at(start), endsAt: end && at(end), timeZone: zone });

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { dateFormats } from '@/model/formatting/dateFormats';
 import { useBreakDurations } from '@/model/formatting/useDurations';
 import { useLocalization } from '@/model/formatting/useLocalization';
+import { lengthBetweenTimes } from '@/model/time/instants';
 import { endAt, moveToDay, startAt, type TimeSpan } from '@/model/time/timeSpan';
 import { LengthTile } from '@/ui/controls/LengthTile';
 import { DayTile } from '@/ui/controls/DayTile';
@@ -66,7 +67,7 @@ export function TimeEntryRows<Values extends TimeEntryValues>({
       </FieldRow>
       {endsAt && (
         <Text color={theme.colors.grey[700]} style={styles.length}>
-          {`(${formatDuration(endsAt.diff(startsAt))})`}
+          {`(${formatDuration(lengthBetweenTimes(startsAt, endsAt))})`}
         </Text>
       )}
       <FormRow icon="material-community/clock-outline" iconMarginEnd>

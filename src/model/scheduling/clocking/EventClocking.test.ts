@@ -62,6 +62,12 @@ it('tells planned paid breaks from taken ones', () => {
   expect(record.takenPaidBreakDuration.as('minutes')).toBe(10);
 });
 
+it('tells a break as long as the times beside it, which have no seconds', () => {
+  const taken = { in: { at: NOW + 50_000 }, out: { at: NOW + 30 * MINUTE + 10_000 } };
+  const { breaks } = deserialize(GetClockingResponse, { breaks: { breaksTaken: [taken] } });
+  expect(breaks.breaksTaken[0]?.duration?.as('minutes')).toBe(30);
+});
+
 it.each([
   ['a shift that began without a punch', {}, 1, true],
   ['a shift to come', {}, -1, false],

@@ -6,7 +6,7 @@ import { EventClockingEntry } from './EventClockingEntry';
 type Punch = { at?: number } | undefined;
 
 /** In milliseconds. 0 stands for a punch that has not happened, like an absent one. */
-export const lengthBetween = (start: Punch, end: Punch): number | undefined =>
+const lengthBetween = (start: Punch, end: Punch): number | undefined =>
   start?.at && end?.at ? end.at - start.at : undefined;
 
 /** A break as taken. It is running until `out` has a time. */

@@ -1,7 +1,6 @@
 import type { Duration } from 'luxon';
 import { numberToHexColor } from '@/model/organisation/colors';
-import { minutesToDuration, toDuration } from '@/model/time/instants';
-import { lengthBetween } from './EventClockingBreak';
+import { lengthBetweenTimes, minutesToDuration } from '@/model/time/instants';
 import { EventClockingEntry } from './EventClockingEntry';
 import { EventPremium } from './EventPremium';
 
@@ -110,7 +109,8 @@ export class ClockingResponseBreak {
   durationOnly?: boolean;
 
   get duration(): Duration | undefined {
-    return toDuration(lengthBetween(this.in, this.out));
+    const [start, end] = [this.in?.at, this.out?.at];
+    return start && end ? lengthBetweenTimes(start, end) : undefined;
   }
 }
 

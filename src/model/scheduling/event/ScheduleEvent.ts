@@ -1,6 +1,11 @@
-import { type DateTime, Duration } from 'luxon';
+import type { DateTime, Duration } from 'luxon';
 import { keep } from '@/model/keep';
-import { minutesToDuration, readInstant, toDateTime } from '@/model/time/instants';
+import {
+  lengthBetweenTimes,
+  minutesToDuration,
+  readInstant,
+  toDateTime,
+} from '@/model/time/instants';
 import { readRecurrenceRule } from '@/model/time/recurrence/readRecurrenceRule';
 import type { RRuleExtended } from '@/model/time/recurrence/RRuleExtended';
 import { EventClocking } from '../clocking/EventClocking';
@@ -111,8 +116,7 @@ export class ScheduleEvent {
   }
 
   get duration(): Duration {
-    // 0 while the service knows no end.
-    return Duration.fromMillis(this.endsAt - this.startsAt || 0);
+    return lengthBetweenTimes(this.startsAt, this.endsAt);
   }
 
   get spansMultipleDays(): boolean {
