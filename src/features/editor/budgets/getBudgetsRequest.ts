@@ -1,7 +1,7 @@
 import type { BudgetsImpactedQuery } from '@/model/scheduling/budget/endpoints';
 import type { EventPremium } from '@/model/scheduling/clocking/EventPremium';
 import { getAssignedIds, getInstants } from '../values/eventFormRequests';
-import type { EventManageFormValues } from '../values/EventManageFormValues';
+import { EventManageFormMode, type EventManageFormValues } from '../values/EventManageFormValues';
 
 /** The shift as budgets are asked about it, once it has a team and a position. */
 export function getBudgetsRequest(
@@ -10,6 +10,7 @@ export function getBudgetsRequest(
 ): BudgetsImpactedQuery | undefined {
   const { teamId, skillId, locationId, breakTime, preparationTime } = values;
   if (!teamId || !skillId) return undefined;
+  const assignedIds = getAssignedIds(values);
   return {
     ...getInstants(values),
     timeZone: values.timeZone,
@@ -17,8 +18,12 @@ export function getBudgetsRequest(
     skillId,
     locationId: locationId || undefined,
     rrule: values.rrule?.toString(),
-    memberIds: getAssignedIds(values).slice(0, 1),
-    openSlotCount: values.numberOfEmployees ?? 0,
+    memberIds: assignedIds.slice(0, 1),
+    // Each of those who are assigned gets a shift; how many it was offered to before does not matter then.
+    openSlotCount:
+      values.mode === EventManageFormMode.CREATE_ASSIGNATION
+        ? assignedIds.length || 1
+        : (values.numberOfEmployees ?? 0),
     isDraft: values.isDraft,
     breakPeriodInM: breakTime?.as('minutes') ?? 0,
     extraPaidTimeInM: preparationTime.as('minutes'),
