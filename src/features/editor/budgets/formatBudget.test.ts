@@ -14,6 +14,9 @@ it.each([
   // It was exceeded before, and a draft does not count.
   [HOUR, [-3, -3, -3], '-3h remaining'],
   [AMOUNT, [500, 500, 420.5], '$420.50 remaining after adding this shift'],
+  // What is left of a budget that the shift fills, as a computer subtracts it.
+  [HOUR, [23 / 3, 23 / 3, 40 - 97 / 3 - 23 / 3], '0h remaining after adding this shift'],
+  [AMOUNT, [20.1, 20.1, 170.75 - 150.65 - 20.1], '$0.00 remaining after adding this shift'],
 ])('of a budget by %s with %j is said: %s', async (type, figures, text) => {
   await startI18n('en');
   const [remaining, remainingWD, remainingWithShifts] = figures;

@@ -1,5 +1,6 @@
 import type { createLocalization } from '@/model/formatting/createLocalization';
 import { formatHours } from '@/model/formatting/formatHours';
+import { roundNumber } from '@/model/formatting/roundNumber';
 import { i18n } from '@/i18n/i18n';
 import { type BudgetPeriod, BudgetType } from '@/model/scheduling/budget/ValidateBudget';
 
@@ -15,7 +16,8 @@ export function getFormattedValue(
 ): string {
   switch (type) {
     case BudgetType.AMOUNT:
-      return formatMoney(value, 2);
+      // Without a minus before nothing.
+      return formatMoney(roundNumber(value, 2), 2);
     case BudgetType.HOUR:
       return formatHours(value, 1);
     default:

@@ -1,3 +1,4 @@
+import { roundNumber } from '@/model/formatting/roundNumber';
 import { LocalizedEntity } from '@/model/organisation/LocalizedEntity';
 import type { SimplifiedLocation } from '@/model/organisation/Location';
 import { SimplifiedSideLists } from '@/model/organisation/SimplifiedSideLists';
@@ -39,7 +40,8 @@ export class BudgetPeriod {
   }
 
   get willExceedBudget(): boolean {
-    return this.remainingWithShifts < 0;
+    // The decimals of hours add up to a hair more than a full budget at times.
+    return roundNumber(this.remainingWithShifts, 2) < 0;
   }
 
   getDayValue(day: string, withDrafts: boolean): number | undefined {
