@@ -54,7 +54,7 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
   const { i18n } = useTranslation();
   const { formatMoney } = useLocalization();
   const nameOf = useNameOf();
-  const { hourlyWage, hourlyWageBySkill, ratingBySkill } = useMemberContext().member;
+  const { member } = useMemberContext();
   const { canSeeWage, canViewHr } = useProfileRights();
   const isLarge = useLargeText();
   return (
@@ -65,13 +65,13 @@ function SkillRow({ skill }: { skill: SimplifiedSkill }) {
       </Text>
       {canSeeWage && (
         <Text size={17} color={grey[700]}>
-          {formatMoney(hourlyWageBySkill?.[skill._id] ?? hourlyWage ?? 0)}
+          {formatMoney(member.getSkillHourlyWage(skill._id) ?? 0)}
         </Text>
       )}
       {canViewHr && (
         <View style={styles.rating}>
           <Text size={17} color={grey[700]}>
-            {i18n.writeNumber((ratingBySkill?.[skill._id] ?? 0) / 2)}
+            {i18n.writeNumber((member.ratingBySkill?.[skill._id] ?? 0) / 2)}
           </Text>
           <Icon inText name="material/star" size={18} color={highlight.medium} />
         </View>
