@@ -24,7 +24,7 @@ export function HolidayCalculation({
   if (hoursCalculation === FIXED)
     return (
       <Text>
-        {`${t('leaveRequests:holidays.calculationType.fixed')}: ${t('formats.duration.hours', { count: hoursToWithdraw })}`}
+        {`${t('leaveRequests:holidays.calculationType.fixed')}: ${t('formats.duration.hours', { count: roundNumber(hoursToWithdraw, 2) })}`}
       </Text>
     );
 

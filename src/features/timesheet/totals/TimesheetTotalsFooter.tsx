@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roundNumber } from '@/model/formatting/roundNumber';
 import { useLocalization } from '@/model/formatting/useLocalization';
 import type {
   TimesheetByPeriod,
@@ -31,13 +32,13 @@ export function TimesheetTotalsFooter({ timesheet }: Props) {
             {
               caption: t('timesheet:paid_hours'),
               value: leaveRequestsHours
-                ? t('timesheet:valuehours', { count: leaveRequestsHours })
+                ? t('timesheet:valuehours', { count: roundNumber(leaveRequestsHours, 2) })
                 : '-',
             },
             {
               caption: t('timesheet:paid_days'),
               value: leaveRequestsDays
-                ? t('timesheet:valuedays', { count: leaveRequestsDays })
+                ? t('timesheet:valuedays', { count: roundNumber(leaveRequestsDays, 2) })
                 : '-',
             },
             { caption: t('timesheet:paid_amount'), value: moneyOrNone(leaveRequestsPaidAmount) },
