@@ -69,6 +69,11 @@ it.each([
     { duration: '01:30:00', text: 'Working', color: 'good', showSpinner: true },
   ],
   [
+    'work that starts in the future, by this clock',
+    statusOf(WORKING, { startedAgo: -0.1 }),
+    { duration: '00:00:00', text: 'Working' },
+  ],
+  [
     'work past the end',
     statusOf(WORKING, { startedAgo: 120 }, { endsIn: -1 }),
     { duration: '02:00:00', text: 'Working', extraStatusText: 'In excess', color: 'medium' },

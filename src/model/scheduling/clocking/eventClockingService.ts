@@ -47,13 +47,17 @@ type Moment = {
 
 const { TIMER, PAID_BREAK, UNPAID_BREAK } = ClockingTimerStatusIcon;
 
+/** The device's clock may be behind that of the service. */
+const atLeastNothing = (ms: number | undefined) => ms && Math.max(0, ms);
+
 /** Nothing while the timer has no start. */
 const getElapsed = ({ timer, now }: Moment): number | undefined =>
   timer.startedAt ? now - timer.startedAt : undefined;
 
 const getWorked = (moment: Moment): number | undefined => {
   const elapsed = getElapsed(moment);
-  return elapsed && elapsed - minutesToMs(moment.timer.unpaidBreakTakenPeriodInM ?? 0);
+  const taken = minutesToMs(moment.timer.unpaidBreakTakenPeriodInM ?? 0);
+  return atLeastNothing(elapsed && elapsed - taken);
 };
 
 const isOutLate = ({ shift, now }: Moment): boolean => !shift.hideEndsAt && now > shift.endsAt;
@@ -138,8 +142,7 @@ function inUnpaidBreak(moment: Moment): ClockingTimerStatus {
     elapsed >= minutesToMs(timer.breakDurationInM);
   return {
     color: isOver ? colors.medium : colors.primary,
-    // The device's clock may be behind that of the service.
-    duration: toDuration(elapsed && Math.max(0, elapsed)),
+    duration: toDuration(atLeastNothing(elapsed)),
     text: texts.inUnpaidBreak,
     extraStatusText: isOver ? texts.overtime : undefined,
     icon: UNPAID_BREAK,
