@@ -10,7 +10,7 @@ import type { Viewer } from './Viewer';
 
 const LOWEST_WAGE = 17;
 
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
+export const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 export const wageOf = (memberId: string | null | undefined, { company }: Viewer): number =>
   company.members.find(({ _id }) => _id === memberId)?.hourlyWage ?? LOWEST_WAGE;

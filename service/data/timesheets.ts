@@ -16,7 +16,7 @@ import { HOUR } from '../frame/durations';
 import { atCompany, weekOf } from './calendar';
 import { expensesOf } from './expenses';
 import { type Leave, leaveOf } from './leave';
-import { payOf, wageOf } from './pay';
+import { payOf, toCents, wageOf } from './pay';
 import type { Workplace } from './perCompany';
 import { selectShifts } from './shifts/selectShifts';
 import type { Shift } from './shifts/Shift';
@@ -60,8 +60,8 @@ function payWeek(shifts: Shift[], viewer: Viewer) {
         premiums,
         regularHours,
         overtimeHours,
-        regularPaidAmount: regularHours * wage,
-        overtimePaidAmount: overtimeHours * wage * OVERTIME_FACTOR,
+        regularPaidAmount: toCents(regularHours * wage),
+        overtimePaidAmount: toCents(overtimeHours * wage * OVERTIME_FACTOR),
       },
     };
   });
