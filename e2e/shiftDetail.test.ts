@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
+import { ApprovalStatus } from '@/model/scheduling/event/ApprovalStatus';
+import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import { eventActionEndpoints, eventEndpoints } from '@/model/scheduling/event/endpoints';
 import { serviceUrl } from './addresses';
 import type { Shift } from '../service/data/shifts/Shift';
@@ -184,6 +186,23 @@ test('says that nobody knows what a shift requires, and asks again', async ({ pa
   await page.getByRole('button', { name: 'Refresh' }).last().click();
   await goOn();
   await expect(page.getByText('• Food hygiene')).toBeVisible();
+});
+
+test('tells why a request was refused, though the shift itself had been approved', async ({
+  page,
+}) => {
+  await page.route(/\/v1\/groups\/\w+\/events\/[^/]+\?/, async (route) => {
+    const { pathname, search } = new URL(route.request().url());
+    const response = await route.fetch({ url: serviceUrl + pathname + search });
+    const { events, ...lists } = (await response.json()) as { events: object[] };
+    const refused = { status: ApprovalStatus.REFUSED, refusalReason: 'Call me first' };
+    const request = { type: EventRequestType.Replacement, approvalState: refused };
+    const approvalState = { status: ApprovalStatus.APPROVED };
+    const json = { ...lists, events: events.map((one) => ({ ...one, approvalState, request })) };
+    await route.fulfill({ response, json });
+  });
+  await open(page, own(), 'Employee');
+  await expect(page.getByText('Call me first')).toBeVisible();
 });
 
 test('opens a shift though its answers leave out what is empty', async ({ page }) => {

@@ -12,11 +12,13 @@ export function ReasonRows({ event }: { event: ScheduleEventWithRelations }) {
   const { approvalState, cancelledReason, internalNote, internalNoteMember, request } = event;
   const { note, noteMember } = event;
   // The shift's own refusal counts before that of its request.
-  const refusalReason = approvalState?.refusalReason || request?.approvalState?.refusalReason;
+  const refusalReason =
+    (event.isRefused && approvalState?.refusalReason) || request?.approvalState?.refusalReason;
   const noReason = t('event:detail.noSpecifiedReason');
   return (
     <>
-      {event.isRefused && (
+      {/* A manager refuses requests about shifts that have been approved themselves, too. */}
+      {(event.isRefused || event.isRequestRefused) && (
         <InfoRow
           leftIcon="material-community/message-reply-text-outline"
           title={t('event:detail.requestRefusalReason')}
