@@ -142,6 +142,11 @@ it('tells who did what, as far as people are known', () => {
     'Time clock validated by Ana Roy on Jun 10, 2025, 21:00',
     'Time clock locked by Ana Roy on Jun 10, 2025, 21:00',
   ]);
+  const decided = { requestApprovalAt: at, requestApprovalMemberId: 'ana' };
+  const ask = (status: string) => ({ ...decided, request: { approvalState: { status } } });
+  expect(linesOf(ask('refused'))).toEqual(['Request refused by Ana Roy on Jun 10, 2025, 21:00']);
+  // Asked anew.
+  expect(linesOf(ask('needs_approval'))).toEqual([]);
   expect(linesOf({ clocking: { status: 'validated', locked: true } })).toEqual([
     'Time clock validated by the smart clocking',
   ]);

@@ -52,6 +52,9 @@ export function getLogInformation(
   event: ScheduleEventWithRelations,
   format: FormatInstant,
 ): string[] {
+  const { request } = event;
+  // What was decided before says nothing of what waits now.
+  const isRequestUndecided = !!request && !request.isApproved && !request.isRefused;
   const lines = [
     write('event:detail.createdBy', event.createdByMember, event.createdAtDateTime, format),
     write('event:detail.updatedBy', event.updatedByMember, event.updatedAtDateTime, format),
@@ -67,12 +70,16 @@ export function getLogInformation(
       event.approvalUpdatedAtDateTime,
       format,
     ),
-    write(
-      event.isRequestRefused ? 'event:detail.requestRefusedBy' : 'event:detail.requestApprovedBy',
-      event.requestApprovalMember,
-      event.requestApprovalAtDateTime,
-      format,
-    ),
+    isRequestUndecided
+      ? undefined
+      : write(
+          event.isRequestRefused
+            ? 'event:detail.requestRefusedBy'
+            : 'event:detail.requestApprovedBy',
+          event.requestApprovalMember,
+          event.requestApprovalAtDateTime,
+          format,
+        ),
     getValidatedByText(event, format),
     getLockedByText(event, format),
   ];
