@@ -409,6 +409,13 @@ it.each<
     1,
   ],
   ['a single one', (_, shifts) => shifts.find(({ rrule }) => !rrule), 'EDIT_EVENT', 'on', 0],
+  [
+    'one that others are invited to',
+    (_, shifts) => shifts.find(({ code, request }) => code === 'LF-201' && request),
+    'ANSWER_NO',
+    'on,on',
+    0,
+  ],
 ])('offers for %s the scopes that make a difference', async (_, pick, action, expected, errors) => {
   const { series, shifts, press } = openSeries();
   const asked = act(eventEndpoints.getRecurrenceOptions, { body: { action, includeErrors: true } });

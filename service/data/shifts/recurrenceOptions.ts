@@ -1,4 +1,4 @@
-import type { EventActionCode } from '@/model/scheduling/event/EventActionCode';
+import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { EventRequestType } from '@/model/scheduling/event/EventRequest';
 import type { UpdateEventRequest } from '@/model/scheduling/event/eventRequests';
 import type {
@@ -8,7 +8,7 @@ import type {
 import type { Texts } from '../../frame/languages';
 import type { Viewer } from '../Viewer';
 import { codeToAssign, findObstacle } from './actionRules';
-import { requestOf } from './rights';
+import { answerOf, requestOf } from './rights';
 import { shiftsInScope } from './series';
 import type { Shift } from './Shift';
 
@@ -34,6 +34,13 @@ const scopes: { text: Texts; request: RecurrenceRequest }[] = [
 
 const assigning = new Set<string>(['ASSIGN', 'ASSIGN_V2', 'REASSIGN']);
 
+/** Whoever answers without being invited does so for somebody else. */
+function codeOf(action: string, shift: Shift, viewer: Viewer): EventActionCode {
+  if (assigning.has(action)) return codeToAssign(shift);
+  const isForAnother = action === EventActionCode.ANSWER_NO && !answerOf(shift, viewer.id);
+  return isForAnother ? EventActionCode.CREATE_INVITATIONS : (action as EventActionCode);
+}
+
 const countRequests = (shifts: Shift[]) =>
   shifts.filter((shift) => {
     const type = requestOf(shift)?.type;
@@ -53,7 +60,7 @@ export function recurrenceOptionsOf(
   viewer: Viewer,
   { rrule }: Pick<UpdateEventRequest, 'rrule'> = {},
 ) {
-  const code = assigning.has(action) ? codeToAssign(shift) : (action as EventActionCode);
+  const code = codeOf(action, shift, viewer);
   const { language } = viewer;
   const obstacle = findObstacle(code, shift, viewer);
   const options: RecurrenceOption[] = [];
