@@ -22,6 +22,11 @@ export abstract class ScheduleEventWriteCommand extends ScheduleEventBaseCommand
   /** Whether the shift, loaded anew, shows that the action has been carried out. */
   protected abstract isDone(now: ScheduleEvent, answer: StepAnswer): boolean;
 
+  /** Whether nothing that was typed is lost: a colleague who was faster has said something else, or nothing. */
+  protected isTold(note: string, byMemberId: string | undefined): boolean {
+    return !note || !byMemberId || byMemberId === this.origin.currentMemberId;
+  }
+
   /** What the person decides on: where others have changed it since, nothing is sent. */
   protected read(event: ScheduleEvent): unknown {
     return aboutShift(event, this.scheduleEvent);

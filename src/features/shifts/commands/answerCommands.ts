@@ -179,8 +179,9 @@ export class ScheduleEventDenyCommand extends ScheduleEventWriteCommand {
     return eventsService.updateShiftApproval(this.eventId, false, note);
   }
 
-  protected isDone({ approvalState }: ScheduleEvent): boolean {
-    return approvalState?.status === ApprovalStatus.REFUSED;
+  protected isDone(now: ScheduleEvent, { note }: StepAnswer): boolean {
+    const isRefused = now.approvalState?.status === ApprovalStatus.REFUSED;
+    return isRefused && this.isTold(note, now.approvalUpdatedByMemberId);
   }
 }
 
@@ -217,8 +218,8 @@ export class ScheduleEventDenyRequestCommand extends ScheduleEventWriteCommand {
     });
   }
 
-  protected isDone({ isRequestRefused }: ScheduleEvent): boolean {
-    return isRequestRefused;
+  protected isDone(now: ScheduleEvent, { note }: StepAnswer): boolean {
+    return now.isRequestRefused && this.isTold(note, now.requestApprovalMemberId);
   }
 }
 

@@ -158,6 +158,8 @@ async function answer(questions: (string | RegExp)[]) {
 
 const open = { memberId: null };
 const series = { rrule: 'FREQ=WEEKLY;BYDAY=MO' };
+const undecided = { status: ApprovalStatus.NEEDS_APPROVAL };
+const refused = { status: ApprovalStatus.REFUSED };
 const openSeries = { ...open, ...series };
 const published = { marketRequest: { status: MarketRequestStatus.active } };
 const requested = (type: EventRequestType) => ({
@@ -807,6 +809,34 @@ it.each([
     expect(await screen.findByLabelText(/^Note/)).toHaveDisplayValue('ill');
   },
 );
+
+it.each([
+  [
+    'DENY_EVENT',
+    { approvalState: undecided },
+    { approvalState: refused, approvalUpdatedByMemberId: 'zoe' },
+  ],
+  [
+    'DENY_REQUEST',
+    { request: { approvalState: undecided } },
+    { request: { approvalState: refused }, requestApprovalMemberId: 'zoe' },
+  ],
+  ['CANCEL_EVENT', series, { isCancelled: true, updatedByMemberId: 'zoe' }],
+] as const)('%s is not taken for done by a colleague who gave no reason', async (...row) => {
+  const [code, shift, outcome] = row;
+  const { run, onSuccess } = start(code, shift);
+  answers.e = { events: [{ ...bare, ...shift, ...outcome }] };
+  await run();
+  if (code === 'CANCEL_EVENT') {
+    await press('Yes');
+    fireEvent.press(await screen.findByRole('radio', { name: 'Only this one' }));
+  }
+  fireEvent.changeText(screen.getByLabelText(/^Note/), 'ill');
+  await press('Yes');
+  expect(dialogs.alert).toHaveBeenCalledTimes(1);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(sent()).toEqual([]);
+});
 
 it.each([
   ['INVITE_NEXT', [/preempt future invitations/], open],

@@ -60,8 +60,8 @@ export class ScheduleEventCancelCommand extends ScheduleEventWriteCommand {
     return eventsService.cancelEvent(this.eventId, recurrenceRequest, note || undefined);
   }
 
-  protected isDone({ isCancelled }: ScheduleEvent): boolean {
-    return isCancelled;
+  protected isDone({ isCancelled, updatedByMemberId }: ScheduleEvent, { note }: StepAnswer) {
+    return isCancelled && this.isTold(note, updatedByMemberId);
   }
 }
 
