@@ -15,7 +15,7 @@ import { HttpError } from '@/http/HttpError';
 import { queryClient } from '@/http/queryClient';
 import { clearTokens } from '@/http/tokenStore';
 import { useRead } from '@/http/useRead';
-import type { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
+import { LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
 import { WeekDayAvailabilityWithRelations } from '@/model/scheduling/availability/WeekDayAvailability';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { Expense } from '@/model/scheduling/expense/Expense';
@@ -244,6 +244,21 @@ describe.each(buttons)('%s', (_, who, open) => {
     await press();
     expect(sent()).toHaveLength(1);
   });
+});
+
+it('a leave is not approved with a note that nobody reads, after a colleague', async () => {
+  const world = new World();
+  openHook(done, world, 'olivia').unmount();
+  const { use } = await decideLeave('APPROVED')(world);
+  const { result } = openHook(use, world, 'olivia');
+  Object.assign(found(leaveOf(bakeryIn(world)).requests[0]), {
+    approbation: LeaveRequestApprobation.APPROVED,
+    approvalUpdatedByMemberId: 'lafleur-andres',
+  });
+  mockShowError.mockClear();
+  act(() => result.current.ask(LeaveRequestApprobation.APPROVED));
+  await act(() => result.current.dialog.confirmAction('Bring the keys'));
+  expect(mockShowError).toHaveBeenCalledWith(expect.any(ChangedByOthersError));
 });
 
 it.each([

@@ -2,7 +2,7 @@ import { announceApproval } from '@/features/approvals/announceApproval';
 import { useDecision } from '@/features/approvals/useDecision';
 import { isRefusal } from '@/http/HttpError';
 import { useWrite } from '@/http/useWrite';
-import { useCurrentGroup } from '@/model/account/SessionContext';
+import { useCurrentGroup, useCurrentMember } from '@/model/account/SessionContext';
 import type { EventReassignParams } from '@/model/scheduling/event/GetEventsToReassignResponse';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import { type LeaveRequest, LeaveRequestApprobation } from '@/model/scheduling/leave/LeaveRequest';
@@ -44,6 +44,7 @@ export function useDecideLeave({
   onDone,
 }: Options) {
   const { _id: id, memberId } = leaveRequest;
+  const ownId = useCurrentMember()?._id;
   const invalidates = keysOfLeave(id);
 
   const reassigning = useWrite<[EventReassignParams[]?], void>({
@@ -80,7 +81,10 @@ export function useDecideLeave({
     describe: useWriteDecision(),
     isDone: (now, decision, text) =>
       now?.approbation === decision &&
-      (decision === APPROVED || isSameText(now.declineReason, text)),
+      // The employee would read what a colleague who was faster has written.
+      (decision === APPROVED
+        ? (now.approvalUpdatedByMemberId ?? ownId) === ownId
+        : isSameText(now.declineReason, text)),
     send: (decision, text) =>
       decision === APPROVED
         ? approve(text)
