@@ -30,12 +30,16 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await expect(page.getByText('The field is required.').first()).toBeVisible();
   await field(page, 'Title').fill('Inventory');
   await field(page, 'Message').fill('Who can come?\n<b>See</b> example.com/list');
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Attached files (optional)');
-  await page.getByText('Select file').click();
-  await (
-    await chooser
-  ).setFiles({ name: 'shelves.txt', mimeType: 'text/plain', buffer: Buffer.from('A to F') });
+  for (const [i, content] of ['A to F', 'G to M'].entries()) {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Attached files (optional)');
+    await page.getByText('Select file').click();
+    await (
+      await chooser
+    ).setFiles({ name: 'shelves.txt', mimeType: 'text/plain', buffer: Buffer.from(content) });
+    await expect(page.getByRole('button', { name: 'shelves.txt', exact: true })).toHaveCount(i + 1);
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
   await answer(page, 'Poll').click();
   await field(page, 'Poll 1').fill('Me');
   await answer(page, 'Poll').click();
@@ -66,9 +70,11 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   await row(liam, 'New announcement Inventory').click();
   await row(liam, 'Inventory').click();
   await expect(liam.getByText('<b>See</b>').last()).toBeVisible();
-  const file = liam.waitForEvent('popup');
-  await liam.getByRole('link', { name: 'shelves.txt' }).click();
-  await expect((await file).getByText('A to F')).toBeVisible();
+  for (const [i, content] of ['A to F', 'G to M'].entries()) {
+    const file = liam.waitForEvent('popup');
+    await liam.getByRole('link', { name: 'shelves' }).nth(i).click();
+    await expect((await file).getByText(content)).toBeVisible();
+  }
 
   await expect(liam.getByRole('radio')).toHaveCount(2);
   await journey.fail(ANSWER, { status: 403 });

@@ -9,6 +9,7 @@ import type { CreateChatPoll } from '@/model/scheduling/chat/ChatMessage';
 import type { ChatRecipients } from '@/model/scheduling/chat/endpoints';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';
+import { nameApart } from './nameApart';
 
 const query = { includeRelationships: true };
 
@@ -40,7 +41,7 @@ export const announcementService = {
     const data: AnnouncementBody = { message: text, customName: title, poll, ...recipients };
     const body = new FormData();
     body.append('data', JSON.stringify(data));
-    for (const file of files) appendFile(body, 'files', file);
+    for (const file of nameApart(files)) appendFile(body, 'files', file);
     return answeredWith('_id', send(announcementEndpoints.create, { body }));
   },
   /** Nobody can delete an announcement, only archive it. */
