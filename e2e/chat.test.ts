@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fileEndpoints } from '@/model/organisation/endpoints';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import type { Role } from '../service/data/people';
 import { dismissAlert } from './dismissAlert';
@@ -11,6 +12,7 @@ const MESSAGES = chatEndpoints.getMessages;
 const ROOMS = chatEndpoints.getRooms;
 const FILTERS = chatEndpoints.getFilters;
 const CREATE = chatEndpoints.createRoom;
+const UPLOAD = fileEndpoints.uploadToChat;
 const ARCHIVE = chatEndpoints.archiveRoom;
 const composer = (page: Page) => field(page, 'Type a message...');
 const send = (page: Page) => press(page, 'Submit');
@@ -231,6 +233,17 @@ test('a talk opens at a picture that has come last', async ({ page, journey, bro
   const chooser = olivia.waitForEvent('filechooser');
   await olivia.getByText('Select picture').click();
   await (await chooser).setFiles('pictures/home.png');
+  await expect(olivia.getByRole('dialog')).toBeHidden();
+  await composer(olivia).fill('The new menu');
+  await journey.drop(UPLOAD);
+  const release = await journey.hold(UPLOAD);
+  await send(olivia);
+  // Another one would take its place beside these words when it comes back.
+  await expect(olivia.getByRole('button', { name: 'Attachment' })).toBeDisabled();
+  await release();
+  await dismissAlert(olivia);
+  await expect(composer(olivia)).toHaveValue('The new menu');
+  await expect(olivia.getByRole('button', { name: 'Remove: home.png' })).toBeVisible();
   await send(olivia);
   await expect(composer(olivia)).toHaveValue('');
   await olivia.waitForTimeout(1500);

@@ -64,7 +64,7 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
     },
     onRefused: () => void roomRead.refresh(),
   });
-  const { send, isSending } = useSendMessage({ roomId, messages, sendMessage });
+  const { send, isSending, isSendingFile } = useSendMessage({ roomId, messages, sendMessage });
 
   const { members = [] } = chatRoom ?? {};
   const typing = members.filter(({ _id }) => typingIds.includes(_id));
@@ -131,6 +131,7 @@ export function ChatRoomScreen({ route, navigation }: ChatScreenProps<ChatScreen
           <ChatComposer
             roomId={roomId}
             isSending={isSending}
+            isSendingFile={isSendingFile}
             onSend={() => void send()}
             onTyping={(isTyping) => void sendTyping(isTyping)}
           />

@@ -24,12 +24,13 @@ const NEARLY = 200;
 interface Props {
   roomId: string;
   isSending: boolean;
+  isSendingFile: boolean;
   onSend: () => void;
   onTyping: (isTyping: boolean) => void;
 }
 
 /** Where a message is written; what stands there stays while the person is elsewhere. */
-export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
+export function ChatComposer({ roomId, isSending, isSendingFile, onSend, onTyping }: Props) {
   const { t } = useTranslation();
   const { drafts } = useChatContext();
   const { text, file } = useSyncExternalStore(drafts.subscribe, () => drafts.read(roomId));
@@ -73,7 +74,13 @@ export function ChatComposer({ roomId, isSending, onSend, onTyping }: Props) {
           }}
           style={styles.input}
         />
-        <ChatSendBar isSending={isSending} canSend={canSend} onPick={attach} onSendPress={send} />
+        <ChatSendBar
+          isSending={isSending}
+          isSendingFile={isSendingFile}
+          canSend={canSend}
+          onPick={attach}
+          onSendPress={send}
+        />
       </View>
       {text.length > NEARLY && (
         <Text

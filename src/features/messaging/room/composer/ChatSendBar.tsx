@@ -10,12 +10,14 @@ import { theme } from '@/ui/theme';
 
 interface Props {
   isSending: boolean;
+  /** A message takes one file: if this one comes back, another would stand in its place. */
+  isSendingFile: boolean;
   canSend: boolean;
   onPick: (file: PickedFile) => void;
   onSendPress: () => void;
 }
 
-export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) {
+export function ChatSendBar({ isSending, isSendingFile, canSend, onPick, onSendPress }: Props) {
   const { t } = useTranslation();
   const { openFilePicker } = useFilePicker();
   const addPhoto = useFileSources({ onPick, forTalk: true });
@@ -25,11 +27,13 @@ export function ChatSendBar({ isSending, canSend, onPick, onSendPress }: Props) 
       <IconButton
         icon="material-community/camera-plus-outline"
         label={t('common:attachments')}
+        disabled={isSendingFile}
         onPress={addPhoto}
       />
       <IconButton
         icon="material-community/paperclip"
         label={t('shared:actions.attachFile')}
+        disabled={isSendingFile}
         onPress={() => void openFilePicker(onPick, LARGEST_FILE)}
       />
       <LoadingIconButton

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isWithoutAnswer } from '@/http/HttpError';
 import { useCurrentMember } from '@/model/account/SessionContext';
 import { fileUploadService } from '@/model/organisation/fileUploadService';
@@ -23,12 +23,14 @@ export function useSendMessage({ roomId, messages = [], sendMessage }: Options) 
     mayRepeat: true,
     write: (deliver: () => Promise<void>) => deliver(),
   });
+  const [hasFile, setHasFile] = useState(false);
 
   async function send() {
     let draft = drafts.read(roomId);
     const failure = await run(async () => {
       // Only now: while another one is being sent, this one stays.
       draft = drafts.take(roomId);
+      setHasFile(!!draft.file);
       if (draft.attempt) draft = withoutArrived(draft, (await fetchNewest(roomId)).messages, ownId);
       const { text, file } = draft;
       if (!text && !file) return;
@@ -60,5 +62,5 @@ export function useSendMessage({ roomId, messages = [], sendMessage }: Options) 
   });
   useEffect(() => forgetArrived(), [messages]);
 
-  return { send, isSending: isRunning };
+  return { send, isSending: isRunning, isSendingFile: isRunning && hasFile };
 }
