@@ -243,6 +243,10 @@ test('a talk opens at a picture that has come last', async ({ page, journey, bro
   await release();
   await dismissAlert(olivia);
   await expect(composer(olivia)).toHaveValue('The new menu');
+  // What lies between the phone and the service may answer in its place.
+  await journey.fail(UPLOAD, { status: 204 });
+  await send(olivia);
+  await dismissAlert(olivia);
   await expect(olivia.getByRole('button', { name: 'Remove: home.png' })).toBeVisible();
   await send(olivia);
   await expect(composer(olivia)).toHaveValue('');

@@ -1,3 +1,4 @@
+import { answeredWith } from '@/http/answeredWith';
 import { send } from '@/http/service';
 import { appendFile } from '@/platform/appendFile';
 import type { PickedFile } from '@/platform/filePicker';
@@ -9,7 +10,8 @@ export const fileUploadService = {
   uploadChatAttachment(roomId: string, file: PickedFile) {
     const body = new FormData();
     appendFile(body, 'files', file);
-    return send(fileEndpoints.uploadToChat, { params: { roomId }, body });
+    // The message would go out without its file.
+    return answeredWith(0, send(fileEndpoints.uploadToChat, { params: { roomId }, body }));
   },
 
   updateAvatar(memberId: string, file: PickedFile) {
