@@ -8,6 +8,7 @@ beforeAll(() => startI18n('fr'));
 it.each([
   ['a refusal', new HttpError('Trop tard', 400, {}), 'Trop tard'],
   ['a refusal without words', new HttpError('', 502, {}), 'Une erreur inattendue'],
+  ['a gateway that takes no such file', new HttpError('', 413), 'Le fichier est trop volumineux'],
   ['a lost answer', new HttpError('timeout exceeded'), 'Vérifiez votre connexion'],
   [
     'a wrong setting of the phone',

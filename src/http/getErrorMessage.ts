@@ -1,6 +1,6 @@
 import { CancelledError } from '@tanstack/react-query';
 import { UnusableId } from './endpoint';
-import { isWithoutAnswer } from './HttpError';
+import { HttpError, isWithoutAnswer } from './HttpError';
 import { i18n } from '@/i18n/i18n';
 import { Unreachable } from '@/platform/Unreachable';
 
@@ -10,6 +10,9 @@ const isOfPhone = (error: unknown): boolean =>
 
 /** What a screen shows of a failure: the service's own words, where it has any. */
 export function getErrorMessage(error: unknown): string {
+  // Mostly said by a gateway, without words: no connection would take such a file.
+  if (error instanceof HttpError && error.status === 413 && !error.message)
+    return i18n.t('fileTooLargeError');
   // A question is cancelled when its company is left.
   const isUnanswered = isWithoutAnswer(error) || error instanceof CancelledError;
   if (isUnanswered || error instanceof Unreachable) return i18n.t('reachability.text');
