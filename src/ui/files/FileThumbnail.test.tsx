@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import { Icon } from '../Icon';
 import { FileThumbnail } from './FileThumbnail';
 
 // It asks for the phone's own player.
@@ -12,4 +13,11 @@ it('takes the new address of a file only once the one that it shows is refused',
   expect(shown().props.source).toEqual({ uri: 'https://files/a.png?signed=1' });
   fireEvent(shown(), 'error');
   expect(shown().props.source).toEqual({ uri: 'https://files/a.png?signed=2' });
+});
+
+it('shows what kind of file it is once there is no picture of it', () => {
+  render(<FileThumbnail uri="https://files/a.pdf" icon="material-community/note-text-outline" />);
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  expect(screen.UNSAFE_queryByType(Image)).toBeNull();
+  expect(screen.UNSAFE_getByType(Icon)).toBeTruthy();
 });

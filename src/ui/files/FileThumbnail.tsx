@@ -20,7 +20,7 @@ interface Props {
 export function FileThumbnail({ uri, isVideo = false, icon, style }: Props) {
   const [firstUri] = useState(uri);
   const first = usePicture(isVideo ? undefined : firstUri);
-  const latest = usePicture(isVideo ? undefined : uri);
+  const latest = usePicture(isVideo || uri === firstUri ? undefined : uri);
   const picture = first ?? latest;
   return (
     <View style={[styles.frame, style]}>

@@ -36,6 +36,7 @@ export function ChatAttachmentPreview({ file: { type, name, uri }, onDeleteFile 
           key={uri}
           uri={uri}
           isVideo={type.startsWith('video/')}
+          icon="material-community/image"
           style={styles.thumbnail}
         />
         <IconButton

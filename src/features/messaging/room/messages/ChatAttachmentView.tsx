@@ -43,7 +43,12 @@ export function ChatAttachmentView({ contentUrl, fileName, corners, onPressImage
       aria-label={isVideo ? name : `${t('shared:actions.viewPicture')}: ${name}`}
       onPress={() => (isVideo ? void openFile(contentUrl) : onPressImage(contentUrl))}
     >
-      <FileThumbnail uri={contentUrl} isVideo={isVideo} style={[styles.picture, corners]} />
+      <FileThumbnail
+        uri={contentUrl}
+        isVideo={isVideo}
+        icon={MaterialFileIcons[type]}
+        style={[styles.picture, corners]}
+      />
     </Pressable>
   );
 }
