@@ -73,7 +73,8 @@ function sendFailure(
 export function createService(): FastifyInstance {
   const app = fastify({
     forceCloseConnections: true,
-    routerOptions: { ignoreTrailingSlash: true },
+    // The name of a file stands in its address, where a letter may take nine signs.
+    routerOptions: { ignoreTrailingSlash: true, maxParamLength: 2500 },
   });
   app.addHook('onRequest', allowOrigin);
   slowLine(app);
