@@ -25,7 +25,8 @@ test('sets a new password with the code that was sent', async ({ page }) => {
   await forgot.click({ position: { x: 40, y: 4 } });
   await press(page, 'Reset password');
   await expect(page.getByRole('alert')).toHaveText('Username should be a valid email or phone');
-  await field(page, 'Email or phone number').fill('(514) 555-0106');
+  // As phones copy it from their contacts.
+  await field(page, 'Email or phone number').fill('\u202d(514) 555\u20110106\u202c');
   await press(page, 'Reset password');
 
   await expect(field(page, 'Email or phone number')).toHaveValue('(514) 555-0106');

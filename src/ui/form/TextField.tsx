@@ -30,6 +30,7 @@ import { useField } from './FieldContext';
 import { FieldMessage } from './FieldMessage';
 import { FormBusyContext } from './FormBusyContext';
 import { FormSubmitContext } from './FormSubmitContext';
+import { readAddress } from './readAddress';
 
 export interface TextFieldProps {
   /** The label, above the typed text. */
@@ -57,9 +58,6 @@ export interface TextFieldProps {
 }
 
 const { colors } = theme;
-
-/** Keyboards add a space after an address that they propose. Phone numbers are typed with spaces. */
-const trimAddress = (text: string) => (text.includes('@') ? text.trim() : text);
 
 /**
  * The app's one text input: a bordered box with its label inside. In a `FormField` it needs neither value
@@ -97,6 +95,7 @@ export function TextField({
   const text = value ?? field.value ?? '';
   useGrowingField(input, text);
   const startsHere = useLateFocus(input, extraProps?.autoFocus);
+  const takesAddress = extraProps?.inputMode === 'email' || extraProps?.inputMode === 'tel';
   const focusNext = nextTextField && (() => nextTextField.current?.focus());
 
   return (
@@ -139,9 +138,7 @@ export function TextField({
             value={text}
             placeholder={placeholder}
             multiline={multiline}
-            onChangeText={
-              extraProps?.inputMode === 'email' ? (text) => change(trimAddress(text)) : change
-            }
+            onChangeText={takesAddress ? (text) => change(readAddress(text)) : change}
             onChange={reportTyped}
             onKeyPress={onKeyPress}
             onFocus={() => setFocused(true)}
