@@ -189,6 +189,8 @@ test('a room is made once, as soon as there is somebody to choose, and archived'
   await press(page, 'Refresh');
   await goOn();
   await page.getByRole('checkbox', { name: /^Inès/ }).check();
+  // As a thumb leaves it on the way to the list.
+  await field(page, 'Room name').fill(' ');
   await journey.drop(CREATE, { hasActed: true });
   await press(page, 'Create');
   await dismissAlert(page);

@@ -34,7 +34,12 @@ export function ChatManageScreen({ route, navigation }: ChatScreenProps<ChatScre
     onCreated: (roomId) => navigation.replace(ChatScreenRoute.Room, { roomId }),
     onChanged: useCloseSaved(),
   });
-  const form = useForm({ initialValues: readRoom(room), onSubmit: run });
+  const form = useForm({
+    initialValues: readRoom(room),
+    // A name of blanks would stand in place of who takes part.
+    onSubmit: ({ customName, ...recipients }, seen) =>
+      run({ customName: customName.trim() && customName, ...recipients }, seen),
+  });
   const body = useSelected(form, ({ values }) => values);
   const reach = useRoomReach(body);
 
