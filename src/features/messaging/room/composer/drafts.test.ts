@@ -31,21 +31,22 @@ it.each([
     [message('2', 'me', 'Hi'), message('1', 'me', 'Hi')],
     'and more',
   ],
-  ['only one from before', [message('1', 'me', 'Hi')], 'Hi\nand more'],
+  ['only one from before', [message('1', 'me', 'Hi')], 'Hi \nand more'],
   [
     'the same of somebody else',
     [message('2', 'ben', 'Hi'), message('1', 'me', 'Hi')],
-    'Hi\nand more',
+    'Hi \nand more',
   ],
   [
     'one with a file',
     [message('2', 'me', 'Hi', 'a.pdf'), message('1', 'me', 'Hi')],
-    'Hi\nand more',
+    'Hi \nand more',
   ],
 ])(
   'after a lost answer, with %s in the room, this is still to be sent: %#',
   (_case, held, text) => {
-    const draft = { text: 'Hi\nand more', attempt: { text: 'Hi', after: '1' } };
+    // The keyboard has put a blank behind the word, and the service has taken it away.
+    const draft = { text: 'Hi \nand more', attempt: { text: 'Hi ', after: '1' } };
     expect(withoutArrived(draft, held, 'me').text).toBe(text);
   },
 );

@@ -1,5 +1,6 @@
 import type { PickedFile } from '@/platform/filePicker';
 import type { ChatMessage } from '@/model/scheduling/chat/ChatMessage';
+import { isSameText } from '@/ui/form/isSameText';
 import type { Draft } from './DraftStore';
 
 /** Something that was sent and got no answer. */
@@ -22,8 +23,10 @@ export function withoutArrived(
   const before = newestFirst.findIndex(({ _id }) => _id === attempt.after);
   const since = before < 0 ? newestFirst : newestFirst.slice(0, before);
   const hasArrived = since.some(
-    ({ memberId, message = '', attachmentName }) =>
-      memberId === ownId && message === attempt.text && !!attachmentName === !!attempt.file,
+    ({ memberId, message, attachmentName }) =>
+      memberId === ownId &&
+      isSameText(message, attempt.text) &&
+      !!attachmentName === !!attempt.file,
   );
   if (!hasArrived) return draft;
   return {
