@@ -26,8 +26,9 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   const title = heading(page, 'Create Announcement');
   const hidden = () => title.evaluate((text) => text.scrollWidth - text.clientWidth);
   await expect.poll(hidden, 'what the bar cuts off').toBe(0);
+  await field(page, 'Title').fill(' ');
   await press(page, 'Next');
-  await expect(page.getByText('The field is required.').first()).toBeVisible();
+  await expect(page.getByText('The field is required.')).toHaveCount(2);
   await field(page, 'Title').fill('Inventory');
   await field(page, 'Message').fill('Who can come?\n<b>See</b> example.com/list');
   for (const [i, content] of ['A to F', 'G to M'].entries()) {

@@ -74,12 +74,15 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
       pollValues: [],
       tsl: undefined,
     },
-    validate: (values) =>
-      validatorsBuilder.validate(values, {
-        title: [Validators.required],
-        message: [Validators.required],
-        tsl: [step === RECIPIENTS ? Validators.required : Validators.nullValidator],
-      }),
+    validate: ({ title, message, tsl }) =>
+      validatorsBuilder.validate(
+        { title: title.trim(), message: message.trim(), tsl },
+        {
+          title: [Validators.required],
+          message: [Validators.required],
+          tsl: [step === RECIPIENTS ? Validators.required : Validators.nullValidator],
+        },
+      ),
     onSubmit: (values) => (step === RECIPIENTS ? create(values) : open(RECIPIENTS)),
   });
   const files = useFormValue(form, 'files');
@@ -91,7 +94,7 @@ export function AnnouncementCreateScreen({ navigation }: Props) {
   function advance() {
     const { title, message } = form.getState().values;
     // What is missing there would not show here.
-    if (!title || !message) setStep(TEXT);
+    if (!title.trim() || !message.trim()) setStep(TEXT);
     setWasSent(step === RECIPIENTS);
     void form.submitForm();
   }
