@@ -5,7 +5,7 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
 import { useFailure } from './useFailure';
-import { useRead } from './useRead';
+import { useRead, useReadPages } from './useRead';
 
 /** A screen that can be covered and uncovered. */
 function createScreen() {
@@ -119,4 +119,40 @@ it('tries at once on a return, whatever failed meanwhile', async () => {
   await screen.cover();
   await screen.uncover();
   await waitFor(() => expect(result.current.data).toBe('rows'));
+});
+
+it.each([
+  ['goes on once for whoever reaches the end while the pages are asked anew', false, 3],
+  ['asks no further after a logout', true, 2],
+])('%s', async (_, isLeft, times) => {
+  const answers: (() => void)[] = [];
+  const queryFn = jest.fn(
+    ({ pageParam }: { pageParam: number }) =>
+      new Promise<number>((resolve) => answers.push(() => resolve(pageParam))),
+  );
+  const { result } = renderHook(
+    () =>
+      useReadPages({
+        queryKey: ['rows'],
+        queryFn,
+        initialPageParam: 0,
+        getNextPageParam: (page) => page + 1,
+      }),
+    createScreen(),
+  );
+  const answer = async (count: number) => {
+    await waitFor(() => expect(queryFn).toHaveBeenCalledTimes(count));
+    answers.at(-1)?.();
+  };
+  await answer(1);
+  await waitFor(() => expect(result.current.data).toEqual([0]));
+  void result.current.refresh();
+  await waitFor(() => expect(result.current.isLoadingMore).toBe(true));
+  // Some lists tell it with each movement, some only once.
+  result.current.loadMore();
+  result.current.loadMore();
+  if (isLeft) queryClient.clear();
+  for (let count = 2; count <= times; count++) await answer(count);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(queryFn).toHaveBeenCalledTimes(times);
 });

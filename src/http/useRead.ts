@@ -150,11 +150,13 @@ export function useReadPages<Page, Param, Key extends QueryKey = QueryKey>({
   });
   const state = useReadState(query, options.queryKey);
   const { fetchNextPage, hasNextPage, isFetching, isFetchingNextPage } = query;
-  return {
-    ...state,
-    isLoadingMore: isFetchingNextPage,
-    loadMore: () => {
-      if (hasNextPage && !isFetching) void fetchNextPage();
-    },
-  };
+  const goOn = () => fetchNextPage({ cancelRefetch: false });
+  async function loadMore() {
+    if (!hasNextPage || isFetchingNextPage) return;
+    const now = await goOn();
+    // While all pages are asked anew it only waits for them, and whoever stands at the end scrolls no further.
+    // After a logout they never come, and nothing follows them.
+    if (isFetching && !now.isFetching) await goOn();
+  }
+  return { ...state, isLoadingMore: hasNextPage && isFetching, loadMore: () => void loadMore() };
 }
