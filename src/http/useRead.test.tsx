@@ -5,7 +5,7 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import { HttpError } from './HttpError';
 import { queryClient } from './queryClient';
 import { useFailure } from './useFailure';
-import { useRead, useReadPages } from './useRead';
+import { joinPages, useRead, useReadPages } from './useRead';
 
 /** A screen that can be covered and uncovered. */
 function createScreen() {
@@ -155,4 +155,14 @@ it.each([
   for (let count = 2; count <= times; count++) await answer(count);
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(queryFn).toHaveBeenCalledTimes(times);
+});
+
+it('lists a row once that others have pushed on to the next page, as it is by now', () => {
+  const [first, pushed, latest, last] = [{ _id: '1' }, { _id: '2' }, { _id: '2' }, { _id: '3' }];
+  const rows = joinPages([
+    [first, pushed],
+    [latest, last],
+  ]);
+  expect(rows).toEqual([first, latest, last]);
+  expect(rows?.[1]).toBe(latest);
 });

@@ -78,6 +78,12 @@ export const listFound = <Row>(
   { answeredAt }: Pick<Read<unknown>, 'answeredAt'>,
 ): Row[] | undefined => (answeredAt || rows?.length ? rows : undefined);
 
+/** All rows, each once: what has come before them since a page was asked for is pushed on to the next one. */
+export const joinPages = <Row extends { _id: string }>(
+  pages: readonly (readonly Row[] | undefined)[] | undefined,
+): Row[] | undefined =>
+  pages && [...new Map(pages.flatMap((page) => page ?? []).map((row) => [row._id, row])).values()];
+
 /** How soon a lost connection may be back, in milliseconds. */
 const OUTAGE = 5000;
 

@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { staysFresh } from '@/http/queryClient';
-import { listFound, useReadPages } from '@/http/useRead';
+import { joinPages, listFound, useReadPages } from '@/http/useRead';
 import { makeSearchable } from '@/model/collections/makeSearchable';
 import { useCandidatesApi } from '@/model/scheduling/candidate/CandidatesApi';
 import { candidatesRelationsMapper } from '@/model/scheduling/candidate/candidatesRelationsMapper';
@@ -37,9 +37,9 @@ export function useCandidateListQuery(search: string) {
   });
   // Until a search has its answer, those that the last one found are searched.
   const searched = makeSearchable(search);
-  const found = query.data
-    ?.flatMap(({ data }) => data)
-    .filter(({ name }) => makeSearchable(name).includes(searched));
+  const found = joinPages(query.data?.map(({ data }) => data))?.filter(({ name }) =>
+    makeSearchable(name).includes(searched),
+  );
   return {
     query,
     candidates: listFound(found, query),

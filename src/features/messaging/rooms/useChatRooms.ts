@@ -1,7 +1,7 @@
 import { type InfiniteData, keepPreviousData } from '@tanstack/react-query';
 import { queryClient } from '@/http/queryClient';
 import { keyOf } from '@/http/reading';
-import { listFound, useReadPages } from '@/http/useRead';
+import { joinPages, listFound, useReadPages } from '@/http/useRead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { chatEndpoints } from '@/model/scheduling/chat/endpoints';
 import { NUMBER_OF_MILLISECONDS_PER_MINUTE } from '@/model/time/units';
@@ -21,7 +21,7 @@ export function useChatRooms(search: string) {
     refetchInterval: NUMBER_OF_MILLISECONDS_PER_MINUTE,
     whileFocused: true,
   });
-  const rooms = data?.flatMap(({ response }) => response.rooms);
+  const rooms = joinPages(data?.map(({ response }) => response.rooms));
   return { rooms: listFound(rooms, read), read };
 }
 

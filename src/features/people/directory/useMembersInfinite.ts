@@ -1,6 +1,6 @@
 import { seldomChanges } from '@/http/queryClient';
 import { useFailure } from '@/http/useFailure';
-import { listFound } from '@/http/useRead';
+import { joinPages, listFound } from '@/http/useRead';
 import { makeSearchable } from '@/model/collections/makeSearchable';
 import { memberService } from '@/model/organisation/members/memberService';
 import { useMemberPages } from '@/model/organisation/members/useMemberPages';
@@ -19,18 +19,13 @@ export function useMembersInfinite({ byName, ...request }: Options) {
   const { pages, canLoadMore, read } = useMemberPages(memberService.getAll, request, seldom);
   useFailure(read, useShowError());
   const searched = makeSearchable(byName ? (request.searchQuery ?? '') : '');
-  const members = pages
-    ?.flatMap((page) => page.members)
-    .filter(({ fullName }) => makeSearchable(fullName).includes(searched));
+  const members = joinPages(pages?.map((page) => page.members))?.filter(({ fullName }) =>
+    makeSearchable(fullName).includes(searched),
+  );
   return {
     members: listFound(members, read),
     isSearching: read.isSearching,
-    /** Each one once, however many pages name it. */
-    skills: [
-      ...new Map(
-        pages?.flatMap(({ skills }) => skills).map((skill) => [skill._id, skill]),
-      ).values(),
-    ],
+    skills: joinPages(pages?.map(({ skills }) => skills)) ?? [],
     read: { error: read.error, refresh: read.refresh },
     /** Apart from `read`: the list goes on only when somebody asks for more. */
     nextPage: canLoadMore

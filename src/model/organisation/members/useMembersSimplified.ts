@@ -1,4 +1,4 @@
-import { listFound } from '@/http/useRead';
+import { joinPages, listFound } from '@/http/useRead';
 import type { GetAllMembersRequest } from './memberLists';
 import { memberService } from './memberService';
 import { useMemberPages } from './useMemberPages';
@@ -14,6 +14,5 @@ export function useMembersSimplified(
     tsl,
     enabled,
   });
-  const members = pages?.flatMap((page) => page ?? []);
-  return { ...list, members: listFound(members, list.read) };
+  return { ...list, members: listFound(joinPages(pages), list.read) };
 }
