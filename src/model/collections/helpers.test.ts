@@ -13,8 +13,14 @@ it.each([
   expect(roundNumber(value, decimals)).toBe(expected);
 });
 
-it('folds capitals, accents and blanks for a search', () => {
-  expect(makeSearchable('  Éloïse\u00a0 NUÑEZ ')).toBe('eloise nunez');
+it.each([
+  ['  Éloïse\u00a0 NUÑEZ ', 'eloise nunez'],
+  ['Jean-Philippe', 'jean philippe'],
+  ['O’Connor', "o'connor"],
+  ["O'Connor", 'oconnor'],
+  ['Manœuvre', 'manoeuvre'],
+])('finds "%s" by "%s"', (name, typed) => {
+  expect(makeSearchable(name)).toBe(makeSearchable(typed));
 });
 
 it('finds nothing in an index under the names that every object inherits', () => {
