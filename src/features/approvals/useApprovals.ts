@@ -37,7 +37,7 @@ export function useApprovals<Row>(
 ) {
   const [page, setPage] = useState(1);
   const [search, setSearch] = useState('');
-  const searchQuery = useTypedSearch(search.trim());
+  const searchQuery = useTypedSearch(search);
   const isReady = useWorkspaceContext(({ isSettled }) => isSettled);
   const globalFilters = useWorkspaceContext((workspace) => workspace.globalFilters);
   const { data, ...read } = useRead({

@@ -9,7 +9,7 @@ import { IconButton } from '@/ui/IconButton';
 import { LongList } from '@/ui/list/LongList';
 import { SearchBar } from '@/ui/SearchBar';
 import { theme } from '@/ui/theme';
-import { useDebounce } from '@/ui/useDebounce';
+import { useTypedSearch } from '@/ui/useSearched';
 import type { ChatScreenProps } from '../ChatNavigation';
 import { useChatPrivacySettings } from '../useChatPrivacySettings';
 import { refreshUnreadRooms, useUnreadChatRooms } from '../useUnreadChatRooms';
@@ -18,14 +18,12 @@ import { ChatRoomRow } from './ChatRoomRow';
 import { useArchiveRoom } from './useArchiveRoom';
 import { useChatRooms } from './useChatRooms';
 
-const PAUSE = 750;
-
 export function ChatRoomListScreen({ navigation }: ChatScreenProps<ChatScreenRoute.RoomList>) {
   const { t } = useTranslation();
   const { confirm } = useDialogsContext();
   const { canCreateChat } = useChatPrivacySettings().chatPrivacySettings;
   const [text, setText] = useState('');
-  const search = useDebounce(text.trim(), text ? PAUSE : 0);
+  const search = useTypedSearch(text);
   const { rooms, read } = useChatRooms(search);
   const { unreadRooms } = useUnreadChatRooms();
   const { run: archive } = useArchiveRoom();

@@ -18,7 +18,7 @@ interface Props {
 export function AllMembersTab({ isShown, onPress }: Props) {
   const [search, setSearch] = useState('');
   const { members, skills, read, nextPage } = useMembersInfinite({
-    searchQuery: useTypedSearch(search).trim().toLowerCase(),
+    searchQuery: useTypedSearch(search).toLowerCase(),
     enabled: isShown,
   });
   return (

@@ -28,7 +28,7 @@ export default function MemberSearchScreen({
   const { language } = useTranslation().i18n;
   const [search, setSearch] = useState('');
   const { members, skills, read, nextPage } = useMembersInfinite({
-    searchQuery: useTypedSearch(search).trim(),
+    searchQuery: useTypedSearch(search),
     byName: true,
     tsl: toFilter(route.params),
   });

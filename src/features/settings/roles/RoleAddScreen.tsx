@@ -31,7 +31,7 @@ export default function RoleAddScreen({
   const { run, isRunning } = useChangeRole(useCloseSaved());
   const [search, setSearch] = useState('');
   const { members, skills, read } = useMembersInfinite({
-    searchQuery: useTypedSearch(search).trim(),
+    searchQuery: useTypedSearch(search),
     byName: true,
   });
 
