@@ -104,6 +104,18 @@ it('goes back without repeats to the first message, while new ones push the page
   expect(numbers()).toEqual(downTo(290, 1));
 });
 
+it('ends at a page with nothing on it, though the service speaks of more', async () => {
+  const answer = jest.mocked(chatService.getChatRoomMessages).getMockImplementation()!;
+  jest.mocked(chatService.getChatRoomMessages).mockImplementation(async (...asked) => {
+    const page = await answer(...asked);
+    if (asked[1] > 9) throw new Error('It would ask for ever');
+    return Object.assign(page, { hasMoreData: true });
+  });
+  await sync();
+  while (readHeld('room')?.hasMoreData) await fetchOlder('room');
+  expect(numbers()).toEqual(downTo(230, 1));
+});
+
 it('keeps what comes over the socket while an answer is on its way', async () => {
   await sync();
   const answer = fetchNewest('room');

@@ -18,6 +18,12 @@ const knows = (held: HeldMessages | undefined) => {
   return ({ _id }: ChatMessage) => ids.has(_id);
 };
 
+/** A page with nothing on it is the last one, whatever it says: it would be asked for again and again. */
+async function fetchPage(roomId: string, page: number): Promise<HeldMessages> {
+  const { messages, hasMoreData } = await chatService.getChatRoomMessages(roomId, page);
+  return { messages, hasMoreData: !!hasMoreData && messages.length > 0 };
+}
+
 /**
  * Asks for what has come since: page by page, until one ends with a message that was there before. Its
  * newest ones may be known from the socket, while others before them were missed.
@@ -27,14 +33,14 @@ export async function fetchNewest(roomId: string): Promise<HeldMessages> {
   const isKnown = knows(held);
   const messages: ChatMessage[] = [];
   for (let page = 0; ; page++) {
-    const answer = await chatService.getChatRoomMessages(roomId, page);
+    const answer = await fetchPage(roomId, page);
     messages.push(...answer.messages);
     if (held?.messages.length && answer.hasMoreData && !answer.messages.slice(-1).some(isKnown))
       continue;
     // Meanwhile others may have come over the socket, or older ones been asked for.
     const now = readHeld(roomId);
     const { hasMoreData } = (held?.messages.length && now) || answer;
-    return { messages: mergeMessages(messages, now?.messages ?? []), hasMoreData: !!hasMoreData };
+    return { messages: mergeMessages(messages, now?.messages ?? []), hasMoreData };
   }
 }
 
@@ -43,16 +49,13 @@ export async function fetchOlder(roomId: string): Promise<void> {
   const held = readHeld(roomId);
   const isKnown = knows(held);
   for (let page = Math.floor((held?.messages.length ?? 0) / MESSAGES_PER_PAGE); ; page++) {
-    const { messages, hasMoreData } = await chatService.getChatRoomMessages(roomId, page);
+    const { messages, hasMoreData } = await fetchPage(roomId, page);
     if (hasMoreData && messages.every(isKnown)) continue;
     // Nothing new has come: nobody has to be told that it was seen.
     const updatedAt = queryClient.getQueryState(messagesKey(roomId))?.dataUpdatedAt;
     return change(
       roomId,
-      (now) => ({
-        messages: mergeMessages(now.messages, messages),
-        hasMoreData: !!hasMoreData,
-      }),
+      (now) => ({ messages: mergeMessages(now.messages, messages), hasMoreData }),
       updatedAt,
     );
   }
