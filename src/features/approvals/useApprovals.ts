@@ -59,7 +59,7 @@ export function useApprovals<Row>(
     setSearch,
     read: {
       ...read,
-      isLoadingMore: !read.error && loaded < Math.min(total, pageSize * page),
+      isLoadingMore: read.isSearching && loaded < Math.min(total, pageSize * page),
       refresh: async () => {
         await read.refresh();
         setPage(1);
