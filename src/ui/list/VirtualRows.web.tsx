@@ -1,4 +1,11 @@
-import { type CSSProperties, type ReactElement, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type ReactElement,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard } from 'react-native';
 import { VList, type VListHandle } from 'virtua';
 import { AHEAD, column, ListRow } from './ListRow';
@@ -40,6 +47,19 @@ function RowsFromStart<Row>({
     </div>,
   ];
 
+  const askForMore = () => {
+    const { current } = list;
+    if (!current || !onEndReached) return;
+    const last = current.findItemIndex(current.scrollOffset + current.viewportSize);
+    if (last >= data.length - AHEAD) onEndReached();
+  };
+  // Where the rows don't fill the screen, nobody can scroll to their end.
+  const goOn = useEffectEvent(askForMore);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => goOn());
+    return () => cancelAnimationFrame(frame);
+  }, [data.length]);
+
   function follow(offset: number) {
     followScroll(offset);
     const { current } = list;
@@ -55,9 +75,7 @@ function RowsFromStart<Row>({
       // The next one pushes it away.
       setPush(row ? Math.min(0, room - current.getItemSize(place + 1)) : 0);
     }
-    if (!onEndReached) return;
-    const last = current.findItemIndex(offset + current.viewportSize);
-    if (last >= data.length - AHEAD) onEndReached();
+    askForMore();
   }
   return (
     <>
