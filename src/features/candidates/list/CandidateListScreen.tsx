@@ -27,6 +27,13 @@ export function CandidateListScreen({ navigation }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { query, candidates, canLoadMore, excludeIgnored, handleExcludeIgnoreChange } =
     useCandidateListQuery(useTypedSearch(search));
+  const footer = canLoadMore ? (
+    <View style={styles.more}>
+      <Button color="tonal" loading={query.isLoadingMore} onPress={query.loadMore}>
+        {t('loadMore')}
+      </Button>
+    </View>
+  ) : undefined;
   return (
     <Screen>
       <NavigationOptions
@@ -55,16 +62,9 @@ export function CandidateListScreen({ navigation }: Props) {
             }
           />
         )}
-        footer={
-          canLoadMore ? (
-            <View style={styles.more}>
-              <Button color="tonal" loading={query.isLoadingMore} onPress={query.loadMore}>
-                {t('loadMore')}
-              </Button>
-            </View>
-          ) : undefined
-        }
-        empty={<NoResults />}
+        footer={footer}
+        // The first page may be full of people whom the service has found by something else than their names.
+        empty={footer ?? <NoResults />}
       />
       <CandidateListSettingsSheet
         visible={isChoosing}

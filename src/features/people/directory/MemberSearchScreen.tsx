@@ -47,12 +47,8 @@ export default function MemberSearchScreen({
             onPress={({ _id }) => navigation.push(SettingsRoute.Member, { memberId: _id })}
           />
         )}
-        empty={
-          <>
-            <NoResults />
-            {footer}
-          </>
-        }
+        // The first page may be full of people whom the service has found by something else than their names.
+        empty={footer ?? <NoResults />}
         footer={footer}
       />
     </Screen>
