@@ -35,10 +35,10 @@ type Row = { key: string; type: string; content: ReactElement };
 
 /** Each day with its shifts, what was spent and what it adds up to. */
 const listDays = (
-  { days }: TimesheetByWeek,
+  { daysInOrder }: TimesheetByWeek,
   renderEvent: (event: TimesheetByDayEvent) => ReactElement,
 ): Row[] =>
-  Object.entries(days).flatMap(([key, day]) => [
+  daysInOrder.flatMap(([key, day]) => [
     { key, type: 'day', content: <DaySectionHeader day={day} /> },
     ...day.events.map((event) => ({
       key: `${key} ${event._id}`,

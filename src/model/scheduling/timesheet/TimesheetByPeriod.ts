@@ -89,8 +89,13 @@ export class TimesheetByWeek extends TimesheetLongTotals {
 
   from!: number;
   to!: number;
-  /** By a key of the service's choice, in the order of the days. */
+  /** By a key of the service's choice. */
   days!: Record<string, TimesheetByDay>;
+
+  /** The days with their keys; these have no order of their own where they are numbers, as those of a year. */
+  get daysInOrder(): [key: string, day: TimesheetByDay][] {
+    return Object.entries(this.days).sort(([, one], [, other]) => one.to - other.to);
+  }
 
   /** Entered by hand for the whole week. */
   get weeklyAdhocPremiums(): OvertimeEntry[] {

@@ -75,3 +75,10 @@ it('joins the leave, that of holidays as a record of its own kind', () => {
 it('reads a period in which nothing happened', () => {
   expect(read({})).toMatchObject({ weeks: {}, leaveRequests: [] });
 });
+
+it('puts the days of a week in their order, also where their keys begin anew with the year', () => {
+  const { weeks } = read({
+    weeks: { first: { days: { 364: { to: 1 }, 365: { to: 2 }, 1: { to: 3 } } } },
+  });
+  expect(weeks.first?.daysInOrder.map(([key]) => key)).toEqual(['364', '365', '1']);
+});
