@@ -66,6 +66,8 @@ export function TSLSelector({
     .map((name) => ({ name, title: t(`tsl.${name}_plural`) }));
   const tab = hidden[current] ? 'member' : current;
   const missingNow = missing[tab];
+  // Until all is there, nobody can tell that nothing is found.
+  const isWhole = !Object.values(missing).some(Boolean);
 
   return (
     <View style={styles.page}>
@@ -81,7 +83,7 @@ export function TSLSelector({
         <TSLSearchResults found={found} selection={selection} onSelect={toggleFound} />
       ) : (
         <>
-          {!!searched && <NoResults />}
+          {!!searched && isWhole && <NoResults />}
           <TabBar tabs={tabs} current={tab} onPress={setCurrent} />
           {missingNow ? (
             <NotLoaded {...missingNow} />
