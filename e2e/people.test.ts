@@ -26,6 +26,8 @@ test('one of 2,000 colleagues is found by name and by team', async ({ page }) =>
   await page.mouse.wheel(0, 10_000);
   await press(page, 'Load more');
   await expect(heading(page, 'B')).toBeVisible();
+  await search(page).fill('mathis');
+  await expect(row(page, /^Mathis Anderson/)).toBeInViewport();
   await search(page).fill('YASMINE zimm');
   await row(page, /^Yasmine Zimmermann/).click();
   await expect(heading(page, "Yasmine's profile")).toBeVisible();

@@ -48,6 +48,7 @@ export function ApprovalTabs<Row extends { _id: string }>({
           <LongList
             data={rows}
             read={read}
+            search={list.search}
             keyOf={({ _id }) => _id}
             renderRow={renderRow}
             footer={loadMore && <LoadMore loadMore={loadMore} />}

@@ -4,7 +4,7 @@ import { LongList, type LongListProps } from './LongList';
 type Header = string | number;
 type Section<Row> = { header: Header; data: readonly Row[] };
 
-interface Props<Row extends object> extends Pick<LongListProps<Row>, 'read'> {
+interface Props<Row extends object> extends Pick<LongListProps<Row>, 'read' | 'search'> {
   sections: readonly Section<Row>[] | Readonly<Record<string, Section<Row>>> | undefined;
   renderItem: (row: Row) => ReactElement | null;
   renderSectionHeader: (header: Header) => ReactElement | null;
@@ -27,6 +27,7 @@ export function SectionedList<Row extends object>({
   ListFooterComponent,
   ListEmptyComponent,
   read,
+  search,
 }: Props<Row>) {
   const lines =
     sections &&
@@ -42,6 +43,7 @@ export function SectionedList<Row extends object>({
     <LongList
       data={lines}
       read={read}
+      search={search}
       keyOf={({ key }) => key}
       typeOf={(line) => ('row' in line ? 'row' : 'header')}
       renderRow={(line) =>

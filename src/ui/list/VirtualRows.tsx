@@ -16,6 +16,8 @@ export interface VirtualRowsProps<Row> {
   /** Scrolls with the rows, above and below them. */
   header?: ReactElement | null;
   footer?: ReactElement | null;
+  /** What is typed into the search above the list: whoever changes it reads what is found from the top. */
+  search?: string;
   /** Whether the header is so high that a phone's keyboard would cover a field in it. */
   hasLowFields?: boolean;
   onRefresh?: () => Promise<void>;
@@ -38,6 +40,7 @@ export function VirtualRows<Row>({
   isSticky,
   header,
   footer,
+  search,
   hasLowFields = false,
   onRefresh,
   onEndReached,
@@ -51,6 +54,13 @@ export function VirtualRows<Row>({
   });
   const lastKey = last && keyOf(last);
   useEffect(() => follow(), [lastKey]);
+
+  const lastSearch = useRef(search);
+  useEffect(() => {
+    if (search === lastSearch.current) return;
+    lastSearch.current = search;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [search]);
 
   const isAtEnd = useRef(true);
   const stayingAtEnd = fromEnd && {

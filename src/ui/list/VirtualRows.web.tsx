@@ -25,6 +25,7 @@ function RowsFromStart<Row>({
   isSticky,
   header,
   footer,
+  search,
   onRefresh,
   isLoaded = true,
   onEndReached,
@@ -46,6 +47,13 @@ function RowsFromStart<Row>({
       {footer}
     </div>,
   ];
+
+  const lastSearch = useRef(search);
+  useEffect(() => {
+    if (search === lastSearch.current) return;
+    lastSearch.current = search;
+    list.current?.scrollTo(0);
+  }, [search]);
 
   const askForMore = () => {
     const { current } = list;

@@ -8,7 +8,7 @@ import { SectionHeaderText } from './SectionHeaderText';
 type List = ComponentProps<typeof SectionedList<Member>>;
 
 interface Props
-  extends Initials, Pick<List, 'read' | 'ListEmptyComponent' | 'ListFooterComponent'> {
+  extends Initials, Pick<List, 'read' | 'search' | 'ListEmptyComponent' | 'ListFooterComponent'> {
   /** Absent until they have come. */
   members: readonly Member[] | undefined;
   renderItem: (member: Member) => ReactElement;

@@ -102,7 +102,16 @@ export function OptionList<Option>({
   };
   return (
     <>
-      {searchable && <SearchBar value={search} onChangeText={setSearch} />}
+      {searchable && (
+        <SearchBar
+          value={search}
+          onChangeText={(text) => {
+            setSearch(text);
+            // What is found is read from the top.
+            list.current?.scrollToOffset({ offset: 0, animated: false });
+          }}
+        />
+      )}
       <BottomSheetFlatList
         {...(kind === 'radio' && browserOnly)}
         role={kind === 'radio' ? 'radiogroup' : undefined}

@@ -92,6 +92,7 @@ export function SelectableSectionList<Item extends { _id: string }>({
       <LongList
         data={rows}
         read={items ? undefined : read}
+        search={search}
         keyOf={({ key }) => key}
         typeOf={({ type }) => type}
         renderRow={(row) => {

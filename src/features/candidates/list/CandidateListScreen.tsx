@@ -52,6 +52,7 @@ export function CandidateListScreen({ navigation }: Props) {
       <LongList
         data={candidates}
         read={{ error: query.error, refresh: query.refresh }}
+        search={search}
         keyOf={({ _id }) => _id}
         renderRow={(candidate) => (
           <CandidateListItem

@@ -25,6 +25,7 @@ export function EventManageReplacementMemberScreen({
         of="fName"
         inCapitals
         read={read}
+        search={search}
         renderItem={(member) => (
           <MemberPickerRow
             member={member}

@@ -28,6 +28,7 @@ export function ChatMembersListScreen({ route }: ChatScreenProps<ChatScreenRoute
       <SearchBar value={search} onChangeText={setSearch} />
       <LongList
         data={found}
+        search={search}
         keyOf={({ _id }) => _id}
         renderRow={(member) => <ChatMemberRow member={member} isFirst={member === found[0]} />}
         empty={<NoResults />}

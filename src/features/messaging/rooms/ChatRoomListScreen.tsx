@@ -63,6 +63,7 @@ export function ChatRoomListScreen({ navigation }: ChatScreenProps<ChatScreenRou
       <LongList
         data={rows}
         read={{ ...read, refresh }}
+        search={text}
         keyOf={({ room }) => room._id}
         renderRow={({ room, ...row }) => (
           <ChatRoomRow

@@ -28,6 +28,7 @@ export function AllMembersTab({ isShown, onPress }: Props) {
         members={members}
         inCapitals
         read={read}
+        search={search}
         renderItem={(member) => <MemberListItem {...{ member, skills, onPress }} />}
         ListEmptyComponent={<NoResults />}
         ListFooterComponent={nextPage && <LoadMore {...nextPage} />}

@@ -39,6 +39,7 @@ export default function MemberSearchScreen({
       <LongList
         data={members && sortByText(members, ({ fName }) => fName, language)}
         read={read}
+        search={search}
         keyOf={({ _id }) => _id}
         renderRow={(member) => (
           <MemberListItem

@@ -38,6 +38,7 @@ export function NamesTab<Item extends { _id: string }>({
       <LongList
         data={sorted?.filter((item) => makeSearchable(nameOf(item)).includes(searched))}
         read={read}
+        search={search}
         keyOf={({ _id }) => _id}
         renderRow={(item) => (
           <PressableRow onPress={() => onPress(item)} style={styles.row}>

@@ -59,6 +59,7 @@ export function InviteMoreList({
         <MembersByInitial
           members={members}
           read={read}
+          search={search}
           renderItem={(member) => (
             <InviteMemberItem
               member={member}

@@ -51,6 +51,7 @@ export default function RoleAddScreen({
         <MembersByInitial
           members={members}
           read={read}
+          search={search}
           renderItem={(member) => <MemberListItem {...{ member, skills }} onPress={choose} />}
           ListEmptyComponent={<NoResults />}
         />

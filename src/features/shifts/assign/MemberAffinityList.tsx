@@ -78,6 +78,7 @@ export function MemberAffinityList({
         <LongList
           data={affinities && listAffinities(affinities)}
           read={read}
+          search={search}
           keyOf={({ key }) => key}
           typeOf={(row) => ('fit' in row ? 'fit' : 'member')}
           renderRow={(row) =>

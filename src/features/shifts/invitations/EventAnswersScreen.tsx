@@ -77,6 +77,7 @@ function Answers({ event, read }: Props) {
           t('event:detail.others'),
         )}
         read={read}
+        search={search}
         renderSectionHeader={(header) =>
           header ? <PhaseHeader>{String(header)}</PhaseHeader> : null
         }
