@@ -70,6 +70,9 @@ it('lets an employee clock in, talk, look at a shift and choose a photo', async 
   pressLink(shift);
   await screen.findByRole('heading', { name: 'Shift' });
   await pressNamed('Close');
+  // Whoever is at work sees the clock first.
+  await see('End working');
+  await pressNamed('Close');
   await pressNamed(/^Conversations/);
   await press('Old Port café');
   await screen.findByDisplayValue('I do');
@@ -123,13 +126,17 @@ it('lets an administrator swipe back from a member also after a note', async () 
 });
 
 it('asks nothing more about a screen once a message has opened another', async () => {
-  await pressNamed('Display');
-  await see(/including drafts/);
+  await pressNamed('Add');
+  await see('Create Shift');
   pressLink(shift);
-  await waitFor(() => expect(screen.queryByText(/including drafts/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Create Shift')).toBeNull());
   await pressNamed('Close');
   await pressNamed('Schedule');
   await press('Marcus Reid');
+  await pressNamed('Actions');
+  await see('Delete');
+  pressLink(shift);
+  await waitFor(() => expect(screen.queryByText('Delete')).toBeNull());
   await pressNamed('Actions');
   await press('Delete');
   await see('Do you really want to delete this shift?');

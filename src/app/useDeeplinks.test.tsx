@@ -28,7 +28,7 @@ const Tab = createBottomTabNavigator();
 const navigation = createNavigationContainerRef<ParamListBase>();
 const mounted = jest.fn();
 const Screen = () => null;
-function Schedule() {
+function Chat() {
   useEffect(() => mounted(), []);
   return null;
 }
@@ -37,8 +37,8 @@ function Tabs({ hasChat }: { hasChat: boolean }) {
   return (
     <Tab.Navigator>
       <Tab.Screen name="Dashboard" component={Screen} />
-      <Tab.Screen name="Schedule" component={Schedule} />
-      {hasChat && <Tab.Screen name="Chat" component={Screen} />}
+      <Tab.Screen name="Schedule" component={Screen} />
+      {hasChat && <Tab.Screen name="Chat" component={Chat} />}
     </Tab.Navigator>
   );
 }
@@ -80,14 +80,14 @@ beforeEach(() => {
   jest.mocked(storage.getString).mockReturnValue('bakery');
 });
 
-it('opens a shift above the first tab, and keeps the others', async () => {
-  render(app(CONNECTED));
-  act(() => navigation.navigate('Schedule'));
+it('opens a shift above the first tab, and keeps the chat', async () => {
+  render(app(CONNECTED, true));
+  act(() => navigation.navigate('Chat'));
   await follow(shift);
   expect(screens()).toEqual(['Main', 'EventDetailModal']);
   expect(openTab()).toBe('Dashboard');
   act(() => navigation.goBack());
-  act(() => navigation.navigate('Schedule'));
+  act(() => navigation.navigate('Chat'));
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 

@@ -36,22 +36,20 @@ function hasTab(navigation: Navigation, { routes: [main] }: LinkState): boolean 
 }
 
 /**
- * The tabs stay mounted under their keys, with what somebody has begun to write in the chat. Only a link to
- * the first one draws it anew: for whoever is to clock in, the clock opens there.
+ * The tab bar stays mounted under its key, and so does the chat, with what somebody has begun to write there.
+ * The other tabs are drawn anew: what was open on them would lie above the new screens.
  */
 function resetTo(navigation: Navigation, { routes: [first, ...rest] }: LinkState) {
   if (!first) return;
-  const isMain = first.name === MainNavigatorRoute.Main;
-  const main = isMain ? navigation.getRootState()?.routes[0] : undefined;
-  const isHome = !first.state && !rest.length;
-  const open = first.state?.routes[0] ?? { name: MainTabBarRoute.Dashboard };
-  const routes = main?.state?.routes.map(({ key, name }) =>
-    name === open.name ? { ...open, key: isHome ? undefined : key } : { key, name },
-  );
-  const index = routes?.findIndex(({ name }) => name === open.name);
-  const state = routes ? { routes, index } : first.state;
   withdrawQuestions();
-  navigation.resetRoot({ routes: [{ ...first, key: main?.key, state }, ...rest] });
+  const main = navigation.getRootState()?.routes[0];
+  if (first.name !== MainNavigatorRoute.Main || !main)
+    return navigation.resetRoot({ routes: [first, ...rest] });
+  const open = first.state?.routes[0] ?? { name: MainTabBarRoute.Dashboard };
+  const name = MainTabBarRoute.Chat;
+  const chat = { name, key: main.state?.routes.find((tab) => tab.name === name)?.key };
+  const routes = open.name === name ? [{ ...open, ...chat }] : [open, chat];
+  navigation.resetRoot({ routes: [{ ...first, key: main.key, state: { routes } }, ...rest] });
 }
 
 /**

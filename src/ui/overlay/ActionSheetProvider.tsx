@@ -11,6 +11,7 @@ import {
   type ActionSheetOption,
   type ActionSheetSettings,
 } from './useActionSheet';
+import { useWithdrawal } from './withdrawQuestions';
 
 const { colors } = theme;
 
@@ -19,6 +20,7 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const [visible, setVisible] = useState(false);
   const [{ options, title }, setSettings] = useState<ActionSheetSettings>({ options: [] });
+  useWithdrawal(() => setVisible(false));
   const showActionSheet = (settings: ActionSheetSettings) => {
     setSettings(settings);
     setVisible(true);

@@ -9,7 +9,6 @@ import { Overlay } from './Overlay';
 import { SheetHead } from './SheetHead';
 import { SheetScrollView } from './sheetLists';
 import { useIsCovered } from './useIsCovered';
-import { useWithdrawal } from './withdrawQuestions';
 
 export interface BottomSheetProps {
   visible: boolean;
@@ -39,9 +38,6 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const isCovered = useIsCovered(visible, 'sheet');
-  useWithdrawal(() => {
-    if (visible) onDismiss?.();
-  });
   const sheet = useRef<Sheet>(null);
   const [closings, countClosing] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {

@@ -9,7 +9,6 @@ import { Icon } from '../Icon';
 import { Heading } from '../Heading';
 import { theme } from '../theme';
 import { AppModal } from './AppModal';
-import { useWithdrawal } from './withdrawQuestions';
 
 interface Props extends Pick<
   ComponentProps<typeof AppModal>,
@@ -22,9 +21,6 @@ interface Props extends Pick<
 
 /** A titled card for short forms: a `FormDialogContent`, then `FormDialogActions`. */
 export function FormDialog({ title, icon, children, ...modal }: Props) {
-  useWithdrawal(() => {
-    if (modal.isVisible) modal.onBackdropPress?.();
-  });
   return (
     <AppModal {...modal} kind="form" label={title}>
       <View style={styles.card}>
