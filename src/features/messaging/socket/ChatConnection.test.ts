@@ -5,6 +5,7 @@ import { ChatConnection } from './ChatConnection';
 
 jest.mock('socket.io-client');
 jest.mock('@/http/tokenStore');
+jest.mock('@/http/locale', () => ({ currentLanguage: 'fr' }));
 
 /** One end of a connection, with the other end in the test's hands. */
 class FakeSocket {
@@ -62,6 +63,11 @@ beforeEach(async () => {
 afterEach(() => {
   connection.close();
   jest.useRealTimers();
+});
+
+it('hears in the language of the app why something is refused', () => {
+  const headers = { 'Accept-Language': 'fr' };
+  expect(jest.mocked(io).mock.lastCall?.[1]).toMatchObject({ extraHeaders: headers });
 });
 
 it('refuses only what was refused: one goes out at a time', async () => {

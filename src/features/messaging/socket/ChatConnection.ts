@@ -1,5 +1,6 @@
 import { io, type Socket } from 'socket.io-client';
 import { HttpError } from '@/http/HttpError';
+import { currentLanguage } from '@/http/locale';
 import { currentAccessToken } from '@/http/tokenStore';
 import type { ChatClientEvents, ChatServerEvents } from '@/model/scheduling/chat/socketEvents';
 
@@ -101,7 +102,8 @@ export class ChatConnection {
     const socket: ChatSocket = io(`${this.options.url}/chat`, {
       transports: ['websocket'],
       forceNew: true,
-      extraHeaders: { Authorization: `Bearer ${token}` },
+      // Phones name no language by themselves, and the service says in it why it refuses a message.
+      extraHeaders: { Authorization: `Bearer ${token}`, 'Accept-Language': currentLanguage },
       // Browsers send no header of ours with it.
       auth: { token },
     });
