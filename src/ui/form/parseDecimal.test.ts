@@ -25,7 +25,10 @@ it.each([
   expect(parseDecimal(text)).toBe(number);
 });
 
-it('takes the sign that groups thousands from the language', async () => {
-  await startI18n('fr');
-  expect(['1.250', '1,250', '0.125'].map(parseDecimal)).toEqual([1250, 1.25, 0.125]);
+it.each([
+  ['es', 1250],
+  ['fr', 1.25],
+])('in "%s", reads "1.250" as %s', async (language, number) => {
+  await startI18n(language);
+  expect(['1.250', '1,250', '0.125'].map(parseDecimal)).toEqual([number, 1.25, 0.125]);
 });

@@ -1,4 +1,10 @@
-import { i18n } from '@/i18n/i18n';
+import { i18n, type Language } from '@/i18n/i18n';
+
+/** Thousands in groups. In French only blanks stand between them: a point begins the decimals. */
+const grouped: Partial<Record<Language, RegExp>> = {
+  en: /^[+-]?[1-9]\d*(,\d{3})+$/,
+  es: /^[+-]?[1-9]\d*(\.\d{3})+$/,
+};
 
 /** The first number in what somebody has typed: "17,5 $/h", "1 000,50" or "1,000.50". */
 export function parseDecimal(text: string): number | null {
@@ -10,7 +16,6 @@ export function parseDecimal(text: string): number | null {
   // With both signs the last one is the decimal separator, otherwise the first, unless it groups thousands.
   if (hasBoth)
     return parseFloat(`${found.slice(0, mark).replace(/[.,]/g, '')}.${found.slice(mark + 1)}`);
-  const isGrouped =
-    i18n.language === 'en' ? /^[+-]?[1-9]\d*(,\d{3})+$/ : /^[+-]?[1-9]\d*(\.\d{3})+$/;
-  return parseFloat(isGrouped.test(found) ? found.replace(/[.,]/g, '') : found.replace(',', '.'));
+  const isGrouped = grouped[i18n.language]?.test(found);
+  return parseFloat(isGrouped ? found.replace(/[.,]/g, '') : found.replace(',', '.'));
 }
