@@ -15,15 +15,7 @@ const english = new Map(rows(en));
 
 it.each([
   ['French', fr, ['filters.type']],
-  [
-    'Spanish',
-    es,
-    [
-      'clocking.customForm.securityFormFailed',
-      'clocking.customForm.securityFormFailedPart1',
-      'clocking.customForm.securityFormFailedPart2',
-    ],
-  ],
+  ['Spanish', es, []],
 ])('%s has the English keys, but for the known gaps', (_language, texts, gaps) => {
   const keys = rows(texts).map(([key]) => key);
   expect([...keys, ...gaps].toSorted()).toEqual([...english.keys()].toSorted());
