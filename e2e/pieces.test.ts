@@ -28,6 +28,11 @@ test('chooses among 2,000 people by search, by keyboard and all at once', async 
   await page.keyboard.press('Space');
   await expect(page.getByRole('button', { name: 'Remove: Sébastien Anderson' })).toBeVisible();
 
+  await sendTo.fill('a');
+  await page.getByRole('checkbox', { name: 'Aïcha Anderson' }).hover();
+  await page.mouse.wheel(0, 10_000);
+  await sendTo.fill('mathis');
+  await expect(page.getByRole('checkbox', { name: 'Mathis Anderson' })).toBeInViewport();
   await sendTo.fill('etienne zimm');
   await page.getByRole('checkbox', { name: 'Étienne Zimmermann' }).click();
   await expect(page.getByRole('button', { name: 'Remove: Étienne Zimmermann' })).toBeVisible();
@@ -44,7 +49,10 @@ test('offers the teams although their divisions cannot be had', async ({ page, j
   await page.goto(gallery('pickers'));
   await page.getByText('teams by division').click();
   const sheet = page.getByRole('dialog');
-  await expect(sheet.getByRole('checkbox', { name: 'Bakery, Maritimes' })).toBeVisible();
+  await sheet.getByRole('checkbox', { name: 'Bakery, Maritimes' }).hover();
+  await page.mouse.wheel(0, 10_000);
+  await sheet.getByRole('searchbox').fill('b');
+  await expect(sheet.getByRole('checkbox').first()).toBeInViewport();
   await sheet.getByRole('searchbox').fill('fish');
   await expect(sheet.getByRole('checkbox')).toHaveCount(5);
   await sheet.getByRole('checkbox', { name: 'Fish, Québec City' }).click();

@@ -56,7 +56,8 @@ function Teams({
   const nameOf = useNameOf();
   const [selectedIds, setSelectedIds] = useState([...initialSelectedTeamIds]);
   const [search, setSearch] = useState('');
-  const sections = groupTeams(teams, divisions, useSearched(search), nameOf);
+  const searched = useSearched(search);
+  const sections = groupTeams(teams, divisions, searched, nameOf);
   // A team may have been deleted since it was chosen.
   const selected = selectedIds.flatMap((id) => teams.find(({ _id }) => _id === id) ?? []);
 
@@ -64,6 +65,8 @@ function Teams({
     <>
       <SearchBar value={search} onChangeText={setSearch} />
       <SheetSectionList
+        // What is found is read from the top.
+        key={searched}
         style={styles.list}
         sections={sections}
         keyExtractor={({ _id }) => _id}

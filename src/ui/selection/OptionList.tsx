@@ -102,17 +102,10 @@ export function OptionList<Option>({
   };
   return (
     <>
-      {searchable && (
-        <SearchBar
-          value={search}
-          onChangeText={(text) => {
-            setSearch(text);
-            // What is found is read from the top.
-            list.current?.scrollToOffset({ offset: 0, animated: false });
-          }}
-        />
-      )}
+      {searchable && <SearchBar value={search} onChangeText={setSearch} />}
       <BottomSheetFlatList
+        // What is found is read from the top.
+        key={searched}
         {...(kind === 'radio' && browserOnly)}
         role={kind === 'radio' ? 'radiogroup' : undefined}
         ref={list}

@@ -9,6 +9,7 @@ import { TSLRow } from './TSLRow';
 interface Props {
   /** What was found, kind by kind. */
   found: readonly TSLEntity[][];
+  search: string;
   selection: TSLSelection;
   onSelect: (entity: TSLEntity) => void;
 }
@@ -17,7 +18,7 @@ type Title = { titleOf: TSLKind; count: number };
 
 const isTitle = (row: Title | TSLEntity): row is Title => 'titleOf' in row;
 
-export function TSLSearchResults({ found, selection, onSelect }: Props) {
+export function TSLSearchResults({ found, search, selection, onSelect }: Props) {
   const { t } = useTranslation();
   const rows = found.flatMap((entities) => {
     const title = entities[0] && { titleOf: entities[0].kind, count: entities.length };
@@ -27,6 +28,7 @@ export function TSLSearchResults({ found, selection, onSelect }: Props) {
   return (
     <LongList<Title | TSLEntity>
       data={rows}
+      search={search}
       keyOf={(row) => (isTitle(row) ? row.titleOf : `${row.kind} ${row._id}`)}
       typeOf={(row) => (isTitle(row) ? 'title' : row.kind)}
       renderRow={(row) =>

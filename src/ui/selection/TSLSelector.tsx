@@ -80,7 +80,12 @@ export function TSLSelector({
         onSearchQuery={setSearch}
       />
       {found.length ? (
-        <TSLSearchResults found={found} selection={selection} onSelect={toggleFound} />
+        <TSLSearchResults
+          found={found}
+          search={search}
+          selection={selection}
+          onSelect={toggleFound}
+        />
       ) : (
         <>
           {!!searched && isWhole && <NoResults />}

@@ -37,6 +37,7 @@ export function EventManageTasksScreen({
         data={tasks}
         // What stands on later pages is searched for.
         read={{ error: read.error, refresh: read.refresh }}
+        search={search}
         keyOf={({ _id }) => _id}
         renderRow={(task) => (
           <TaskCheckItem
