@@ -66,8 +66,8 @@ export function TSLSelector({
     .map((name) => ({ name, title: t(`tsl.${name}_plural`) }));
   const tab = hidden[current] ? 'member' : current;
   const missingNow = missing[tab];
-  // Until all is there, nobody can tell that nothing is found.
-  const isWhole = !Object.values(missing).some(Boolean);
+  // While one is on its way, nobody can tell that nothing is found. What cannot be had says so in its tab.
+  const isLoading = Object.values(missing).some((read) => read?.isLoading);
 
   return (
     <View style={styles.page}>
@@ -88,7 +88,7 @@ export function TSLSelector({
         />
       ) : (
         <>
-          {!!searched && isWhole && <NoResults />}
+          {!!searched && !isLoading && !missingNow && <NoResults />}
           <TabBar tabs={tabs} current={tab} onPress={setCurrent} />
           {missingNow ? (
             <NotLoaded {...missingNow} />
