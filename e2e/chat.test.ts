@@ -223,15 +223,13 @@ test('a search that fails does not read as one that found nothing', async ({ pag
   await expect(search).toBeFocused();
 });
 
-test('the list of talks goes on by itself where a page holds few of them', async ({ page }) => {
-  await page.route('**/chat/rooms?*', (route) => {
-    const skip = Number(new URL(route.request().url()).searchParams.get('skip'));
-    const rooms = [1, 2].map((one) => ({ _id: `${skip + one}`, customName: `Talk ${skip + one}` }));
-    return route.fulfill({ json: { rooms, total: 60 } });
-  });
-  await signIn(page, 'Employee');
+test('the list of talks goes on by itself in a window that shows a whole page', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1440, height: 2560 });
+  await signIn(page, 'In a large company');
   await page.getByRole('tab', { name: /^Conversations/ }).click();
-  await expect(page.getByText('Talk 52')).toBeVisible();
+  await expect(page.getByText('Bakery, Eastern Townships')).toBeVisible();
 });
 
 test('a talk opens at a picture that has come last', async ({ page, journey, browser }) => {
