@@ -31,7 +31,7 @@ const looks: Record<string, Look> = {
 export const lookOf = (approbation: Approbation | undefined): Look | undefined =>
   approbation && looks[approbation];
 
-/** In words: in French those of leave and of availabilities differ. */
+/** In words. Leave, whose states are called like their looks, has its own: in French they differ. */
 export function nameState(approbation: Approbation | undefined): TextKey | undefined {
   const name = lookOf(approbation)?.name;
   return name && (name === approbation ? `leaveRequests:nav_${name}` : `availability:${name}`);

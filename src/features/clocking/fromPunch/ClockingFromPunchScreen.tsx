@@ -81,7 +81,7 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
     const known = created.current;
     if (!known) return create(values);
     if (!isSameValue(known.values, values)) showCreated(known.shift);
-    // Stays pending for whoever goes back from the questions.
+    // Not waited for: it never ends for whoever goes back from its questions, and the form would stay busy.
     void clockIn(known.shift, Date.now());
     return undefined;
   }
