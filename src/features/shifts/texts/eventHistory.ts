@@ -70,16 +70,12 @@ export function getLogInformation(
       event.approvalUpdatedAtDateTime,
       format,
     ),
-    isRequestUndecided
-      ? undefined
-      : write(
-          event.isRequestRefused
-            ? 'event:detail.requestRefusedBy'
-            : 'event:detail.requestApprovedBy',
-          event.requestApprovalMember,
-          event.requestApprovalAtDateTime,
-          format,
-        ),
+    write(
+      event.isRequestRefused ? 'event:detail.requestRefusedBy' : 'event:detail.requestApprovedBy',
+      isRequestUndecided ? undefined : event.requestApprovalMember,
+      event.requestApprovalAtDateTime,
+      format,
+    ),
     getValidatedByText(event, format),
     getLockedByText(event, format),
   ];
