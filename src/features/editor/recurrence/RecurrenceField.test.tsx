@@ -27,3 +27,27 @@ it.each([
   expect(values.rrule === rrule).toBe(isSame);
   expect(values.rrule.toString()).toContain('BYDAY=WE');
 });
+
+it('has the rule of the series again, once another one is set back', () => {
+  const rrule = RRuleExtended.fromString('FREQ=WEEKLY;BYDAY=WE;UNTIL=20270405T235959Z');
+  const startsAt = DateTime.fromISO('2027-01-13T09:00', { zone: 'America/Toronto' });
+  const form = createFormStore({ initialValues: { startsAt, rrule }, onSubmit: () => undefined });
+  render(<RecurrenceField form={form as unknown as EventForm} />);
+  for (const repetition of ['Daily', 'Weekly on Wednesday']) {
+    fireEvent.press(screen.getByText('Repeat'));
+    fireEvent.press(screen.getByText(repetition));
+    expect(form.getState().values.rrule === rrule).toBe(repetition !== 'Daily');
+  }
+});
+
+it('gives a new series the length that is chosen, though its moved start comes near to it', () => {
+  const rrule = RRuleExtended.fromString('FREQ=WEEKLY;BYDAY=WE;UNTIL=20270312T235959Z');
+  const startsAt = DateTime.fromISO('2027-01-13T09:00', { zone: 'America/Toronto' });
+  const initialValues = { startsAt, rrule: null as RRuleExtended | null };
+  const form = createFormStore({ initialValues, onSubmit: () => undefined });
+  form.setFieldValue('rrule', rrule);
+  render(<RecurrenceField form={form as unknown as EventForm} />);
+  fireEvent.press(screen.getByText('1 month'));
+  fireEvent.press(screen.getByRole('radio', { name: '1 month' }));
+  expect(form.getState().values.rrule?.toString()).toContain('UNTIL=20270213');
+});

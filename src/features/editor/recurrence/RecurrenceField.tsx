@@ -27,6 +27,7 @@ export function RecurrenceField({ form }: { form: EventForm }) {
   const rule = useFormValue(form, 'rrule');
   const startsAt = useFormValue(form, 'startsAt');
   const change = (next: RRuleExtended | null) => form.setFieldValue('rrule', next);
+  const getStored = () => form.getState().initialValues.rrule;
   const write = (one: RRuleExtended | null, withoutEnd?: boolean) =>
     one?.custom ? t('rRule.custom') : one && rRuleToText(one, i18n.language, withoutEnd);
   return (
@@ -42,8 +43,10 @@ export function RecurrenceField({ form }: { form: EventForm }) {
             isMarked={(repetition) => repetition === getRepetition(rule)}
             onChoose={(repetition) => {
               const next = createRule(repetition, startsAt, rule);
-              // Whoever only looks at the rule of a series changes none of its shifts.
-              if (write(next, true) !== write(rule, true)) change(next);
+              const stored = getStored();
+              // Whoever only looks at the rule of a series, or sets it back, changes none of its shifts.
+              if (write(next, true) !== write(rule, true))
+                change(write(next) === write(stored) ? stored : next);
             }}
           />
         </FormGroup>
@@ -62,7 +65,8 @@ export function RecurrenceField({ form }: { form: EventForm }) {
             describe={({ length }) => describeLength(length)}
             isMarked={({ length }) => length === getLength(rule, startsAt)}
             onChoose={(chosen) => {
-              if (chosen.length !== getLength(rule, startsAt))
+              // Once the start has moved, the marked length is only near: a new rule gets it in full.
+              if (rule !== getStored() || chosen.length !== getLength(rule, startsAt))
                 change(setLength(rule, startsAt, chosen));
             }}
           />
