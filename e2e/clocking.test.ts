@@ -302,6 +302,12 @@ day(
     await press(page, 'Confirm');
     await expect(field(page, 'Reason')).toBeVisible();
     await press(page, 'Back');
+    await press(page, 'Confirm');
+    await field(page, 'Reason').fill('Delivery');
+    // Another day it may be another shift's turn.
+    await pass({ hours: 2 });
+    await press(page, 'Submit');
+    await expect(field(page, 'Reason')).toBeHidden();
     expect(await journey.requests(CREATE)).toEqual([]);
 
     await press(page, 'Confirm');

@@ -25,7 +25,7 @@ import { judgePlace } from '../home/judgePlace';
 import { idOfIssue } from '../punch/issues';
 import { instanceOfGeoPosition, type PunchPlace } from '../punch/punchPlace';
 import { sendPunch } from '../punch/sendPunch';
-import { useClock } from '../punch/useClock';
+import { LONGEST_WAIT, useClock } from '../punch/useClock';
 import { usePlaceAlert } from '../punch/usePlaceAlert';
 import { WorkplaceRows } from '../workplace/WorkplaceRows';
 import { checkWorkplace } from '../workplace/checkWorkplace';
@@ -104,12 +104,15 @@ export default function ClockingFromPunchScreen({ navigation }: Props) {
         return showPlaceAlert(found);
       }
       if (excuse.current || !isOutside(location, found)) return begin(values);
+      const askedAt = Date.now();
       return navigation.navigate(OutOfZone, {
         location,
         geoPosition: found,
         onExplain: (explanation) => {
-          excuse.current = explanation;
           navigation.popTo(FromPunch);
+          // By then the person may be at the workplace, for a shift that is planned.
+          if (Date.now() > askedAt + LONGEST_WAIT) return;
+          excuse.current = explanation;
           void begin(values);
         },
       });
