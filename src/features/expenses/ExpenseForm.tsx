@@ -81,7 +81,7 @@ export function ExpenseForm({
             day={date}
             format={dateFormats.mediumWithWeekday}
             onPick={({ year, month, day }) =>
-              form.setFieldValue('date', DateTime.local(year, month, day))
+              form.setFieldValue('date', DateTime.utc(year, month, day))
             }
           />
         </FormField>

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Expense, ExpenseType } from '@/model/scheduling/expense/Expense';
 import { useExpensesApi } from '@/model/scheduling/expense/ExpensesApi';
 import { expenseEndpoints } from '@/model/scheduling/expense/endpoints';
+import { wallClockIn } from '@/model/time/wallClock';
 import { NotLoaded } from '@/ui/display/NotLoaded';
 import { AttachmentsField } from '@/ui/files/AttachmentsField';
 import { useStoredFile } from '@/ui/files/useStoredFile';
@@ -31,7 +32,7 @@ export default function ExpenseFormScreen({ route: { params } }: Props) {
 function NewExpense() {
   const { expenseTypes, read } = useExpenseTypes();
   const { run, isRunning } = useCreateExpense(useCloseSaved());
-  const [date] = useState(() => DateTime.local());
+  const [date] = useState(() => wallClockIn(DateTime.local(), 'utc'));
   if (!expenseTypes) return <NotLoaded {...read} />;
   return (
     <ExpenseForm

@@ -16,9 +16,12 @@ export function readInstant(ms: number, zone?: string | null): DateTime {
   return there.isValid ? there : DateTime.fromMillis(ms);
 }
 
-/** A time of a whole day, which is the same day wherever somebody looks at it. */
+/**
+ * A time of a whole day, which is the same day wherever somebody looks at it. It stands in UTC: after a flight,
+ * what counts in the device's zone and what writes its dates may go by different ones until the app starts anew.
+ */
 export const readDay = (ms: number, zone?: string | null): DateTime =>
-  readInstant(ms, zone).setZone('default', { keepLocalTime: true });
+  readInstant(ms, zone).setZone('utc', { keepLocalTime: true });
 
 export const toDuration = (ms: number | null | undefined): Duration | undefined =>
   ms == null ? undefined : Duration.fromMillis(ms);

@@ -1,10 +1,10 @@
 import { DateTime, Duration } from 'luxon';
 import { getDatesBetweenDates, isSameDate } from './dates';
 import { formatDurationToShort } from './formatDurationToShort';
-import { readInstant } from './instants';
+import { readDay, readInstant } from './instants';
 import { TimeFrame } from './TimeFrame';
 import { formatDateSpan, formatDurationToShort as formatShort } from './shortFormats';
-import { getTimeOfDay, setTimeOfDay } from './wallClock';
+import { getTimeOfDay, onAnyDay, setTimeOfDay } from './wallClock';
 import { getWeekDayNames, toMondayFirstDay, toSundayFirstWeekday } from './weekdays';
 
 const toronto = (iso: string) => DateTime.fromISO(iso, { zone: 'America/Toronto' });
@@ -45,6 +45,15 @@ it('reads an instant in its own zone, else in that of the device', () => {
     here,
   ]);
   expect(readInstant(undefined as never).isValid).toBe(false);
+});
+
+it('writes days and times of no zone as they are while a phone that has flown knows two zones', () => {
+  const count = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-14 * 60);
+  const noon = toronto('2025-06-10T12:00').toMillis();
+  const day = readDay(noon, 'America/Toronto').startOf('day');
+  expect(day.toLocaleString(DateTime.DATE_MED)).toBe('Jun 10, 2025');
+  expect(onAnyDay(480).toFormat('h:mm a', { locale: 'fr' })).toBe('8:00 AM');
+  count.mockRestore();
 });
 
 it('compares calendar dates, each in its own zone', () => {

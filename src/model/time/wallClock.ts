@@ -20,11 +20,10 @@ export function setTimeOfDay(day: DateTime, minutes: number): DateTime {
 }
 
 /**
- * A time of day that belongs to no date, for showing and picking it. Every one exists on that day, which
- * the night of a clock change cannot say.
+ * A time of day that belongs to no date, for showing and picking it. In UTC every one exists, which the night
+ * of a clock change cannot say.
  */
-export const onAnyDay = (minutes: number): DateTime =>
-  setTimeOfDay(DateTime.local(2025, 1, 15), minutes);
+export const onAnyDay = (minutes: number): DateTime => setTimeOfDay(DateTime.utc(2025), minutes);
 
 export const getTimeOfDay = (dateTime: DateTime): number =>
   dateTime.hour * NUMBER_OF_MINUTES_PER_HOUR + dateTime.minute;

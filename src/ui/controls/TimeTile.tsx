@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
 import { useLocalization } from '@/model/formatting/useLocalization';
-import { getTimeOfDay, onAnyDay, wallClockIn } from '@/model/time/wallClock';
+import { getTimeOfDay, onAnyDay } from '@/model/time/wallClock';
 import { DatePicker } from './DatePicker';
 import { ValueTile, type ValueTileProps } from './ValueTile';
 
@@ -29,7 +29,7 @@ export function TimeTile({ time, proposed = DateTime.local(), onPick, ...tile }:
         mode="time"
         is24Hour={is24Hour}
         locale={is24Hour ? 'en_GB' : 'en_US'}
-        date={wallClockIn(onAnyDay(minutes), 'utc').toJSDate()}
+        date={onAnyDay(minutes).toJSDate()}
         isVisible={isPicking}
         onConfirm={(date) => {
           close();

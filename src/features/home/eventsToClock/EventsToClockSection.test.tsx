@@ -14,16 +14,12 @@ const VANCOUVER = 'America/Vancouver';
 beforeAll(() => startI18n('en'));
 afterEach(() => jest.useRealTimers());
 
-it.each([
-  ['the company', MONTREAL, 'Today'],
-  ['a branch further west', VANCOUVER, 'Tomorrow'],
-])('late in the evening tells the day of a morning shift as it is at %s', (_, timeZone, day) => {
-  const at = (time: string) => DateTime.fromISO(time, { zone: timeZone }).toMillis();
-  jest.useFakeTimers({ now: DateTime.fromISO('2027-01-12T21:30', { zone: VANCOUVER }).toMillis() });
+function showMorningShift(date: string, timeZone: string) {
+  const at = (time: string) => DateTime.fromISO(`${date}T${time}`, { zone: timeZone }).toMillis();
   const shift = deserialize(ScheduleEventWithRelations, {
     _id: 'shift',
-    startsAt: at('2027-01-13T06:00'),
-    endsAt: at('2027-01-13T14:00'),
+    startsAt: at('06:00'),
+    endsAt: at('14:00'),
     timeZone,
   });
   render(
@@ -33,5 +29,19 @@ it.each([
       </SessionContext>
     </NavigationContainer>,
   );
+}
+
+it.each([
+  ['the company', MONTREAL, 'Today'],
+  ['a branch further west', VANCOUVER, 'Tomorrow'],
+])('late in the evening tells the day of a morning shift as it is at %s', (_, timeZone, day) => {
+  jest.useFakeTimers({ now: DateTime.fromISO('2027-01-12T21:30', { zone: VANCOUVER }).toMillis() });
+  showMorningShift('2027-01-13', timeZone);
   expect(screen.getByRole('heading')).toHaveTextContent(day);
+});
+
+it('knows a shift of today also where the clocks were changed at midnight', () => {
+  jest.useFakeTimers({ now: Date.parse('2027-09-05T05:00-03:00') });
+  showMorningShift('2027-09-05', 'America/Santiago');
+  expect(screen.getByRole('heading')).toHaveTextContent('Today');
 });

@@ -38,7 +38,8 @@ export function EventsToClockSection({ eventsToClock, ...day }: Props) {
     ({ scheduleView }) => scheduleView.settings.nightShiftsDisplayedOn,
   );
   // As the days of shifts, which are the same on every calendar. At a branch it may be another one still.
-  const today = wallClockIn(useToday(eventsToClock?.[0]?.timeZone), 'default');
+  // Where the clocks change at midnight it begins at one.
+  const today = wallClockIn(useToday(eventsToClock?.[0]?.timeZone), 'utc').startOf('day');
   if (!eventsToClock) return null;
   // After midnight a night shift is yesterday's, and nobody starts another one meanwhile.
   const hasFromPunchPlace =

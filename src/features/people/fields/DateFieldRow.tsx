@@ -6,7 +6,7 @@ import { ProfileFieldRow } from './ProfileFieldRow';
 
 interface Props {
   title: string;
-  /** By the device's calendar, as the day that is picked. */
+  /** Shown and picked by the calendar of its own zone. */
   date?: DateTime;
   placeholder: string;
   disabled?: boolean;

@@ -6,7 +6,7 @@ import type { ScheduleEvent } from './ScheduleEvent';
 import type { ScheduleShiftOverTwoDaysDisplay } from './ScheduleShiftOverTwoDaysDisplay';
 
 export type DayOfEvents<Event> = {
-  /** The start of the calendar day here; which one it is, each shift's own zone has said. */
+  /** The start of the calendar day, in UTC; which one it is, each shift's own zone has said. */
   day: DateTime;
   events: Event[];
 };

@@ -33,9 +33,9 @@ export class Expense {
   status!: ExpenseStatus;
   attachments?: ExpenseAttachment[];
 
-  /** The beginning of its day in the device's zone. */
+  /** The beginning of its day, which is the same in every zone. */
   get dateTime(): DateTime {
-    return DateTime.fromObject({ year: this.year, month: this.month, day: this.day });
+    return DateTime.utc(this.year, this.month, this.day);
   }
 }
 

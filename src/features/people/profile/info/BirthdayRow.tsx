@@ -15,16 +15,15 @@ const toBody = ({ birthdayAt = 0 }: Pick<MemberInfo, 'birthdayAt'>) => ({
   birthday: wallClockIn(DateTime.fromMillis(birthdayAt, { zone: 'utc' }), 'local').toISO() ?? '',
 });
 
-/** The same day wherever somebody looks at it: stored in UTC, and picked by the device's calendar. */
+/** The same day wherever somebody looks at it: it is kept in UTC. */
 export function BirthdayRow({ memberInfo, disabled }: Props) {
   const { t } = useTranslation();
   const field = useInfoField(memberInfo, 'birthdayAt', { toBody });
-  const birthday = memberInfo?.birthday;
   return (
     <DateFieldRow
       {...field}
       title={t('settings:birthdayAt')}
-      date={birthday && wallClockIn(birthday, 'local')}
+      date={memberInfo?.birthday}
       placeholder={t('notDefined')}
       disabled={disabled}
       onPick={(date) => field.dialog.onEditValue(wallClockIn(date, 'utc').toMillis())}
