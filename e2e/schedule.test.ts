@@ -146,4 +146,9 @@ test('stands on the new day after a night, unless another was picked', async ({ 
   await page.clock.fastForward('24:00:00');
   await expect(page.getByRole('button', { name: 'Today', exact: true })).toBeVisible();
   await expect(day(page, today())).toHaveAttribute('aria-selected', 'true');
+
+  // What lay ahead has come, and is over.
+  await day(page, today().plus({ days: 3 })).click();
+  await page.clock.fastForward('48:00:00');
+  await expect(day(page, today().plus({ days: 4 }))).toHaveAttribute('aria-selected', 'true');
 });

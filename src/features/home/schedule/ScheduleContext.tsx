@@ -8,7 +8,6 @@ import {
   useState,
 } from 'react';
 import { useCurrentGroup } from '@/model/account/SessionContext';
-import { isSameDate } from '@/model/time/dates';
 import { useWorkspaceContext } from '@/session/company/WorkspaceProvider';
 import { useToday } from '@/ui/useNow';
 
@@ -34,16 +33,16 @@ const ScheduleContext = createContext<ScheduleContextValue>({
 export function ScheduleContextProvider({ children }: PropsWithChildren) {
   useGroupDefaults();
   const today = useToday();
-  // Who looks at today finds the new day after a night.
-  const [pickedDate, setPickedDate] = useState<DateTime>();
-  const selectedDate = pickedDate ?? today;
+  // Who looks at today finds the new day after a night, also when today was picked while it lay ahead.
+  const [picked, setPicked] = useState<{ date: DateTime; wasPast: boolean }>();
+  const selectedDate = picked && (picked.wasPast || picked.date > today) ? picked.date : today;
   // The strip may be moved away from the selected day, until another one is selected.
   const [moved, setMoved] = useState<{ to: DateTime; from: DateTime }>();
   const value: ScheduleContextValue = {
     selectedDate,
     displayedWeekDate: moved?.from.equals(selectedDate) ? moved.to : selectedDate,
     setSelectedDate(date) {
-      setPickedDate(isSameDate(date, today) ? undefined : date.startOf('day'));
+      setPicked({ date: date.startOf('day'), wasPast: date < today });
       setMoved(undefined);
     },
     setDisplayedWeekDate: (to) => setMoved({ to, from: selectedDate }),
