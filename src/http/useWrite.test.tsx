@@ -51,6 +51,14 @@ it.each([
   expect(mockShowError.mock.calls).toEqual(Array(times).fill([refusal]));
 });
 
+it('tells of a failure for which a library gives no reason', async () => {
+  mockShowError.mockClear();
+  const write = () => Promise.reject(null);
+  const { result } = renderHook(() => useWrite({ mayRepeat: true, write }), { wrapper });
+  await act(() => result.current.run());
+  expect(mockShowError).toHaveBeenCalledTimes(1);
+});
+
 it('has a list asked anew, once, whose answer was on its way while two things were saved', async () => {
   const answers: ((rows: string) => void)[] = [];
   const list = {

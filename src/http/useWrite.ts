@@ -92,7 +92,8 @@ export function useWrite<Args extends unknown[], Result>({
         session !== sessionNumber() &&
         (error instanceof CancelledError || error instanceof HttpError);
       const reason = isOver ? refusalOfSession() : error;
-      if (reason) showError(reason);
+      // Some libraries fail without a reason.
+      if (reason || !isOver) showError(reason);
       end();
       return error;
     }
