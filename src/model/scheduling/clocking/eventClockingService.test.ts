@@ -139,6 +139,11 @@ it.each([
     { duration: undefined, text: 'Begins in', color: 'primary' },
   ],
   ['absence', statusOf(ABSENT), { duration: '01:00:00', text: 'Late', color: 'high' }],
+  [
+    'absence by a clock that is behind',
+    statusOf(ABSENT, {}, { startsIn: 5 }),
+    { duration: '00:00:00' },
+  ],
 ])('shows %s', (_, status, expected) => {
   expect(status).toMatchObject(expected);
 });

@@ -64,7 +64,7 @@ const isOutLate = ({ shift, now }: Moment): boolean => !shift.hideEndsAt && now 
 
 const absent = ({ texts, colors, shift, now }: Moment): ClockingTimerStatus => ({
   color: colors.high,
-  duration: toDuration(now - shift.startsAt),
+  duration: toDuration(atLeastNothing(now - shift.startsAt)),
   text: texts.absent,
   icon: TIMER,
   showSpinner: false,
