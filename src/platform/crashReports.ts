@@ -21,7 +21,6 @@ export function startCrashReports(dsn: string | undefined, environment: string):
   const options = {
     dsn,
     environment,
-    tracesSampleRate: 0,
     beforeSend: cleanReport,
     beforeBreadcrumb: cleanBreadcrumb,
     // An iPhone's own part would note every request with its query.
