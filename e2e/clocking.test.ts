@@ -46,6 +46,18 @@ async function answerForm(page: Page, ...answers: string[]) {
   await press(page, 'Confirm');
 }
 
+/** How often a script draws something anew in a second. */
+const countChanges = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        let changes = 0;
+        const observer = new MutationObserver(() => changes++);
+        observer.observe(document.body, { subtree: true, attributes: true, characterData: true });
+        setTimeout(() => resolve(changes), 1000);
+      }),
+  );
+
 day(
   'a day at work, from the safety questions to the way home',
   async ({ page, journey, context, pass }) => {
@@ -72,6 +84,8 @@ day(
 
     await pass({ hours: 4 });
     await expect(page.getByRole('timer')).toHaveText(/^03:3\d:\d\d$/);
+    // What moves in each frame would empty a battery until the evening.
+    expect(await countChanges(page)).toBeLessThan(15);
     await page.getByRole('checkbox', { name: 'Count the milk' }).click();
     await press(page, 'Start break');
     await press(page, 'Start an unpaid break');

@@ -1,9 +1,7 @@
-import { useEffect, useId, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
-import { nativeDriver } from '@/platform/nativeDriver';
-import { useReducedMotion } from '@/platform/useReducedMotion';
+import { useId } from 'react';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/svg';
 import { theme } from '../theme';
+import { Turning } from './Turning';
 
 interface Props {
   spinnerColor?: string;
@@ -17,30 +15,13 @@ export function ArcSpinner({
   arcStrokeWidth = 24,
 }: Props) {
   const gradient = useId();
-  const [turn] = useState(() => new Animated.Value(0));
-  const isStill = useReducedMotion();
-  useEffect(() => {
-    if (isStill) return;
-    const spin = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: 1500,
-        easing: Easing.linear,
-        useNativeDriver: nativeDriver,
-      }),
-    );
-    spin.start();
-    return () => spin.reset();
-  }, [turn, isStill]);
-
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   const radius = 256 - arcStrokeWidth / 2;
   const at = (degrees: number) => {
     const angle = (degrees * Math.PI) / 180;
     return `${Math.round(256 + radius * Math.cos(angle))} ${Math.round(256 + radius * Math.sin(angle))}`;
   };
   return (
-    <Animated.View style={[styles.fill, { transform: [{ rotate }] }]}>
+    <Turning>
       <Svg width="100%" height="100%" viewBox="0 0 512 512">
         <Defs>
           <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1" gradientTransform="rotate(20)">
@@ -57,8 +38,6 @@ export function ArcSpinner({
           strokeLinecap="round"
         />
       </Svg>
-    </Animated.View>
+    </Turning>
   );
 }
-
-const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });
