@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import { emailOf, people } from '../data/people';
 import { createIdentityToken, type Identity } from './identityTokens';
 import { signInPage } from './signInPage';
@@ -13,6 +13,7 @@ type Question = {
   nonce?: string;
   code_challenge?: string;
   login_hint?: string;
+  prompt?: 'select_account';
 };
 type Answer = { email?: string; cancel?: string };
 type Exchange = { client_id: string; redirect_uri: string; code: string; code_verifier?: string };
@@ -39,9 +40,20 @@ function addressWith({ redirect_uri, response_type, state }: Question, answer: o
   return `${redirect_uri}${separator}${new URLSearchParams({ ...answer, state })}`;
 }
 
+/** Sends a person back to the application, with what tells who they are. The browser remembers them. */
+function admit(reply: FastifyReply, question: Question, identity: Identity) {
+  reply.header('Set-Cookie', `email=${encodeURIComponent(identity.email)}`);
+  if (question.response_type === 'id_token')
+    return reply.redirect(addressWith(question, { id_token: createIdentityToken(identity) }), 303);
+  const code = randomUUID();
+  codes.set(code, { question, identity });
+  return reply.redirect(addressWith(question, { code }), 303);
+}
+
 /**
  * Stands for the providers of work and private accounts: OpenID Connect with a code and its proof key,
- * or with the token at once. It knows everybody of the demo company and asks for no password.
+ * or with the token at once. It knows everybody of the demo company and asks for no password. Where somebody
+ * has signed in before, it asks nothing at all, unless the application names an account or wants one chosen.
  */
 export async function identityProvider(app: FastifyInstance): Promise<void> {
   app.addContentTypeParser<string>(
@@ -51,19 +63,18 @@ export async function identityProvider(app: FastifyInstance): Promise<void> {
   );
 
   for (const path of ['/:tenantId/oauth2/v2.0/authorize', '/o/oauth2/v2/auth']) {
-    app.get<{ Querystring: Question }>(path, ({ query }, reply) =>
-      reply.type('text/html').send(signInPage(query.login_hint)),
-    );
+    app.get<{ Querystring: Question }>(path, ({ query, headers }, reply) => {
+      const [, email = ''] = /\bemail=([^;]+)/.exec(headers.cookie ?? '') ?? [];
+      const known = identify(decodeURIComponent(email), query);
+      if (known && !query.login_hint && !query.prompt) return admit(reply, query, known);
+      return reply.type('text/html').send(signInPage(query.login_hint));
+    });
     app.post<{ Querystring: Question; Body: Answer }>(path, ({ query, body }, reply) => {
       if (body.cancel) return reply.redirect(addressWith(query, { error: 'access_denied' }), 303);
       const identity = identify(body.email, query);
       if (!identity)
         return reply.type('text/html').send(signInPage(body.email, 'Nobody has this address.'));
-      if (query.response_type === 'id_token')
-        return reply.redirect(addressWith(query, { id_token: createIdentityToken(identity) }), 303);
-      const code = randomUUID();
-      codes.set(code, { question: query, identity });
-      return reply.redirect(addressWith(query, { code }), 303);
+      return admit(reply, query, identity);
     });
   }
 

@@ -66,7 +66,8 @@ export async function signInWithOpenId({
       scope,
       state,
       nonce,
-      ...(loginHint && { login_hint: loginHint }),
+      // Otherwise the page takes whoever has signed in last in this browser, without a question.
+      ...(loginHint ? { login_hint: loginHint } : { prompt: 'select_account' }),
       ...(tokenEndpoint
         ? {
             response_type: 'code',
