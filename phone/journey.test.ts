@@ -93,8 +93,12 @@ it('lets an employee clock in, talk, look at a shift and choose a photo', async 
   await press('Select picture');
   await seePicture(/^data:image/);
   await pressNamed('Back');
+  // What this person was told lies on the phone until then, and no longer.
+  const { dismissAllNotificationsAsync } = globalThis.expo.modules.ExpoNotificationPresenter;
+  dismissAllNotificationsAsync.mockClear();
   await press('Logout');
   await see('Log in');
+  expect(dismissAllNotificationsAsync).toHaveBeenCalled();
   expect(await findRequests(accountEndpoints.registerDevice)).toHaveLength(1);
   expect(await findRequests(accountEndpoints.unregisterDevice)).toHaveLength(1);
 });

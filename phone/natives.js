@@ -112,6 +112,7 @@ Object.assign(globalThis.expo.modules, {
     clearLastNotificationResponse() {},
   },
   ExpoNotificationsHandlerModule: { handleNotificationAsync: jest.fn() },
+  ExpoNotificationPresenter: { dismissAllNotificationsAsync: jest.fn(async () => null) },
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: messages.read,
     requestPermissionsAsync: messages.request,

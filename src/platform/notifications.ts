@@ -29,10 +29,13 @@ export async function requestNotificationPermission(isWanted = false): Promise<b
 
 let stopping: Promise<void> = Promise.resolve();
 
-/** Ends the messages to this device, also where the service still sends them. Without a network Android cannot. */
-export function stopMessages(): Promise<void> {
+/**
+ * Ends the messages to this device, also where the service still sends them, and takes those away that are there:
+ * they are not for the next person. Without a network Android cannot end them.
+ */
+export async function stopMessages(): Promise<void> {
   stopping = Notifications.unregisterForNotificationsAsync();
-  return stopping;
+  await Promise.all([stopping, Notifications.dismissAllNotificationsAsync()]);
 }
 
 let lastToken: unknown;
