@@ -17,6 +17,8 @@ export async function askGoogleIdentity(): Promise<ProviderIdentity | undefined>
   try {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     const { data } = await GoogleSignin.signIn();
+    // Android would give the same account to the next person, without a question.
+    await signOutOfGoogle().catch(() => undefined);
     if (!data) return undefined;
     const { email, givenName, familyName } = data.user;
     return {

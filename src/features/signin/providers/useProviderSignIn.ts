@@ -5,7 +5,7 @@ import { useWrite } from '@/http/useWrite';
 import { useAppConfigContext } from '@/startup/AppConfigContext';
 import { PlatformOrigin } from '@/model/organisation/Platform';
 import { useAppleSignIn } from '@/platform/appleSignIn';
-import { askGoogleIdentity, signOutOfGoogle } from '@/platform/googleSignIn';
+import { askGoogleIdentity } from '@/platform/googleSignIn';
 
 const platformOrigin = PlatformOrigin.TANDRO;
 
@@ -23,15 +23,9 @@ export function useProviderSignIn(accessCode?: string) {
   const google = useWrite({
     mayRepeat: true,
     write: async () => {
-      try {
-        const identity = await askGoogleIdentity();
-        if (identity)
-          await loginSSO(await ssoApi.validateGoogle({ ...identity, accessCode, platformOrigin }));
-      } catch (error) {
-        // Otherwise the next attempt would take the same account without asking.
-        await signOutOfGoogle().catch(() => undefined);
-        throw error;
-      }
+      const identity = await askGoogleIdentity();
+      if (identity)
+        await loginSSO(await ssoApi.validateGoogle({ ...identity, accessCode, platformOrigin }));
     },
   });
   const apple = useWrite({
