@@ -19,6 +19,20 @@ test('stays signed in after a reload, until the person logs out', async ({ page 
   await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
 });
 
+test('lets people in whose browser may keep nothing, for as long as the page is open', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('The operation is insecure.', 'SecurityError');
+    };
+    window.BroadcastChannel = new Proxy(BroadcastChannel, { construct: refuse });
+    IDBFactory.prototype.open = refuse;
+  });
+  await signIn(page, 'Employee');
+  await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
+});
+
 test('opens one company out of several, however fast two are pressed', async ({
   page,
   journey,

@@ -12,9 +12,9 @@ type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const values = new Map<string, string>();
 const listeners = new Set<(key: string) => void>();
-// Other tabs of the same browser share the store and hear of every change.
-const tabs = new BroadcastChannel(DATABASE);
 
+/** Other tabs of the same browser share the store and hear of every change. */
+let tabs: BroadcastChannel;
 let database: IDBDatabase;
 let cryptoKey: CryptoKey;
 /** Without it all is forgotten with the page. */
@@ -153,6 +153,8 @@ const catchUp = () =>
 export const deviceStore = {
   open: async (): Promise<void> => {
     try {
+      // Where people forbid cookies, some browsers refuse this one, too.
+      tabs = new BroadcastChannel(DATABASE);
       const opening = indexedDB.open(DATABASE, 1);
       opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
       database = await done(opening);
