@@ -4,7 +4,7 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { PositionError } from './DevicePosition';
 import { findPosition, followPosition } from './position';
 
@@ -70,6 +70,19 @@ it('asks whoever refuses once: Android pauses the app for each question', async 
   for (const _ of ['at first', 'back from the question'])
     await expect(findPosition()).resolves.toMatchObject({ code: PERMISSION_DENIED });
   expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+});
+
+it('an iPhone that is locked takes its question away: nobody waits for the answer', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const open = { granted: false, status: 'undetermined' } as never;
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(open);
+  jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => {}));
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const search = findPosition();
+  await new Promise(process.nextTick);
+  for (const [, tell] of listen.mock.calls) tell('background');
+  await expect(search).resolves.toMatchObject({ code: PERMISSION_DENIED });
+  jest.restoreAllMocks();
 });
 
 it('follows nobody who has left before the phone was ready', async () => {

@@ -45,6 +45,16 @@ function accuracyOf({ android, ios }: LocationPermissionResponse) {
 const isEnough = (permission: LocationPermissionResponse) =>
   permission.granted && accuracyOf(permission) !== 'Coarse';
 
+/** A locked phone finds nothing more, and runs no timer. */
+const untilLocked = () =>
+  new Promise<PositionFailure>((resolve) => {
+    const { remove } = AppState.addEventListener('change', (state) => {
+      if (state !== 'background') return;
+      remove();
+      resolve({ code: PositionError.TIMEOUT, message: 'timeout' });
+    });
+  });
+
 let wasAsked = false;
 
 /**
@@ -57,7 +67,10 @@ async function isAllowed(): Promise<boolean> {
   const isOpen = known.status === PermissionStatus.UNDETERMINED || !wasAsked;
   if (isEnough(known) || !isOpen) return isEnough(known);
   wasAsked = true;
-  return isEnough(await requestForegroundPermissionsAsync());
+  const answer = requestForegroundPermissionsAsync();
+  // An iPhone that is locked takes its question away, and never answers.
+  await (Platform.OS === 'ios' ? Promise.race([answer, untilLocked()]) : answer);
+  return isEnough(await getForegroundPermissionsAsync());
 }
 
 /** Whether the app may read the position, as far as was decided; it asks nobody. */
@@ -66,16 +79,6 @@ export async function readPositionAccess(): Promise<PositionAccess> {
   if (!permission.granted) return { isGranted: false };
   return { isGranted: true, accuracy: accuracyOf(permission) };
 }
-
-/** A locked phone finds nothing more, and runs no timer. */
-const untilLocked = () =>
-  new Promise<PositionFailure>((resolve) => {
-    const { remove } = AppState.addEventListener('change', (state) => {
-      if (state !== 'background') return;
-      remove();
-      resolve({ code: PositionError.TIMEOUT, message: 'timeout' });
-    });
-  });
 
 /**
  * One fresh position, or why there is none within some seconds. What can do without one does not wait in a pocket
