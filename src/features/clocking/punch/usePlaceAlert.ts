@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { openAppSettings } from '@/platform/appSettings';
 import { PositionError } from '@/platform/DevicePosition';
+import { readPositionAccess } from '@/platform/position';
 import { useDialogsContext } from '@/http/DialogsContext';
 import { useOpenSettings } from '@/session/useOpenSettings';
 import { instanceOfGeoPosition, type PunchPlace } from './punchPlace';
@@ -16,6 +17,17 @@ export function usePlaceAlert(): (place: PunchPlace) => void {
     iconName: 'material/wrong-location',
   } as const;
 
+  /** Some have allowed the app to know the position, but no more than the district. */
+  async function leadToSettings() {
+    const { accuracy } = await readPositionAccess();
+    confirm(openSettings, {
+      ...look,
+      message: t(accuracy === 'Coarse' ? 'locservice.turn_on_precise' : 'locservice.turn_on'),
+      okLabel: t('locservice.go_settings'),
+      cancelLabel: t('locservice.turn_off'),
+    });
+  }
+
   return (place) => {
     const isOff = place && !instanceOfGeoPosition(place) && place.code !== PositionError.TIMEOUT;
     if (!isOff)
@@ -24,13 +36,7 @@ export function usePlaceAlert(): (place: PunchPlace) => void {
         message: t('clocking:geoLocationRequired.message'),
         okLabel: t('clocking:geoLocationRequired.okLabel'),
       });
-    else if (openAppSettings)
-      confirm(openSettings, {
-        ...look,
-        message: t('locservice.turn_on'),
-        okLabel: t('locservice.go_settings'),
-        cancelLabel: t('locservice.turn_off'),
-      });
+    else if (openAppSettings) void leadToSettings();
     else alert(undefined, { ...look, message: t('locservice.turn_on') });
   };
 }
