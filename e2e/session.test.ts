@@ -33,6 +33,24 @@ test('lets people in whose browser may keep nothing, for as long as the page is 
   await expect(heading(page, 'Lafleur Bakery')).toBeVisible();
 });
 
+test('logs out for good, also when the browser has closed the store of a page that slept', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = function begin(...args) {
+      window.addEventListener('sleep', () => this.close());
+      return transaction.apply(this, args);
+    };
+  });
+  await signIn(page, 'Employee');
+  await press(page, 'Settings');
+  await page.evaluate(() => window.dispatchEvent(new Event('sleep')));
+  await press(page, 'Logout');
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
+});
+
 test('opens one company out of several, however fast two are pressed', async ({
   page,
   journey,

@@ -27,17 +27,38 @@ function done<T>(request: IDBRequest<T>): Promise<T> {
   });
 }
 
-const table = (mode: IDBTransactionMode) => database.transaction(TABLE, mode).objectStore(TABLE);
+async function connect(): Promise<void> {
+  const opening = indexedDB.open(DATABASE, 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
+  database = await done(opening);
+}
+
+/** The task asks for all it needs at once: some browsers end a transaction that has nothing to do. */
+async function withTable<T>(
+  mode: IDBTransactionMode,
+  task: (entries: IDBObjectStore) => Promise<T>,
+): Promise<T> {
+  const begin = () => task(database.transaction(TABLE, mode).objectStore(TABLE));
+  try {
+    return await begin();
+  } catch {
+    // Browsers close what a page has opened while it sleeps.
+    await connect();
+    return begin();
+  }
+}
 
 /** Resolves once the browser has the change for good: a full one refuses it only at the end. */
-function commit(change: (entries: IDBObjectStore) => void): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const entries = table('readwrite');
-    entries.transaction.oncomplete = () => resolve();
-    entries.transaction.onabort = () => reject(entries.transaction.error);
-    change(entries);
-  });
-}
+const commit = (change: (entries: IDBObjectStore) => void): Promise<void> =>
+  withTable(
+    'readwrite',
+    (entries) =>
+      new Promise((resolve, reject) => {
+        entries.transaction.oncomplete = () => resolve();
+        entries.transaction.onabort = () => reject(entries.transaction.error);
+        change(entries);
+      }),
+  );
 
 async function seal(value: string): Promise<Sealed> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
@@ -51,8 +72,11 @@ async function unseal({ iv, data }: Sealed): Promise<string> {
   );
 }
 
+const readKey = () =>
+  withTable('readonly', (entries) => done<CryptoKey | undefined>(entries.get(KEY)));
+
 async function loadKey(): Promise<CryptoKey> {
-  const known = await done<CryptoKey | undefined>(table('readonly').get(KEY));
+  const known = await readKey();
   if (known) return known;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
@@ -63,7 +87,7 @@ async function loadKey(): Promise<CryptoKey> {
     return made;
   } catch {
     // Another tab, opened at the same moment, was first.
-    return done<CryptoKey>(table('readonly').get(KEY));
+    return (await readKey()) as CryptoKey;
   }
 }
 
@@ -120,11 +144,9 @@ function write(changes: Changes): Promise<void> {
 }
 
 async function readAll(): Promise<void> {
-  const entries = table('readonly');
-  const [keys, sealed] = await Promise.all([
-    done(entries.getAllKeys()),
-    done<(Sealed | CryptoKey)[]>(entries.getAll()),
-  ]);
+  const [keys, sealed] = await withTable('readonly', (entries) =>
+    Promise.all([done(entries.getAllKeys()), done<(Sealed | CryptoKey)[]>(entries.getAll())]),
+  );
   const found = new Map<string, string>();
   await Promise.all(
     keys.map(async (key, i) => {
@@ -155,9 +177,7 @@ export const deviceStore = {
     try {
       // Where people forbid cookies, some browsers refuse this one, too.
       tabs = new BroadcastChannel(DATABASE);
-      const opening = indexedDB.open(DATABASE, 1);
-      opening.onupgradeneeded = () => opening.result.createObjectStore(TABLE);
-      database = await done(opening);
+      await connect();
       cryptoKey = await loadKey();
       await readAll();
       canKeep = true;
