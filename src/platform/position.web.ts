@@ -1,9 +1,13 @@
 import {
   type DevicePosition,
   giveUp,
+  permissionDenied,
   type PositionAccess,
   type PositionFailure,
 } from './DevicePosition';
+
+/** Some browsers can be told to offer no position at all. */
+const hasPosition = 'geolocation' in navigator;
 
 const precise = { enableHighAccuracy: true, timeout: 15_000, maximumAge: 1000 };
 
@@ -28,21 +32,25 @@ export async function readPositionAccess(): Promise<PositionAccess> {
 }
 
 /** Its own time-out does not run while the browser waits for the person's permission. */
-export const findPosition = (): Promise<DevicePosition | PositionFailure> =>
-  Promise.race([
-    new Promise<DevicePosition | PositionFailure>((resolve) =>
-      navigator.geolocation.getCurrentPosition(
-        (position) => resolve(readPosition(position)),
-        (error) => resolve(readFailure(error)),
-        precise,
-      ),
+export async function findPosition(): Promise<DevicePosition | PositionFailure> {
+  if (!hasPosition) return permissionDenied;
+  const search = new Promise<DevicePosition | PositionFailure>((resolve) =>
+    navigator.geolocation.getCurrentPosition(
+      (position) => resolve(readPosition(position)),
+      (error) => resolve(readFailure(error)),
+      precise,
     ),
-    giveUp(),
-  ]);
+  );
+  return Promise.race([search, giveUp()]);
+}
 
 export function followPosition(
   onChange: (place: DevicePosition | PositionFailure) => void,
 ): () => void {
+  if (!hasPosition) {
+    onChange(permissionDenied);
+    return () => undefined;
+  }
   const watch = navigator.geolocation.watchPosition(
     (position) => onChange(readPosition(position)),
     (error) => onChange(readFailure(error)),
