@@ -112,14 +112,16 @@ function start(code: `${ActionCode}`, shift: object = {}, given?: EventCommandEx
   );
   const callbacks = { onSuccess: jest.fn(), onFailure: jest.fn() };
   answers.e = { events: [{ ...bare, ...shift }] };
-  /** A press on the button, beside the shift as the screen shows it by then. */
-  const run = async (shown = shift) => {
-    const [event] = eventsRelationsMapper.mapEventsWithRelations(
-      deserialize(GetEventResponse, {
-        events: [{ ...bare, ...shown }],
-        locations: [{ _id: 'l', locData: { address: '1 Main Street' } }],
-      }),
-    );
+  /** A press on the button, beside the shift and what is offered for it as the screen shows them by then. */
+  const run = async (shown = shift, linkedEvents?: object[]) => {
+    const answered = deserialize(GetEventResponse, {
+      events: [{ ...bare, ...shown }],
+      linkedEvents,
+      locations: [{ _id: 'l', locData: { address: '1 Main Street' } }],
+    });
+    const [event] = eventsRelationsMapper.mapEventsWithRelations(answered, {
+      linkedEvents: answered.linkedEvents,
+    });
     const command = event && result.current.createCommand(event, code as ActionCode, given);
     if (!command) throw new Error(`There is no command for ${code}`);
     await act(() =>
@@ -789,6 +791,16 @@ it('approves no hours that a colleague has corrected since, though one has plann
   answers.e = { events: [{ ...bare, ...planned, clocking: { ...corrected, ...planned } }] };
   await run();
   await answer([really('approve the timesheet')]);
+  expect(sent()).toHaveLength(1);
+});
+
+it('exchanges a shift for another one only on the day that was shown', async () => {
+  const { run } = start('APPROVE_SWAP_AS_MANAGER', swap);
+  const moved = { _id: 'z', startsAt: 7, endsAt: 8 };
+  answers.e = { events: [{ ...bare, ...swap }], linkedEvents: [moved] };
+  await run(swap, [{ ...moved, startsAt: 5, endsAt: 6 }]);
+  expect(sent()).toEqual([]);
+  await run(swap, [moved]);
   expect(sent()).toHaveLength(1);
 });
 

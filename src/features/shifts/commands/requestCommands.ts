@@ -2,8 +2,10 @@ import { EventActionCode } from '@/model/scheduling/event/EventActionCode';
 import { type EventAnswer, EventAnswerResponseStatus } from '@/model/scheduling/event/EventAnswer';
 import { eventsService } from '@/model/scheduling/event/eventsService';
 import type { ScheduleEvent } from '@/model/scheduling/event/ScheduleEvent';
+import type { ScheduleEventWithRelations } from '@/model/scheduling/event/ScheduleEventWithRelations';
 import type { AnswerSwapEventAnswer } from '@/model/scheduling/invitation/endpoints';
 import { eventAnswerApi } from '@/model/scheduling/invitation/eventAnswerApi';
+import { aboutShift } from '../events/decideOnShift';
 import { ScheduleEventCustomActionCode } from './ActionCode';
 import type { EventCommandStep } from './EventCommandStep';
 import { ScheduleEventWriteCommand } from './ScheduleEventWriteCommand';
@@ -106,6 +108,14 @@ abstract class SwapCommand extends ScheduleEventWriteCommand {
 
   protected send() {
     return eventsService.swap({ eventId: this.eventId, withEventId: this.withEventId ?? '' });
+  }
+
+  /** What comes in exchange counts as much: it may have gone to another day since. */
+  protected override read(event: ScheduleEventWithRelations): unknown {
+    const [other, seen] = [event, this.scheduleEvent].map(({ linkedEvents }) =>
+      linkedEvents?.find(({ _id }) => _id === this.withEventId),
+    );
+    return [super.read(event), other && aboutShift(other, seen)];
   }
 
   protected isDone({ memberId }: ScheduleEvent): boolean {
