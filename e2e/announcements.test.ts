@@ -101,7 +101,10 @@ test('an announcement with a file and a poll goes out once, and is read and answ
   const release = await journey.hold(LIST);
   await journey.drop(ARCHIVE, { hasActed: true });
   for (const isAnswered of [false, true]) {
-    await page.getByRole('button', { name: 'Archive' }).first().click();
+    const archive = page.getByRole('button', { name: 'Archive' }).first();
+    await row(page, 'Inventory').hover();
+    await expect(archive, 'for a mouse, which cannot swipe').toBeInViewport();
+    await archive.click();
     await press(page, 'Confirm');
     if (!isAnswered) await dismissAlert(page);
   }

@@ -1,17 +1,26 @@
-import { type CSSProperties, type ReactNode, useRef } from 'react';
+import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { type SwipeAction, SwipeButton } from './SwipeButton';
 
 interface Props extends SwipeAction {
   children: ReactNode;
 }
 
-/** The browser's own scrolling moves the row, and uncovers the action when the focus comes to it. */
+/**
+ * The browser's own scrolling moves the row, and uncovers the action when the focus comes to it. A mouse
+ * cannot swipe: the action comes over the row's end while it is there.
+ */
 export function SwipeRow({ children, onPress, ...action }: Props) {
   const row = useRef<HTMLDivElement>(null);
+  const [isUnderMouse, setIsUnderMouse] = useState(false);
   return (
-    <div ref={row} style={style}>
+    <div
+      ref={row}
+      onPointerEnter={({ pointerType }) => setIsUnderMouse(pointerType === 'mouse')}
+      onPointerLeave={() => setIsUnderMouse(false)}
+      style={style}
+    >
       <div style={whole}>{children}</div>
-      <div style={end}>
+      <div style={isUnderMouse ? uncovered : end}>
         <SwipeButton
           {...action}
           onPress={() => {
@@ -35,3 +44,4 @@ const style: CSSProperties = {
 const column: CSSProperties = { display: 'flex', flexDirection: 'column', flexShrink: 0 };
 const whole: CSSProperties = { ...column, width: '100%', scrollSnapAlign: 'start' };
 const end: CSSProperties = { ...column, scrollSnapAlign: 'end' };
+const uncovered: CSSProperties = { ...end, position: 'sticky', right: 0 };
