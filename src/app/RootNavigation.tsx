@@ -83,6 +83,8 @@ export function RootNavigation() {
         ref={navigation}
         theme={NavigationTheme}
         documentTitle={{ enabled: false }}
+        // No screen has an address: as links, the tabs would open the first screen in a new window.
+        linking={{ enabled: false, prefixes: [] }}
         onReady={() => {
           rememberRoute();
           updateBackSteps();
