@@ -11,6 +11,12 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...jest.requireActual('@gorhom/bottom-sheet/mock'),
 }));
+// Loading it starts a timer that keeps a test run waiting.
+jest.mock('@sentry/react-native', () => ({
+  captureException: jest.fn(),
+  init: jest.fn(),
+  setTags: jest.fn(),
+}));
 // What the app notes of the failures that tests bring about: any other warning stands out.
 jest.mock('@/platform/log');
 // Node has them.

@@ -113,7 +113,7 @@ it.each([
 it('tries at once on a return, whatever failed meanwhile', async () => {
   const queryFn = jest.fn(async () => 'rows').mockRejectedValueOnce(failure);
   const screen = createScreen();
-  const options = { queryKey: ['rows'], queryFn, whileFocused: true, retryDelay: 60_000 };
+  const options = { queryKey: ['rows'], queryFn, whileFocused: true, retryDelay: 2000 };
   const { result } = renderHook(() => useRead(options), screen);
   await waitFor(() => expect(result.current.error).toBe(failure));
   await screen.cover();

@@ -52,12 +52,14 @@ it.each<[string, Parameters<typeof allow>[0], () => Promise<unknown>, object]>([
 });
 
 it('a locked phone searches no further for what can do without a position', async () => {
+  jest.useFakeTimers();
   jest.mocked(getCurrentPositionAsync).mockReturnValue(new Promise(() => {}));
   const listen = jest.spyOn(AppState, 'addEventListener');
   const search = findPosition(false);
-  await new Promise(process.nextTick);
+  await jest.advanceTimersByTimeAsync(0);
   for (const [, tell] of listen.mock.calls) tell('background');
   await expect(search).resolves.toMatchObject({ code: TIMEOUT });
+  jest.useRealTimers();
 });
 
 it('asks whoever refuses once: Android pauses the app for each question', async () => {
