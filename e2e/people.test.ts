@@ -24,7 +24,8 @@ test('one of 2,000 colleagues is found by name and by team', async ({ page }) =>
   await expect(heading(page, 'A')).toBeVisible();
   await row(page, /^Aïcha Anderson/).hover();
   await page.mouse.wheel(0, 10_000);
-  await press(page, 'Load more');
+  // Rows that are measured meanwhile may move it away from a mouse.
+  await page.getByRole('button', { name: 'Load more' }).press('Enter');
   await expect(heading(page, 'B')).toBeVisible();
   await search(page).fill('mathis');
   await expect(row(page, /^Mathis Anderson/)).toBeInViewport();
