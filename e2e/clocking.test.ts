@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { DateTime, type DurationLikeObject } from 'luxon';
 import { clockingEndpoints } from '@/model/scheduling/clocking/endpoints';
 import { dismissAlert } from './dismissAlert';
-import { field, press } from './elements';
+import { field, pick, press } from './elements';
 import { expect, test } from './journey';
 import { signIn } from './signIn';
 import { beginAt, pass } from './time';
@@ -191,7 +191,7 @@ day(
     const fillForm = async (device: Page) => {
       await press(device, 'Start an unplanned shift');
       await button(device, 'Position').click();
-      await device.getByRole('radio', { name: 'Cashier' }).click();
+      await pick(device, 'Cashier');
     };
     await pass({ days: 2 });
     await signIn(page, 'Employee');
@@ -293,7 +293,7 @@ day.describe('without a position', () => {
     await signIn(page, 'Employee');
     await press(page, 'Start an unplanned shift');
     await button(page, 'Position').click();
-    await page.getByRole('radio', { name: 'Cashier' }).click();
+    await pick(page, 'Cashier');
     await press(page, 'Confirm');
     await expect(page.getByRole('dialog')).toContainText('needs to access the device');
     expect(await journey.requests(CREATE)).toEqual([]);
@@ -309,8 +309,7 @@ day(
     await press(page, 'Confirm');
     await expect(page.getByText('A position is required.')).toBeVisible();
     await button(page, 'Position').click();
-    await page.getByRole('radio', { name: 'Cashier' }).click();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await pick(page, 'Cashier');
     await field(page, 'Note').fill('Marcus has called');
     await context.setGeolocation(elsewhere);
     await press(page, 'Confirm');
@@ -331,7 +330,7 @@ day(
     await dismissAlert(page);
     // It is there already, and only managers give it another position.
     await button(page, 'Position').click();
-    await page.getByRole('radio', { name: 'Barista' }).click();
+    await pick(page, 'Barista');
     await press(page, 'Confirm');
     await expect(page.getByRole('dialog')).toContainText('Created by Liam');
     await dismissAlert(page);
@@ -362,7 +361,7 @@ day('who works past midnight is offered no other shift meanwhile', async ({ page
   await signIn(page, 'Employee');
   await press(page, 'Start an unplanned shift');
   await button(page, 'Position').click();
-  await page.getByRole('radio', { name: 'Cashier' }).click();
+  await pick(page, 'Cashier');
   await press(page, 'Confirm');
   await expect(button(page, 'End working')).toBeVisible();
   await pass({ hours: 2 });

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 export const heading = (page: Page, name: string): Locator =>
   page.getByRole('heading', { name, exact: true });
@@ -11,6 +11,12 @@ export const passwordField = (page: Page): Locator =>
 
 export const press = (page: Page, name: string): Promise<void> =>
   page.getByRole('button', { name, exact: true }).click();
+
+/** Chooses one of what a sheet offers. It gives the focus back when it has closed: a press meanwhile is lost. */
+export async function pick(page: Page, name: string | RegExp): Promise<void> {
+  await page.getByRole('radio', { name }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
 
 export const tab = (page: Page, name: string): Locator =>
   page.getByRole('tab', { name, exact: true });

@@ -3,7 +3,7 @@ import { authEndpoints } from '@/model/account/endpoints';
 import { expenseEndpoints } from '@/model/scheduling/expense/endpoints';
 import { PASSWORD } from '../service/data/logins';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press, tab } from './elements';
+import { field, heading, pick, press, tab } from './elements';
 import { expect, test } from './journey';
 import { fillLogin, signIn } from './signIn';
 
@@ -23,9 +23,7 @@ async function openProfile(page: Page, entry: string) {
 async function chooseType(page: Page, name: string) {
   await row(page, /^Expense type/).click();
   await expect(page.getByRole('radio', { name: 'Taxi' })).toBeHidden();
-  await page.getByRole('radio', { name }).click();
-  // Nothing can be typed before the sheet is gone.
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await pick(page, name);
 }
 
 /** A picture of one point is as good as any. */

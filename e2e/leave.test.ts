@@ -6,7 +6,7 @@ import { leaveRequestEndpoints } from '@/model/scheduling/leave/endpoints';
 import type { Role } from '../service/data/people';
 import { comeBack } from './comeBack';
 import { dismissAlert } from './dismissAlert';
-import { field, press, tab } from './elements';
+import { field, pick, press, tab } from './elements';
 import { expect, test } from './journey';
 import { openPhone } from './openPhone';
 import { fillLogin } from './signIn';
@@ -103,7 +103,7 @@ test.describe('with a phone in Japan', () => {
     await openList(page, 'Owner');
     await press(page, 'Create leave request');
     await page.getByRole('button', { name: /^Type/ }).click();
-    await page.getByRole('radio', { name: 'Vacation' }).click();
+    await pick(page, 'Vacation');
     for (const [tile, time] of [
       ['Start time', '08:00'],
       ['End time', '12:00'],
@@ -124,7 +124,7 @@ test.describe('with a phone in Japan', () => {
     await page.getByRole('radio', { name: /Liam/ }).click();
     await expect(page.getByRole('button', { name: /Marcus Reid/ })).toBeVisible();
     await page.getByRole('button', { name: /^Type/ }).click();
-    await page.getByRole('radio', { name: 'Vacation' }).click();
+    await pick(page, 'Vacation');
     await press(page, 'Save');
     await expect(tab(page, 'Pending (4)')).toBeVisible();
     await expect(page.getByText(/^from .*, 8:00 to .*, 12:00$/)).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { eventActionEndpoints } from '@/model/scheduling/event/endpoints';
 import { dismissAlert } from './dismissAlert';
-import { field, heading, press } from './elements';
+import { field, heading, pick, press } from './elements';
 import { findShift } from './findShift';
 import { expect, type Journey, test } from './journey';
 import { openPhone } from './openPhone';
@@ -206,7 +206,7 @@ test('a series changes as far as was chosen last, though an answer was lost', as
   await editShift(page, (shift) => !!shift.memberId && shift.rrule === rrule);
   // Whoever only looks at the rule changes no other shift.
   await tile(page, 'Repeat').click();
-  await page.getByRole('radio', { name: 'Weekly on Wednesday' }).click();
+  await pick(page, 'Weekly on Wednesday');
   await press(page, 'Advanced parameters');
   await field(page, 'Note').first().fill('Bring an apron');
   await journey.drop(UPDATE, { hasActed: true });

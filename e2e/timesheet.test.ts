@@ -7,7 +7,7 @@ import { memberIdOf } from '../service/data/bakery';
 import { HOUR } from '../service/frame/durations';
 import { comeBack } from './comeBack';
 import { dismissAlert } from './dismissAlert';
-import { heading, press } from './elements';
+import { heading, pick, press } from './elements';
 import { findShift } from './findShift';
 import { expect, test } from './journey';
 import { sendElsewhere } from './sendElsewhere';
@@ -58,7 +58,7 @@ test.describe('with a phone in Japan', () => {
 
     await journey.fail(NORMALIZE, { status: 400, body: { message: 'Breaks are counted now.' } });
     await button(page, 'Unpaid break 30m').last().click();
-    await page.getByRole('radio', { name: '15m', exact: true }).click();
+    await pick(page, /^15m$/);
     await press(page, 'Save');
     await expect(page.getByRole('dialog')).toContainText('Breaks are counted now.');
     await dismissAlert(page);
@@ -95,7 +95,7 @@ test.describe('with a phone in Japan', () => {
     await press(page, 'Save');
     await expect(page.getByText('A position is required.')).toBeVisible();
     await button(page, 'Position').click();
-    await page.getByRole('radio', { name: 'Cashier' }).click();
+    await pick(page, 'Cashier');
     await expect(button(page, 'Team Old Port café')).toBeVisible();
     await pickTime(page, 'End 14:00', '08:00');
     await journey.drop(CREATE, { hasActed: true });
@@ -103,7 +103,7 @@ test.describe('with a phone in Japan', () => {
     await dismissAlert(page);
     await pickTime(page, 'End 8:00', '08:30');
     await button(page, 'Unpaid break').click();
-    await page.getByRole('radio', { name: '30m', exact: true }).click();
+    await pick(page, /^30m$/);
     await press(page, 'Save');
 
     await button(page, /^Cashier 6:00 - 8:30 Reg. time 2h /).click();
@@ -130,7 +130,7 @@ test.describe('with a phone in Japan', () => {
     const teams = await journey.interrupt(memberEndpoints.getTeams);
     await button(page, /^Add time entry/i).click();
     await button(page, 'Position').click();
-    await page.getByRole('radio', { name: 'Cashier' }).click();
+    await pick(page, 'Cashier');
     await button(page, 'Team').click();
     await expect(page.getByRole('dialog').getByRole('button', { name: 'Refresh' })).toBeVisible();
     await teams();
@@ -143,7 +143,7 @@ test.describe('with a phone in Japan', () => {
     await press(page, 'Save');
     await dismissAlert(page);
     await button(page, 'Position').click();
-    await page.getByRole('radio', { name: 'Barista' }).click();
+    await pick(page, 'Barista');
     await press(page, 'Save');
     await expect(page.getByRole('dialog')).toContainText('Created by Liam');
     await dismissAlert(page);
@@ -203,7 +203,7 @@ test('two managers correct the same hours, and one premium of three', async ({ p
   await expect(value('Inventory')).toContainText('$40.00');
 
   await value('Unpaid break').click();
-  await page.getByRole('radio', { name: '45m', exact: true }).click();
+  await pick(page, /^45m$/);
   await correctElsewhere(30);
   await press(page, 'Save');
   await expect(page.getByRole('dialog')).toContainText('Updated by Olivia Martin');
