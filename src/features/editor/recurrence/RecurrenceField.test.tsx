@@ -28,15 +28,19 @@ it.each([
   expect(values.rrule.toString()).toContain('BYDAY=WE');
 });
 
-it('has the rule of the series again, once another one is set back', () => {
-  const rrule = RRuleExtended.fromString('FREQ=WEEKLY;BYDAY=WE;UNTIL=20270405T235959Z');
+it.each([
+  ['UNTIL=20270405T235959Z', 'Daily'],
+  ['UNTIL=20270405T235959Z', 'Does not repeat'],
+  ['COUNT=5', 'Daily'],
+])('has the rule of the series again, once another one is set back: %s, %s', (end, other) => {
+  const rrule = RRuleExtended.fromString(`FREQ=WEEKLY;BYDAY=WE;${end}`);
   const startsAt = DateTime.fromISO('2027-01-13T09:00', { zone: 'America/Toronto' });
   const form = createFormStore({ initialValues: { startsAt, rrule }, onSubmit: () => undefined });
   render(<RecurrenceField form={form as unknown as EventForm} />);
-  for (const repetition of ['Daily', 'Weekly on Wednesday']) {
+  for (const repetition of [other, 'Weekly on Wednesday']) {
     fireEvent.press(screen.getByText('Repeat'));
-    fireEvent.press(screen.getByText(repetition));
-    expect(form.getState().values.rrule === rrule).toBe(repetition !== 'Daily');
+    fireEvent.press(screen.getByRole('radio', { name: repetition }));
+    expect(form.getState().values.rrule === rrule).toBe(repetition !== other);
   }
 });
 

@@ -45,8 +45,10 @@ export function RecurrenceField({ form }: { form: EventForm }) {
               const next = createRule(repetition, startsAt, rule);
               const stored = getStored();
               // Whoever only looks at the rule of a series, or sets it back, changes none of its shifts.
-              if (write(next, true) !== write(rule, true))
-                change(write(next) === write(stored) ? stored : next);
+              if (write(next, true) === write(rule, true)) return;
+              // Its end may have been lost on the way.
+              const isEndless = !next?.options.until;
+              change(write(next, isEndless) === write(stored, isEndless) ? stored : next);
             }}
           />
         </FormGroup>
