@@ -106,7 +106,9 @@ test('an announcement with a file and a poll goes out once, and is read and answ
     await expect(archive, 'for a mouse, which cannot swipe').toBeInViewport();
     await archive.click();
     await press(page, 'Confirm');
-    if (!isAnswered) await dismissAlert(page);
+    if (isAnswered) continue;
+    await dismissAlert(page);
+    await expect(row(page, 'Inventory'), 'back in its place').toBeInViewport({ ratio: 1 });
   }
   await expect.poll(async () => (await journey.requests(ARCHIVE)).length).toBe(2);
   await expect(page.getByRole('status').last()).toHaveText('Done');

@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
+import { moveFocus } from '@/platform/focus.web';
 import { type SwipeAction, SwipeButton } from './SwipeButton';
 
 interface Props extends SwipeAction {
@@ -25,6 +26,8 @@ export function SwipeRow({ children, onPress, ...action }: Props) {
           {...action}
           onPress={() => {
             row.current?.scrollTo({ left: 0 });
+            // Back on the action after a question, the focus would uncover it: no mouse moves the row back.
+            moveFocus(row.current?.querySelector<HTMLElement>('[role=button]'));
             onPress();
           }}
         />
