@@ -12,6 +12,8 @@ delete globalThis.crypto;
 delete Intl.RelativeTimeFormat;
 delete Intl.PluralRules;
 jest.unmock('@/platform/relativeTimes');
+// The whole app, with its crash reports: the timer that they leave keeps nobody waiting here.
+jest.unmock('@sentry/react-native');
 
 // One test goes on where the last one has left the app.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
