@@ -40,6 +40,13 @@ async function punch(page: Page, name: string) {
   await button(page, name).click();
 }
 
+/** Another position takes the team out of the form until the service has told whose it is. */
+async function pickPosition(page: Page, name: string) {
+  await button(page, 'Position').click();
+  await pick(page, name);
+  await expect(button(page, 'Team Old Port café')).toBeVisible();
+}
+
 async function answerForm(page: Page, ...answers: string[]) {
   for (const [place, name] of answers.entries())
     await page.getByRole('radio', { name }).nth(place).click();
@@ -190,8 +197,7 @@ day(
   async ({ page, journey, pass, context }) => {
     const fillForm = async (device: Page) => {
       await press(device, 'Start an unplanned shift');
-      await button(device, 'Position').click();
-      await pick(device, 'Cashier');
+      await pickPosition(device, 'Cashier');
     };
     await pass({ days: 2 });
     await signIn(page, 'Employee');
@@ -292,8 +298,7 @@ day.describe('without a position', () => {
     await pass({ days: 2 });
     await signIn(page, 'Employee');
     await press(page, 'Start an unplanned shift');
-    await button(page, 'Position').click();
-    await pick(page, 'Cashier');
+    await pickPosition(page, 'Cashier');
     await press(page, 'Confirm');
     await expect(page.getByRole('dialog')).toContainText('needs to access the device');
     expect(await journey.requests(CREATE)).toEqual([]);
@@ -308,8 +313,7 @@ day(
     await press(page, 'Start an unplanned shift');
     await press(page, 'Confirm');
     await expect(page.getByText('A position is required.')).toBeVisible();
-    await button(page, 'Position').click();
-    await pick(page, 'Cashier');
+    await pickPosition(page, 'Cashier');
     await field(page, 'Note').fill('Marcus has called');
     await context.setGeolocation(elsewhere);
     await press(page, 'Confirm');
@@ -329,8 +333,7 @@ day(
     await press(page, 'Submit');
     await dismissAlert(page);
     // It is there already, and only managers give it another position.
-    await button(page, 'Position').click();
-    await pick(page, 'Barista');
+    await pickPosition(page, 'Barista');
     await press(page, 'Confirm');
     await expect(page.getByRole('dialog')).toContainText('Created by Liam');
     await dismissAlert(page);
@@ -360,8 +363,7 @@ day('who works past midnight is offered no other shift meanwhile', async ({ page
   await pass({ days: 2, hours: 17 });
   await signIn(page, 'Employee');
   await press(page, 'Start an unplanned shift');
-  await button(page, 'Position').click();
-  await pick(page, 'Cashier');
+  await pickPosition(page, 'Cashier');
   await press(page, 'Confirm');
   await expect(button(page, 'End working')).toBeVisible();
   await pass({ hours: 2 });
