@@ -95,8 +95,7 @@ test('asks before a new shift books somebody whom a colleague has just given ano
       ['Position', 'Barista'],
     ] as const) {
       await tile(page, title).click();
-      await page.getByRole('dialog').getByRole('radio', { name: option, exact: true }).click();
-      await expect(page.getByRole('dialog')).toBeHidden();
+      await pick(page, option);
     }
     await tile(page, 'Assign a member').click();
     await page.getByRole('checkbox', { name: 'Emma Wilson' }).click();

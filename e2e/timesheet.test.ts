@@ -144,6 +144,7 @@ test.describe('with a phone in Japan', () => {
     await dismissAlert(page);
     await button(page, 'Position').click();
     await pick(page, 'Barista');
+    await expect(button(page, 'Team Old Port café')).toBeVisible();
     await press(page, 'Save');
     await expect(page.getByRole('dialog')).toContainText('Created by Liam');
     await dismissAlert(page);
